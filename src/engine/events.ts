@@ -1,0 +1,54 @@
+export type Listener = (data: any) => void;
+
+interface Ear {
+  listener: Listener;
+  once: boolean;
+  /** Its place in the order in which listeners were added and touches began. */
+  born: number;
+  gone?: boolean;
+}
+
+let births = 0;
+/** A larger number at every call: whoever holds the smaller one was there first. */
+export const birth = () => ++births;
+
+/**
+ * Names, and who listens to them. Listeners run in the order in which they were added; one that is
+ * added while an event is on its way does not hear it, one that is removed doesn't hear it any more.
+ */
+export class Emitter {
+  private ears = new Map<string, Ear[]>();
+
+  on(name: string, listener: Listener, once = false) {
+    const ears = this.ears.get(name) ?? [];
+    if (!ears.some(ear => ear.listener === listener)) this.ears.set(name, [...ears, { listener, once, born: birth() }]);
+  }
+
+  once(name: string, listener: Listener) {
+    this.on(name, listener, true);
+  }
+
+  /** Without a listener, all that listen to the name. */
+  off(name: string, listener?: Listener) {
+    const ears = this.ears.get(name) ?? [];
+    const stays = (ear: Ear) => listener !== undefined && ear.listener !== listener;
+    for (const ear of ears) ear.gone ||= !stays(ear);
+    this.ears.set(name, ears.filter(stays));
+  }
+
+  /** `before` spares the listeners that were added later than that. */
+  emit(name: string, data?: unknown, before = Number.POSITIVE_INFINITY) {
+    for (const ear of this.ears.get(name) ?? []) {
+      if (ear.gone || ear.born > before) continue;
+      if (ear.once) this.off(name, ear.listener);
+      ear.listener(data);
+    }
+  }
+
+  hears(...names: string[]) {
+    return names.some(name => this.ears.get(name)?.length);
+  }
+}
+
+/** The game's notice board: screens and services that don't know each other speak here. */
+export const events = new Emitter();

@@ -1,0 +1,30 @@
+import { arrive } from './arrivals.ts';
+
+export interface Request {
+  url: string;
+  method?: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  body?: string;
+  /** Seconds until the answer counts as failed. */
+  patience?: number;
+}
+
+export interface Reply {
+  /** 0 when no answer came. */
+  status: number;
+  text: string;
+  header(name: string): string | null;
+}
+
+/** Asks once and always answers, on the game's own time: never in the middle of a frame. */
+export function request({ url, method = 'GET', headers, body, patience = 20 }: Request, done: (reply: Reply) => void) {
+  const failed: Reply = { status: 0, text: '', header: () => null };
+  fetch(url, { method, headers, body, signal: AbortSignal.timeout(patience * 1000) })
+    .then(async answer => ({
+      status: answer.status,
+      text: await answer.text(),
+      header: (name: string) => answer.headers.get(name),
+    }))
+    .catch(() => failed)
+    .then(reply => arrive(() => done(reply)));
+}
