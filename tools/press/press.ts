@@ -1,0 +1,51 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, resolve } from 'node:path';
+import { compose, type Drawing, type Drawings, sizeOf } from './drawing.ts';
+import { print } from './xml.ts';
+
+const cache = resolve(import.meta.dirname, '../../.cache/press');
+
+/** Words inside pictures are set in the project's own font, whatever the machine has installed. */
+function bringFont() {
+  const fonts = dirname(
+    createRequire(import.meta.url).resolve('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'),
+  );
+  mkdirSync(cache, { recursive: true });
+  process.env.FONTCONFIG_FILE = resolve(cache, 'fonts.conf');
+  writeFileSync(
+    process.env.FONTCONFIG_FILE,
+    `<?xml version="1.0"?><fontconfig><dir>${fonts}</dir><cachedir>${cache}/fonts</cachedir></fontconfig>`,
+  );
+}
+bringFont();
+const { default: sharp } = await import('sharp');
+
+/** A drawing as a picture of its own, at twice its design size. */
+export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): string {
+  const { width, height } = sizeOf(drawing);
+  const picture = compose(drawing, sheet, cast);
+  Object.assign(picture.attributes, {
+    xmlns: 'http://www.w3.org/2000/svg',
+    width: `${2 * width}`,
+    height: `${2 * height}`,
+  });
+  return print(picture);
+}
+
+export type Format = 'png' | 'jpg';
+
+/** Turns a drawing into the bytes of a picture; the same drawing is pressed only once. */
+export async function press(svg: string, format: Format = 'png'): Promise<Buffer> {
+  const file = resolve(cache, `${createHash('sha1').update(svg).digest('hex')}.${format}`);
+  if (existsSync(file)) return readFileSync(file);
+  const picture = sharp(Buffer.from(svg), { limitInputPixels: false });
+  const bytes = await (format === 'png'
+    ? picture.png({ palette: true, colours: 128, effort: 7 })
+    : picture.flatten({ background: '#fff' }).jpeg({ quality: 85, mozjpeg: true })
+  ).toBuffer();
+  writeFileSync(`${file}.${process.pid}`, bytes);
+  renameSync(`${file}.${process.pid}`, file);
+  return bytes;
+}
