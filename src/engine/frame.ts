@@ -1,0 +1,63 @@
+import { actionsRun, runActions } from './actions.ts';
+import { deliverArrivals, hasArrivals } from './arrivals.ts';
+import type { Component } from './component.ts';
+import { deliverMotion, hasMotion } from './motion.ts';
+import { keepComponentsWith } from './node.ts';
+import { stage } from './scenes.ts';
+import { admitTimers, nextTimer, restTimers, runTimers } from './timers.ts';
+import { deliverTouches, hasTouches } from './touches.ts';
+
+/** Seconds of one step of the game, whatever the display does. */
+export const STEP = 1 / 60;
+
+const loaded = new WeakSet<Component>();
+const started = new WeakSet<Component>();
+const starting = new Set<Component>();
+const updating = new Set<Component>();
+
+keepComponentsWith({
+  wake(component) {
+    if (!loaded.has(component)) {
+      loaded.add(component);
+      component.onLoad?.();
+    }
+    if (!component.node.alive) return;
+    component.onEnable?.();
+    if (!started.has(component)) starting.add(component);
+    if (component.update) updating.add(component);
+  },
+  rest(component) {
+    starting.delete(component);
+    updating.delete(component);
+    component.onDisable?.();
+  },
+});
+
+function startNewcomers() {
+  for (const component of starting) {
+    starting.delete(component);
+    started.add(component);
+    component.start?.();
+  }
+}
+
+/** One frame: what came from outside, then every `update`, then actions, then timers. */
+export function step(seconds = STEP) {
+  admitTimers();
+  deliverArrivals();
+  deliverTouches(stage);
+  deliverMotion();
+  startNewcomers();
+  for (const component of [...updating]) if (updating.has(component)) component.update!(seconds);
+  runActions(seconds);
+  runTimers(seconds);
+}
+
+/** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
+export function restingTime() {
+  const busy = hasArrivals() || hasTouches() || hasMotion() || starting.size > 0 || updating.size > 0 || actionsRun();
+  return busy ? 0 : Math.max(0, nextTimer());
+}
+
+/** Lets time pass in which nothing was to be done. */
+export const rest = restTimers;

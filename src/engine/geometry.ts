@@ -1,0 +1,75 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** An upright rectangle by its lower left corner. */
+export interface Box extends Point {
+  width: number;
+  height: number;
+}
+
+export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+export const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
+export const samePoint = (a: Point, b: Point) => a.x === b.x && a.y === b.y;
+export const centre = (box: Box): Point => ({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+
+/** Boxes that only touch do meet. */
+export const meet = (a: Box, b: Box) =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
+export const holds = (box: Box, { x, y }: Point) =>
+  x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
+
+/** The smallest box around all the points. */
+export function boxAround(points: Point[]): Box {
+  const xs = points.map(point => point.x);
+  const ys = points.map(point => point.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}
+
+export const corners = ({ x, y, width, height }: Box): Point[] => [
+  { x, y },
+  { x: x + width, y },
+  { x, y: y + height },
+  { x: x + width, y: y + height },
+];
+
+/** Carries (x, y) to (a·x + c·y + x0, b·x + d·y + y0). */
+export interface Transform {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  x: number;
+  y: number;
+}
+
+export const carry = (by: Transform, { x, y }: Point): Point => ({
+  x: by.a * x + by.c * y + by.x,
+  y: by.b * x + by.d * y + by.y,
+});
+
+/** First `inner`, then `outer`. */
+export const join = (outer: Transform, inner: Transform): Transform => ({
+  a: outer.a * inner.a + outer.c * inner.b,
+  b: outer.b * inner.a + outer.d * inner.b,
+  c: outer.a * inner.c + outer.c * inner.d,
+  d: outer.b * inner.c + outer.d * inner.d,
+  ...carry(outer, inner),
+});
+
+/** The way back; a transform that flattens has none, and its points come out as not a number. */
+export function inverse({ a, b, c, d, x, y }: Transform): Transform {
+  const size = a * d - b * c;
+  return {
+    a: d / size,
+    b: -b / size,
+    c: -c / size,
+    d: a / size,
+    x: (c * y - d * x) / size,
+    y: (b * x - a * y) / size,
+  };
+}

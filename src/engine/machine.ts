@@ -1,0 +1,39 @@
+/** A picture that has arrived, with its size in design pixels. */
+export interface Texture {
+  width: number;
+  height: number;
+  /** What the painter draws; tests have none. */
+  bitmap?: unknown;
+}
+
+export interface Sound {
+  /** Gives what stops it. */
+  play(volume: number, looped: boolean): () => void;
+}
+
+/** What the engine can't do by itself. */
+export interface Machine {
+  picture(url: string): Promise<Texture>;
+  sound(path: string): Promise<Sound>;
+  /** In pixels; the font as CSS writes it. */
+  textWidth(text: string, font: string): number;
+}
+
+const isWide = (letter: string) => letter > '\u2e7f';
+
+/** Without a screen every picture is there, sounds are silent and letters have plain widths. */
+export const quietMachine: Machine = {
+  picture: async () => ({ width: 100, height: 100 }),
+  sound: async () => ({ play: () => () => {} }),
+  textWidth(text, font) {
+    const size = Number(/(\d+(\.\d+)?)px/.exec(font)?.[1] ?? 40);
+    return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
+  },
+};
+
+export let machine = quietMachine;
+
+/** The view lends the browser's. */
+export function runOn(newMachine: Machine) {
+  machine = newMachine;
+}

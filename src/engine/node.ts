@@ -1,0 +1,368 @@
+import { type Action, countActions, runAction, stopActions } from './actions.ts';
+import type { Component, ComponentClass } from './component.ts';
+import { Emitter } from './events.ts';
+import { type Box, boxAround, carry, corners, inverse, join, type Point, type Transform } from './geometry.ts';
+import { cancelTimers } from './timers.ts';
+
+/** What levels and gestures remember about a node; each adds its own names. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by those who use it
+export interface NodeState {}
+
+/** Who keeps components going while their nodes are alive in the scene. */
+export interface Keeper {
+  wake(component: Component): void;
+  rest(component: Component): void;
+}
+
+let keeper: Keeper;
+export function keepComponentsWith(newKeeper: Keeper) {
+  keeper = newKeeper;
+}
+
+/**
+ * A place in the scene: x to the right, y upwards, counted from the parent's anchor; `rotation` in
+ * clockwise degrees. Tells "positionChanged", "activeChanged" and "childAdded", and hears touches.
+ */
+export class Node extends Emitter {
+  parent?: Node;
+  /** In the order of their places; what is drawn over what goes by `depth` first. */
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  state: NodeState = {};
+  /** The lists of its scene in which it stands. */
+  lists: string[] = [];
+
+  scaleX = 1;
+  scaleY = 1;
+  rotation = 0;
+  anchorX = 0.5;
+  anchorY = 0.5;
+  /** 0 to 255; it goes for everything below as well. */
+  opacity = 255;
+  /** Tints pictures, colours words. */
+  color = '#ffffff';
+  /** Of two siblings the deeper one is drawn first. */
+  depth = 0;
+  /** Touches and drawing end at its edge, also for all below it. */
+  clips = false;
+  destroyed = false;
+  /** In the running scene, and not hidden. */
+  alive = false;
+
+  private ownX = 0;
+  private ownY = 0;
+  private ownWidth = 0;
+  private ownHeight = 0;
+  private shown = true;
+  private root = false;
+  /** A component that knows the node's size better than the scene, like a label around its words. */
+  sizedBy?: { readonly width: number; readonly height: number };
+
+  constructor(public name = '') {
+    super();
+  }
+
+  get x() {
+    return this.ownX;
+  }
+  set x(x: number) {
+    this.moveTo(x, this.ownY);
+  }
+  get y() {
+    return this.ownY;
+  }
+  set y(y: number) {
+    this.moveTo(this.ownX, y);
+  }
+
+  moveTo(x: number, y: number) {
+    if (x === this.ownX && y === this.ownY) return;
+    this.ownX = x;
+    this.ownY = y;
+    this.emit('positionChanged');
+  }
+
+  get position(): Point {
+    return { x: this.ownX, y: this.ownY };
+  }
+  set position({ x, y }: Point) {
+    this.moveTo(x, y);
+  }
+
+  get width() {
+    return this.sizedBy?.width ?? this.ownWidth;
+  }
+  set width(width: number) {
+    this.ownWidth = width;
+  }
+  get height() {
+    return this.sizedBy?.height ?? this.ownHeight;
+  }
+  set height(height: number) {
+    this.ownHeight = height;
+  }
+
+  get scale() {
+    return this.scaleX;
+  }
+  set scale(scale: number) {
+    this.scaleX = this.scaleY = scale;
+  }
+
+  /** The same turn as `rotation`, counted the other way round. */
+  get angle() {
+    return -this.rotation;
+  }
+  set angle(angle: number) {
+    this.rotation = -angle;
+  }
+
+  get active() {
+    return this.shown;
+  }
+  set active(active: boolean) {
+    if (active === this.shown) return;
+    this.shown = active;
+    this.settle();
+    this.emit('activeChanged', active);
+  }
+
+  // The tree
+
+  get place() {
+    return this.parent ? this.parent.children.indexOf(this) : 0;
+  }
+  set place(place: number) {
+    const siblings = this.parent?.children;
+    if (!siblings) return;
+    siblings.splice(this.place, 1);
+    siblings.splice(place < 0 ? siblings.length + 1 + place : place, 0, this);
+  }
+
+  /** Takes the child from wherever it was, at the same place counted from its new parent. */
+  add<Child extends Node>(child: Child, depth = child.depth): Child {
+    child.leave();
+    child.parent = this;
+    child.depth = depth;
+    this.children.push(child);
+    child.settle();
+    this.emit('childAdded', child);
+    return child;
+  }
+
+  /** Takes the child and leaves it where it is on the screen, as large and as turned as it was. */
+  adopt(child: Node) {
+    const there = join(inverse(this.toWorld), child.toWorld);
+    const mirrored = there.a * there.d - there.b * there.c < 0 ? -1 : 1;
+    child.scaleX = Math.hypot(there.a, there.b);
+    child.scaleY = mirrored * Math.hypot(there.c, there.d);
+    child.angle = (Math.atan2(there.b, there.a) * 180) / Math.PI;
+    this.add(child);
+    child.moveTo(there.x, there.y);
+  }
+
+  /** Out of the tree, to be added again somewhere. */
+  leave() {
+    if (!this.parent) return;
+    this.parent.children.splice(this.place, 1);
+    this.parent = undefined;
+    this.settle();
+  }
+
+  /** Out of the tree for good, with everything below it. */
+  destroy() {
+    if (this.destroyed) return;
+    this.leave();
+    this.root = false;
+    this.settle();
+    this.end();
+  }
+
+  private end() {
+    this.destroyed = true;
+    for (const component of this.components) {
+      component.onDestroy?.();
+      cancelTimers(component);
+    }
+    stopActions(this);
+    for (const child of [...this.children]) child.end();
+  }
+
+  clear() {
+    for (const child of [...this.children]) child.destroy();
+  }
+
+  /** Makes this node the whole scene. */
+  enterAsScene() {
+    this.root = true;
+    this.settle();
+  }
+
+  get inScene(): boolean {
+    return this.parent ? this.parent.inScene : this.root;
+  }
+
+  /** Wakes its components or lays them to rest when the branch has appeared or vanished. */
+  private settle() {
+    const alive = this.shown && (this.parent ? this.parent.alive : this.root);
+    if (alive === this.alive) return;
+    this.alive = alive;
+    for (const component of [...this.components])
+      if (this.alive === alive) alive ? keeper.wake(component) : keeper.rest(component);
+    for (const child of [...this.children]) child.settle();
+  }
+
+  /** The node that the path of names leads to: 'wall/door/handle'. */
+  find(path: string): Node | undefined {
+    let found: Node | undefined = this;
+    for (const name of path.split('/')) found = found?.children.find(child => child.name === name);
+    return found;
+  }
+
+  /** This node and all below it, parents first. */
+  *branch(): Generator<Node> {
+    yield this;
+    for (const child of this.children) yield* child.branch();
+  }
+
+  /** The first node of this name below, the nearest to this one. */
+  named(name: string): Node | undefined {
+    for (let row = this.children.slice(); row.length; row = row.flatMap(node => node.children)) {
+      const found = row.find(node => node.name === name);
+      if (found) return found;
+    }
+  }
+
+  attach<C extends Component>(component: C): C {
+    component.node = this;
+    this.components.push(component);
+    if (this.alive) keeper.wake(component);
+    return component;
+  }
+
+  get<C extends Component>(kind: ComponentClass<C>): C | undefined {
+    return this.components.find((component): component is C => component instanceof kind);
+  }
+
+  /** The first such component here or below. */
+  getBelow<C extends Component>(kind: ComponentClass<C>): C | undefined {
+    for (const node of this.branch()) {
+      const found = node.get(kind);
+      if (found) return found;
+    }
+  }
+
+  getAllBelow<C extends Component>(kind: ComponentClass<C>): C[] {
+    return [...this.branch()].flatMap(node => node.get(kind) ?? []);
+  }
+
+  /** The nearest such component here or above. */
+  getAbove<C extends Component>(kind: ComponentClass<C>): C | undefined {
+    return this.get(kind) ?? this.parent?.getAbove(kind);
+  }
+
+  /** A deep copy that hears nobody, does nothing and remembers nothing. */
+  copy(): Node {
+    const twin = new Node(this.name);
+    const { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, lists, shown } = this;
+    const { ownX, ownY, ownWidth, ownHeight } = this;
+    Object.assign(twin, { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, lists, shown });
+    Object.assign(twin, { ownX, ownY, ownWidth, ownHeight });
+    for (const component of this.components) {
+      const own = Object.assign(Object.create(Object.getPrototypeOf(component)), component);
+      twin.attach(own);
+      if (component === (this.sizedBy as unknown)) twin.sizedBy = own;
+    }
+    for (const child of this.children) twin.add(child.copy());
+    return twin;
+  }
+
+  // Space
+
+  private get toParent(): Transform {
+    const turn = (this.rotation * Math.PI) / 180;
+    const cos = Math.cos(turn);
+    const sin = Math.sin(turn);
+    return {
+      a: cos * this.scaleX,
+      b: -sin * this.scaleX,
+      c: sin * this.scaleY,
+      d: cos * this.scaleY,
+      x: this.ownX,
+      y: this.ownY,
+    };
+  }
+
+  /** From this node's space, with its anchor at 0, to the world's. */
+  get toWorld(): Transform {
+    return this.parent ? join(this.parent.toWorld, this.toParent) : this.toParent;
+  }
+
+  /** A point of this node's space as one of the world's. */
+  worldPoint(point: Point = { x: 0, y: 0 }) {
+    return carry(this.toWorld, point);
+  }
+
+  /** A point of the world's as one of this node's space. */
+  localPoint(point: Point) {
+    return carry(inverse(this.toWorld), point);
+  }
+
+  /** The node's own rectangle, in its own space. */
+  get frame(): Box {
+    const { width, height } = this;
+    return { x: -this.anchorX * width, y: -this.anchorY * height, width, height };
+  }
+
+  private boxIn(space: Transform) {
+    return boxAround(corners(this.frame).map(corner => carry(space, corner)));
+  }
+
+  /** In the parent's space. */
+  get box() {
+    return this.boxIn(this.toParent);
+  }
+
+  get worldBox() {
+    return this.boxIn(this.toWorld);
+  }
+
+  /** In the world's space, around this node and its active children, and theirs. */
+  get worldBoxWithChildren(): Box {
+    const inner = this.children.filter(child => child.active).map(child => child.worldBoxWithChildren);
+    return boxAround([this.worldBox, ...inner].flatMap(corners));
+  }
+
+  // Actions
+
+  run(action: Action, tag?: unknown) {
+    runAction(this, action, tag);
+  }
+
+  /** Stops what runs under the tag, or everything. */
+  stop(tag?: unknown) {
+    stopActions(this, tag);
+  }
+
+  running(tag?: unknown) {
+    return countActions(this, tag);
+  }
+}
+
+/** Nodes to be used again: the one that was returned last is handed out first; an empty pool gives nothing. */
+export class NodePool {
+  private nodes: Node[] = [];
+
+  put(node: Node) {
+    node.leave();
+    this.nodes.push(node);
+  }
+
+  take() {
+    return this.nodes.pop();
+  }
+
+  get size() {
+    return this.nodes.length;
+  }
+}

@@ -1,0 +1,11 @@
+/** Where a picture lies below the image host, and its size in design pixels. */
+export interface Picture {
+  path: string;
+  width: number;
+  height: number;
+}
+
+/** The pictures of one sheet by name; a dotted name stands in a group of its own. */
+export interface Sheet {
+  [name: string]: Picture | Sheet;
+}

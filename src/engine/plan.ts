@@ -1,0 +1,59 @@
+import type { Component } from './component.ts';
+import { Node } from './node.ts';
+import type { Sheet } from './pictures.ts';
+
+/** Builds a piece of a scene; the pictures that it names come from the scene's own sheet. */
+export type Plan = (pictures: Sheet) => Node;
+
+/** Where a node stands and how it looks; all in design pixels, with (0, 0) at the parent's anchor. */
+export interface Placing {
+  at?: [x: number, y: number];
+  size?: [width: number, height: number];
+  anchor?: [x: number, y: number];
+  scale?: number | [x: number, y: number];
+  /** Clockwise degrees. */
+  rotation?: number;
+  opacity?: number;
+  color?: string;
+  active?: boolean;
+  depth?: number;
+  /** The lists of the scene's script in which it stands. */
+  in?: string | string[];
+  /** Further components. */
+  with?: () => Component[];
+}
+
+export function put(node: Node, { at, size, anchor, scale, ...rest }: Placing) {
+  if (at) node.moveTo(...at);
+  if (size) [node.width, node.height] = size;
+  if (anchor) [node.anchorX, node.anchorY] = anchor;
+  if (scale !== undefined) [node.scaleX, node.scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+  node.rotation = rest.rotation ?? node.rotation;
+  node.opacity = rest.opacity ?? node.opacity;
+  node.color = rest.color ?? node.color;
+  node.depth = rest.depth ?? node.depth;
+  node.active = rest.active ?? node.active;
+  node.lists = [rest.in ?? []].flat();
+}
+
+/**
+ * A node made of parts: `equip` attaches the components that make it a picture, a label, a button.
+ * They come before the placing, so that a size given by the scene wins over the picture's own.
+ */
+export const made =
+  (name: string, equip: (node: Node, pictures: Sheet) => void, placing: Placing, children: Plan[]): Plan =>
+  pictures => {
+    const node = new Node(name);
+    equip(node, pictures);
+    put(node, placing);
+    for (const component of placing.with?.() ?? []) node.attach(component);
+    for (const child of children) node.add(child(pictures));
+    return node;
+  };
+
+export const node = (name: string, placing: Placing = {}, ...children: Plan[]) =>
+  made(name, () => {}, placing, children);
+
+/** As many pieces as asked for in a row around the middle, each a step further right. */
+export const row = (count: number, step: number, piece: (x: number, index: number) => Plan): Plan[] =>
+  Array.from({ length: count }, (_, index) => piece((index - (count - 1) / 2) * step, index));

@@ -1,0 +1,58 @@
+import { Node } from './node.ts';
+import { type Answer, Shelf } from './shelf.ts';
+import { dropTouches } from './touches.ts';
+
+/** The play area in design pixels; it is always visible as a whole. */
+export const AREA = { width: 640, height: 1136 };
+
+/** Makes a scene's canvas anew for each visit. */
+export type Maker = () => Node;
+
+const noSource = async (name: string): Promise<Maker> => {
+  throw new Error(`Nobody knows where "${name}" is`);
+};
+
+/** By name. The game says where they come from by setting `fetch`. */
+export const scenes = new Shelf<Maker>(noSource);
+/** Panels and figures that scenes add to themselves, by their resource path. */
+export const prefabs = new Shelf<Maker>(noSource);
+
+let root = new Node();
+root.enterAsScene();
+let running = '';
+let wanted = 0;
+let farewells: (() => void)[] = [];
+
+/** The root of the running scene, with its origin in the lower left corner of the play area. */
+export const stage = () => root;
+export const sceneName = () => running;
+
+/** Calls back once, when the next scene is about to replace this one, which is still whole then. */
+export function beforeNextScene(callback: () => void) {
+  farewells.push(callback);
+}
+
+function replaceScene(name: string, make: Maker) {
+  const last = farewells;
+  farewells = [];
+  for (const farewell of last) farewell();
+  root.destroy();
+  dropTouches();
+  running = name;
+  root = new Node('scene');
+  Object.assign(root, AREA, { anchorX: 0, anchorY: 0 });
+  const canvas = make();
+  canvas.moveTo(AREA.width / 2, AREA.height / 2);
+  root.add(canvas);
+  root.enterAsScene();
+}
+
+/** Replaces the running scene as soon as the new one is at hand; of several calls the last one counts. */
+export function openScene(name: string, done: Answer<Node> = () => {}) {
+  const request = ++wanted;
+  scenes.ask(name, (error, make) => {
+    if (request !== wanted) return;
+    if (make) replaceScene(name, make);
+    done(error, make && root);
+  });
+}

@@ -1,0 +1,38 @@
+import { arrive } from './arrivals.ts';
+
+export type Answer<Thing> = (error?: Error, thing?: Thing) => void;
+
+/** Things that are fetched once by their name and then are at hand. What failed may be asked for again. */
+export class Shelf<Thing> {
+  private things = new Map<string, Thing>();
+  private asking = new Map<string, Answer<Thing>[]>();
+
+  constructor(public fetch: (name: string) => Promise<Thing>) {}
+
+  at(name: string) {
+    return this.things.get(name);
+  }
+
+  put(name: string, thing: Thing) {
+    this.things.set(name, thing);
+  }
+
+  /** Answers at once when the thing is at hand, else in the frame after it came. */
+  ask(name: string, answer: Answer<Thing> = () => {}) {
+    const thing = this.things.get(name);
+    if (thing !== undefined) return answer(undefined, thing);
+    const waiting = this.asking.get(name);
+    if (waiting) return void waiting.push(answer);
+    this.asking.set(name, [answer]);
+    const reply = (error?: Error, found?: Thing) => {
+      if (found !== undefined) this.things.set(name, found);
+      const answers = this.asking.get(name) ?? [];
+      this.asking.delete(name);
+      for (const each of answers) each(error, found);
+    };
+    this.fetch(name).then(
+      found => arrive(() => reply(undefined, found)),
+      error => arrive(() => reply(error instanceof Error ? error : new Error(String(error)))),
+    );
+  }
+}

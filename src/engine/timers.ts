@@ -1,0 +1,58 @@
+import type { Component } from './component.ts';
+
+export interface Repetition {
+  /** Seconds to the first call. */
+  first: number;
+  /** Seconds from call to call. */
+  every: number;
+  /** How many calls in all. */
+  times: number;
+}
+
+interface Timer extends Repetition {
+  owner: Component;
+  callback: () => void;
+  left: number;
+  /** Set in this frame: its time counts from the next one on. */
+  fresh: boolean;
+  gone?: boolean;
+}
+
+/** Sums of frame times miss their mark by a hair. */
+const HAIR = 1e-9;
+let timers: Timer[] = [];
+
+export function setTimer(owner: Component, callback: () => void, repetition: Repetition) {
+  if (timers.some(timer => timer.owner === owner && timer.callback === callback && !timer.gone)) return;
+  timers.push({ ...repetition, owner, callback, left: repetition.first || 0, fresh: true });
+}
+
+export function cancelTimers(owner: Component, callback?: () => void) {
+  for (const timer of timers)
+    if (timer.owner === owner && (!callback || timer.callback === callback)) timer.gone = true;
+}
+
+/** At the beginning of a frame: what was set until now begins to count. */
+export function admitTimers() {
+  for (const timer of timers) timer.fresh = false;
+}
+
+export function runTimers(seconds: number) {
+  for (const timer of [...timers]) {
+    if (timer.gone || timer.fresh) continue;
+    timer.left -= seconds;
+    if (timer.left > HAIR) continue;
+    if (--timer.times <= 0) timer.gone = true;
+    else timer.left += timer.every;
+    timer.callback();
+  }
+  timers = timers.filter(timer => !timer.gone);
+}
+
+/** Time that passed while nothing else was going on. */
+export function restTimers(seconds: number) {
+  for (const timer of timers) timer.left -= seconds;
+}
+
+/** Seconds until the next timer is due. */
+export const nextTimer = () => Math.min(...timers.map(timer => (timer.gone ? Number.POSITIVE_INFINITY : timer.left)));

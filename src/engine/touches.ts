@@ -1,0 +1,180 @@
+import { birth } from './events.ts';
+import { distance, holds, minus, type Point, samePoint } from './geometry.ts';
+import type { Node } from './node.ts';
+
+/** One finger from landing to lifting. Places are the world's; they stay readable after the lift. */
+export class Touch {
+  readonly born = birth();
+  previous: Point;
+  location: Point;
+  /** How much of the first move was held back to let a trembling finger tap. */
+  heldBack: Point = { x: 0, y: 0 };
+
+  constructor(
+    readonly id: number,
+    readonly start: Point,
+  ) {
+    this.previous = this.location = start;
+  }
+
+  get delta() {
+    return minus(this.location, this.previous);
+  }
+
+  /** At its release: the finger never moved. */
+  get isTap() {
+    return samePoint(this.start, this.previous);
+  }
+}
+
+const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+export type TouchKind = (typeof kinds)[number];
+
+export class TouchEvent {
+  stopped = false;
+  /** Whose listeners are being called. */
+  current: Node;
+
+  constructor(
+    readonly kind: TouchKind,
+    readonly touch: Touch,
+    /** The finger that the event is about; in a move, then all others that are down, as they landed. */
+    readonly touches: readonly Touch[],
+    /** The node on which the touch began. */
+    readonly target: Node,
+  ) {
+    this.current = target;
+  }
+
+  /** Spares the other nodes; the listeners of this one all hear it. */
+  stop() {
+    this.stopped = true;
+  }
+}
+
+/** Listens to a touch on its way down to the node under the finger, before that node hears of it. */
+export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
+
+/** A finger that wandered less than this many pixels since it landed has not moved. */
+const TREMBLE = 10;
+
+interface Finger {
+  touch: Touch;
+  target: Node;
+  moving: boolean;
+}
+
+interface News {
+  kind: 'down' | 'move' | 'up' | 'lost';
+  id: number;
+  point: Point;
+}
+
+let news: News[] = [];
+const fingers = new Map<number, Finger>();
+
+export function feedTouch(kind: News['kind'], id: number, point: Point) {
+  news.push({ kind, id, point });
+}
+
+export const hasTouches = () => news.length > 0;
+
+/** Forgets the fingers that are down: their nodes are gone. */
+export function dropTouches() {
+  fingers.clear();
+}
+
+const listens = (node: Node) => node.hears(...kinds);
+
+export const byDepth = (nodes: readonly Node[]) =>
+  nodes.some(node => node.depth !== nodes[0].depth) ? [...nodes].sort((a, b) => a.depth - b.depth) : nodes;
+
+const isOver = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
+
+/** The front-most node under the point that listens to touches. */
+export function nodeUnder(point: Point, node: Node): Node | undefined {
+  if (!node.active || (node.clips && !isOver(node, point))) return;
+  for (const child of [...byDepth(node.children)].reverse()) {
+    const found = nodeUnder(point, child);
+    if (found) return found;
+  }
+  return listens(node) && isOver(node, point) ? node : undefined;
+}
+
+function send(kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) {
+  const event = new TouchEvent(kind, touch, [touch, ...others], target);
+  const path = [target];
+  while (path[0].parent) path.unshift(path[0].parent);
+  const tell = (node: Node, name: string) => {
+    if (event.stopped) return;
+    event.current = node;
+    node.emit(name, event, touch.born);
+  };
+  for (const node of path) tell(node, onTheWayDown(kind));
+  for (const node of path.reverse()) tell(node, kind);
+}
+
+function land({ id, point }: News, scene: Node) {
+  const target = holds(scene.frame, scene.localPoint(point)) && nodeUnder(point, scene);
+  if (!target) return;
+  const finger = { touch: new Touch(id, point), target, moving: false };
+  fingers.set(id, finger);
+  send('touchstart', finger);
+}
+
+function lift({ id, kind, point }: News) {
+  const finger = fingers.get(id);
+  if (!finger) return;
+  const { touch, target } = finger;
+  fingers.delete(id);
+  touch.previous = touch.location;
+  touch.location = point;
+  const over = kind === 'up' && target.alive && isOver(target, point);
+  send(over ? 'touchend' : 'touchcancel', finger);
+}
+
+/** Moves all fingers at once and then tells of each, so that every event sees where all of them are. */
+function moveFingers(places: Map<number, Point>) {
+  const moved: Finger[] = [];
+  for (const [id, finger] of fingers) {
+    const { touch } = finger;
+    const place = places.get(id);
+    touch.previous = touch.location;
+    touch.heldBack = { x: 0, y: 0 };
+    if (!place || samePoint(place, touch.location)) continue;
+    const way = distance(place, touch.start);
+    if (!finger.moving && way < TREMBLE) continue;
+    if (!finger.moving) {
+      const held = TREMBLE / way;
+      touch.heldBack = { x: (place.x - touch.start.x) * held, y: (place.y - touch.start.y) * held };
+    }
+    finger.moving = true;
+    touch.location = place;
+    moved.push(finger);
+  }
+  const all = [...fingers.values()].map(finger => finger.touch);
+  for (const finger of moved)
+    send(
+      'touchmove',
+      finger,
+      all.filter(touch => touch !== finger.touch),
+    );
+  places.clear();
+}
+
+/** Each finger gives at most one move a frame, and always before its release. */
+export function deliverTouches(scene: () => Node) {
+  const places = new Map<number, Point>();
+  const now = news;
+  news = [];
+  for (const item of now) {
+    if (item.kind === 'move') {
+      places.set(item.id, item.point);
+      continue;
+    }
+    if (places.has(item.id)) moveFingers(places);
+    if (item.kind === 'down') land(item, scene());
+    else lift(item);
+  }
+  if (places.size) moveFingers(places);
+}
