@@ -1,0 +1,6 @@
+/** How a visit of a level stands. */
+export enum LevelPlayedResultType {
+  Playing,
+  Win,
+  Lose,
+}
