@@ -11,9 +11,15 @@ export interface Drawing {
 
 export type Drawings = Map<string, Drawing>;
 
-export const art = resolve(import.meta.dirname, '../../art');
+const art = resolve(import.meta.dirname, '../../art');
 
-/** The drawings of one file, by id. */
+/** The sheets of the cast. */
+export const castSheets = () =>
+  readdirSync(art)
+    .filter(file => file.endsWith('.svg'))
+    .map(file => resolve(art, file));
+
+/** The drawings of one sheet, by id. */
 export function read(file: string): Drawings {
   let contents: Content[];
   try {
@@ -22,8 +28,8 @@ export function read(file: string): Drawings {
     throw new Error(`${file}: ${(fault as Error).message}`);
   }
   const elements = contents.filter(content => typeof content !== 'string');
-  const inner =
-    elements[0]?.name === 'svg' ? elements[0].children.filter(content => typeof content !== 'string') : elements;
+  const wrapped = elements[0]?.name === 'svg';
+  const inner = wrapped ? elements[0].children.filter(content => typeof content !== 'string') : elements;
   const shared = inner.filter(element => element.name !== 'symbol');
   const drawings: Drawings = new Map();
   for (const { name, attributes, children } of inner) {
@@ -34,11 +40,7 @@ export function read(file: string): Drawings {
   return drawings;
 }
 
-/** The cast: every drawing in `art/`. */
-export function readCast(): Drawings {
-  const files = readdirSync(art).filter(file => file.endsWith('.svg'));
-  return new Map(files.flatMap(file => [...read(resolve(art, file))]));
-}
+export const readCast = (): Drawings => new Map(castSheets().flatMap(file => [...read(file)]));
 
 interface Noto {
   width: number;
@@ -54,72 +56,73 @@ function emoji(name: string): Drawing | undefined {
   return icon && { attributes: { viewBox: `0 0 ${noto.width} ${noto.height}` }, children: parse(icon.body) };
 }
 
-export function sizeOf({ attributes }: Drawing): { width: number; height: number } {
-  const [, , width, height] = (attributes.viewBox ?? '').split(/[\s,]+/).map(Number);
-  if (!(width > 0 && height > 0)) throw new Error(`"${attributes.id}" has no viewBox="0 0 width height"`);
-  return { width, height };
-}
-
-/** Draws a drawing of one sheet as a tree without references, placeholders or double ids. */
+/** A drawing as one tree without references and placeholders; its `width` and `height` are its design size. */
 export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Element {
   let copies = 0;
 
   const find = (reference: string): Drawing | undefined => {
     const [, kind, name] = /^(noto:|cast:|#)(.*)$/.exec(reference) ?? [];
-    return kind === 'noto:'
-      ? emoji(name)
-      : kind === 'cast:'
-        ? cast.get(name)
-        : kind === '#'
-          ? sheet.get(name)
-          : undefined;
+    return { 'noto:': emoji, 'cast:': (id: string) => cast.get(id), '#': (id: string) => sheet.get(id) }[kind]?.(name);
   };
 
-  const put = (drawing: Drawing, given: Record<string, string>, inside: string[]): Element => {
-    const values = { ...drawing.attributes, ...given };
-    const copy = ++copies;
+  /** What is chosen further out wins over a drawing's own defaults, so a choice reaches every part that asks for it. */
+  const put = (drawing: Drawing, chosen: Record<string, string>, inside: string[]): Element => {
+    const values = { ...drawing.attributes, ...chosen };
     const fill = (text: string) =>
       text.replace(/\{([\w-]+)\}/g, (_, name) => {
         if (name in values) return values[name];
         throw new Error(`{${name}} has no value in ${inside.join(' > ')}`);
       });
 
-    const own = new Set<string>();
-    const collect = (content: Content) => {
-      if (typeof content === 'string') return;
-      if (content.attributes.id) own.add(content.attributes.id);
-      content.children.forEach(collect);
-    };
-    drawing.children.forEach(collect);
-    const rename = (name: string) => (own.has(name) ? `${name}-${copy}` : name);
+    // Each copy keeps its gradients and clips to itself.
+    const own = new Set(idsIn(drawing.children));
+    const copy = ++copies;
+    const rename = (id: string) => (own.has(id) ? `${id}-${copy}` : id);
+    const reach = (name: string, value: string) =>
+      name === 'id'
+        ? rename(value)
+        : name.endsWith('href')
+          ? value.replace(/^#(.+)/, (_, id) => `#${rename(id)}`)
+          : value.replace(/url\(#([^)]+)\)/g, (_, id) => `url(#${rename(id)})`);
 
     const draw = (content: Content): Content => {
       if (typeof content === 'string') return fill(content);
-      const attributes = Object.fromEntries(
-        Object.entries(content.attributes).map(([name, value]) => [name, fill(value)]),
-      );
-      const reference = attributes.href ?? attributes['xlink:href'];
-      if (content.name === 'use' && !(reference?.startsWith('#') && own.has(reference.slice(1)))) {
-        const found = reference && find(reference);
-        if (!found) throw new Error(`no drawing "${reference}" for ${inside.join(' > ')}`);
-        if (inside.includes(reference)) throw new Error(`${[...inside, reference].join(' > ')} never ends`);
-        const { href, 'xlink:href': _, x = '0', y = '0', width, height, ...rest } = attributes;
-        const size = sizeOf(found);
-        const placed = put(found, attributes, [...inside, reference]);
-        Object.assign(placed.attributes, { x, y, width: width ?? `${size.width}`, height: height ?? `${size.height}` });
+      const attributes: Record<string, string> = {};
+      for (const name in content.attributes) attributes[name] = fill(content.attributes[name]);
+      const { href, x = '0', y = '0', width, height, ...rest } = attributes;
+      if (content.name === 'use' && !own.has(href?.slice(1))) {
+        const found = find(href);
+        if (!found) throw new Error(`There is no "${href}" for ${inside.join(' > ')}`);
+        if (inside.includes(href)) throw new Error(`${[...inside, href].join(' > ')} never ends`);
+        const placed = put(found, { ...values, ...attributes }, [...inside, href]);
+        Object.assign(placed.attributes, { x, y }, width && { width }, height && { height });
         return { name: 'g', attributes: rest, children: [placed] };
       }
-      for (const name in attributes) {
-        attributes[name] = attributes[name].replace(/url\(#([^)]+)\)/g, (_, id) => `url(#${rename(id)})`);
-        if (name === 'id') attributes.id = rename(attributes.id);
-        if (name.endsWith('href')) attributes[name] = attributes[name].replace(/^#(.+)/, (_, id) => `#${rename(id)}`);
-      }
+      for (const name in attributes) attributes[name] = reach(name, attributes[name]);
       return { name: content.name, attributes, children: content.children.map(draw) };
     };
 
-    const { id, ...attributes } = drawing.attributes;
-    return { name: 'svg', attributes, children: drawing.children.map(draw) };
+    const children = drawing.children.map(draw);
+    const { id, viewBox = frameOf(children), ...rest } = drawing.attributes;
+    const [, , width, height] = viewBox?.split(/[\s,]+/) ?? [];
+    if (!(Number(width) > 0 && Number(height) > 0))
+      throw new Error(`${inside.join(' > ')} has no viewBox="0 0 width height"`);
+    return { name: 'svg', attributes: { ...rest, viewBox, width, height }, children };
   };
 
   return put(drawing, {}, [drawing.attributes.id]);
+}
+
+const idsIn = (contents: Content[]): string[] =>
+  contents.flatMap(content =>
+    typeof content === 'string' ? [] : [content.attributes.id ?? [], idsIn(content.children)].flat(),
+  );
+
+/** A drawing that only dresses up another one is as large as that one. */
+function frameOf(children: Content[]): string | undefined {
+  for (const child of children) {
+    const inner = typeof child !== 'string' && child.children[0];
+    if (inner && typeof inner !== 'string' && inner.name === 'svg')
+      return `0 0 ${inner.attributes.width} ${inner.attributes.height}`;
+  }
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, resolve } from 'node:path';
-import { compose, type Drawing, type Drawings, sizeOf } from './drawing.ts';
+import { compose, type Drawing, type Drawings } from './drawing.ts';
 import { print } from './xml.ts';
 
 const cache = resolve(import.meta.dirname, '../../.cache/press');
@@ -22,16 +22,22 @@ function bringFont() {
 bringFont();
 const { default: sharp } = await import('sharp');
 
+export interface Picture {
+  svg: string;
+  width: number;
+  height: number;
+}
+
 /** A drawing as a picture of its own, at twice its design size. */
-export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): string {
-  const { width, height } = sizeOf(drawing);
+export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Picture {
   const picture = compose(drawing, sheet, cast);
+  const [width, height] = [Number(picture.attributes.width), Number(picture.attributes.height)];
   Object.assign(picture.attributes, {
     xmlns: 'http://www.w3.org/2000/svg',
     width: `${2 * width}`,
     height: `${2 * height}`,
   });
-  return print(picture);
+  return { svg: print(picture), width, height };
 }
 
 export type Format = 'png' | 'jpg';

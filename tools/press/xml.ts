@@ -6,7 +6,7 @@ export interface Element {
 export type Content = Element | string;
 
 const token =
-  /<!--[^]*?-->|<[?!][^>]*>|<\/(?<end>[\w:.-]+)\s*>|<(?<begin>[\w:.-]+)(?<attributes>(?:\s+[\w:.-]+\s*=\s*(?:"[^"<]*"|'[^'<]*'))*)\s*(?<empty>\/?)>|(?<text>[^<]+)|</g;
+  /<!--[\s\S]*?-->|<[?!][^>]*>|<\/(?<end>[\w:.-]+)\s*>|<(?<begin>[\w:.-]+)(?<attributes>(?:\s+[\w:.-]+\s*=\s*(?:"[^"<]*"|'[^'<]*'))*)\s*(?<empty>\/?)>|(?<text>[^<]+)|</g;
 const attribute = /([\w:.-]+)\s*=\s*(?:"([^"]*)"|'([^']*)')/g;
 
 /** Reads XML into a tree. Entities stay as written, so that what is printed again is what was read. */
