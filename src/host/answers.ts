@@ -12,19 +12,14 @@ export interface Answers<T = unknown> {
   complete?: (result: Result) => void;
 }
 
-/** For whoever plays the host: answers as one does, on the game's own time. */
-export function grant<T extends object>(operation: string, answers: Answers<T> | undefined, result: T) {
-  arrive(() => {
-    const full = { ...result, errMsg: `${operation}:ok` };
-    answers?.success?.(full);
-    answers?.complete?.(full);
-  });
+export function answer(answers: Answers<any> | undefined, how: 'success' | 'fail', result: Result) {
+  answers?.[how]?.(result);
+  answers?.complete?.(result);
 }
 
-export function refuse(operation: string, answers: Answers<any> | undefined, reason: string) {
-  arrive(() => {
-    const result = { errMsg: `${operation}:fail ${reason}` };
-    answers?.fail?.(result);
-    answers?.complete?.(result);
-  });
-}
+/** For whoever plays the host: answers as one does, on the game's own time. */
+export const grant = <T extends object>(operation: string, answers: Answers<T> | undefined, result: T) =>
+  arrive(() => answer(answers, 'success', { errMsg: `${operation}:ok`, ...result }));
+
+export const refuse = (operation: string, answers: Answers<any> | undefined, reason: string) =>
+  arrive(() => answer(answers, 'fail', { errMsg: `${operation}:fail ${reason}` }));

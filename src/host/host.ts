@@ -80,6 +80,12 @@ export interface Files {
   save(tempFilePath: string, path: string, answers?: Answers): void;
 }
 
+export interface Vault {
+  seal(secrets: string[], done: (sealed: string[]) => void): void;
+  /** Gives back what was never sealed as it is. Not called back when the seal is another's. */
+  open(sealed: string[], done: (secrets: string[]) => void): void;
+}
+
 export interface Recorder {
   /** `duration`: seconds after which the recording stops by itself. */
   start(options: { duration?: number }): void;
@@ -170,6 +176,8 @@ export interface Host {
   snapshot(region: Region, size?: { width: number; height: number }): string;
 
   readonly files: Files;
+  /** Makes texts unreadable anywhere but on this device. Without it, secrets live as long as the run. */
+  readonly vault?: Vault;
   storageInfo(answers: Answers<{ keys: string[] }>): void;
   readonly recorder?: Partial<Recorder>;
   /** Raw readings in units of gravity; z has the opposite sign of the engine's. */

@@ -1,7 +1,8 @@
 import { arrive } from '../engine/arrivals.ts';
 import { Emitter } from '../engine/events.ts';
+import { accelerometer } from './accelerometer.ts';
 import { grant, refuse } from './answers.ts';
-import type { AdKit, Files, Host, Recorder } from './host.ts';
+import type { AdKit, Files, Host, Recorder, Vault } from './host.ts';
 
 const nothing = () => {};
 
@@ -36,6 +37,13 @@ export function quietFiles(texts: Record<string, string> = {}): Files {
     },
   };
 }
+
+const SEAL = 'sealed:';
+const quietVault: Vault = {
+  seal: (secrets, done) => arrive(() => done(secrets.map(secret => SEAL + btoa(secret)))),
+  open: (sealed, done) =>
+    arrive(() => done(sealed.map(text => (text.startsWith(SEAL) ? atob(text.slice(SEAL.length)) : text)))),
+};
 
 /** Films nothing, but says everything that a recorder says. */
 export function quietRecorder(): Recorder {
@@ -94,9 +102,10 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   shareMenu: nothing,
   snapshot: () => 'snapshot.png',
   files: quietFiles(),
+  vault: quietVault,
   storageInfo: answers => grant('getStorageInfo', answers, { keys: [] }),
   recorder: quietRecorder(),
-  accelerometer: { start: nothing, stop: nothing },
+  accelerometer,
   checkTexts: (texts, answers) => grant('checkTexts', answers, { securities: texts.map(() => true) }),
   loadPackage: (_name, answers) => grant('loadSubpackage', answers, {}),
   adKit: quietAdKit(),

@@ -1,0 +1,129 @@
+import { Emitter } from '../engine/events.ts';
+import { later } from '../engine/later.ts';
+import { store } from '../engine/store.ts';
+import { host, isByteDance, type Recorder } from '../host/host.ts';
+
+type Event = 'onStart' | 'onPause' | 'onResume' | 'onStop' | 'onError';
+type Options = Parameters<Recorder['start']>[0];
+
+const SHARED = 'VRM.SLV';
+/** Milliseconds: a film must be longer than this to be shared. */
+const SHORTEST = 4000;
+
+const say = (how: 'log' | 'warn' | 'error', ...words: unknown[]) =>
+  console[how]('【录屏管理器－头条（字节跳动）】　', ...words);
+
+let running = false;
+/** When the stretch that is being filmed began; nothing in a pause. */
+let since: number | undefined;
+/** Milliseconds filmed before it. */
+let filmed = 0;
+let lastLength = 0;
+let lastPath: string | undefined;
+let restart: { delay: number; options?: Options } | undefined;
+
+const listeners = new Emitter();
+
+function closeStretch() {
+  if (since !== undefined) filmed += Date.now() - since;
+  since = undefined;
+}
+
+/** What each event of the recorder changes here, before anybody else hears of it; gives what they hear. */
+const book: Record<Event, (data: any) => unknown> = {
+  onStart(data) {
+    filmed = 0;
+    since = Date.now();
+    running = true;
+    return data;
+  },
+  onPause() {
+    const firstTime = since !== undefined;
+    if (!firstTime) say('warn', '录屏已暂停');
+    closeStretch();
+    return { firstTime };
+  },
+  onResume() {
+    const firstTime = since === undefined;
+    if (firstTime) since = Date.now();
+    else say('warn', '录屏已继续');
+    return { firstTime };
+  },
+  onStop(data) {
+    lastPath = data.videoPath;
+    store.setItem(SHARED, '0');
+    closeStretch();
+    lastLength = filmed;
+    filmed = 0;
+    running = false;
+    return data;
+  },
+  onError: error => error,
+};
+
+function ask<Name extends keyof Recorder>(name: Name, ...what: Parameters<Recorder[Name]>) {
+  const recorder = host.recorder;
+  if (!recorder) say('log', '此平台不支持录屏功能');
+  else if (!recorder[name]) say('log', `此平台录屏功能不支持方法${name}`);
+  else (recorder[name] as (...what: unknown[]) => void)(...what);
+}
+
+for (const event of Object.keys(book) as Event[])
+  ask(event, (data: unknown) => {
+    say(event === 'onError' ? 'error' : 'log', event, new Date().toLocaleString(), data);
+    listeners.emit(event, book[event](data));
+    if (event === 'onStop' && restart) {
+      const { delay, options } = restart;
+      restart = undefined;
+      later(delay, () => VideoRecorderManager.start(options));
+    }
+  });
+
+const hear = (event: Event) => (listener: (data: any) => void) => listeners.on(event, listener);
+
+/** Films the game, and knows how long the last film really is and whether it has been shared. */
+export const VideoRecorderManager = {
+  getInstance: () => host.recorder,
+
+  start(options?: Options) {
+    if (running) say('warn', '录屏已开始，不要重复调用start');
+    ask('start', { duration: 120, ...options });
+  },
+  stop() {
+    if (!running) say('warn', '录屏未开始或已结束，不应调用stop');
+    ask('stop');
+  },
+  pause() {
+    if (!running) say('warn', '录屏未开始或已结束，不应调用pause');
+    if (since === undefined) say('warn', '录屏已暂停，不要重复调用pause');
+    ask('pause');
+  },
+  resume() {
+    if (!running) say('warn', '录屏未开始或已结束，不应调用resume');
+    if (since !== undefined) say('warn', '录屏已继续，不要重复调用resume');
+    ask('resume');
+  },
+  /** Ends the running film, if there is one, and begins another. */
+  restart(delay = 0, options?: Options) {
+    if (!running) return VideoRecorderManager.start(options);
+    restart = { delay: delay || 0.001, options };
+    VideoRecorderManager.stop();
+  },
+
+  onStart: hear('onStart'),
+  onPause: hear('onPause'),
+  onResume: hear('onResume'),
+  onStop: hear('onStop'),
+  onError: hear('onError'),
+  onInterruptionBegin: (listener: () => void) => ask('onInterruptionBegin', listener),
+  onInterruptionEnd: (listener: () => void) => ask('onInterruptionEnd', listener),
+
+  getLastVideoPath: () => lastPath,
+  getLastVideoTimeLength: () => lastLength,
+  getMinShareTimeLengthLimit: () => (isByteDance() ? SHORTEST : Number.POSITIVE_INFINITY),
+  canShareLastVideo: () => lastLength > VideoRecorderManager.getMinShareTimeLengthLimit(),
+  sharedLastVideo: () => store.setItem(SHARED, '1'),
+  isLastVideoShared: () => !!Number.parseInt(store.getItem(SHARED) ?? '', 10),
+  isOnRunning: () => running,
+  isOnRecording: () => since !== undefined,
+};
