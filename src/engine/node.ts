@@ -45,14 +45,19 @@ export class Node extends Emitter {
   depth = 0;
   /** Touches and drawing end at its edge, also for all below it. */
   clips = false;
+  /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */
+  bleeds = false;
+  /** Drawn larger or smaller by this; boxes and touches don't notice. */
+  zoom = 1;
   destroyed = false;
   /** In the running scene, and not hidden. */
   alive = false;
 
   private ownX = 0;
   private ownY = 0;
-  private ownWidth = 0;
-  private ownHeight = 0;
+  /** As it was set; `width` is what it came to. */
+  givenWidth = 0;
+  givenHeight = 0;
   private shown = true;
   private root = false;
   /** A component that knows the node's size better than the scene, like a label around its words. */
@@ -90,16 +95,16 @@ export class Node extends Emitter {
   }
 
   get width() {
-    return this.sizedBy?.width ?? this.ownWidth;
+    return this.sizedBy?.width ?? this.givenWidth;
   }
   set width(width: number) {
-    this.ownWidth = width;
+    this.givenWidth = width;
   }
   get height() {
-    return this.sizedBy?.height ?? this.ownHeight;
+    return this.sizedBy?.height ?? this.givenHeight;
   }
   set height(height: number) {
-    this.ownHeight = height;
+    this.givenHeight = height;
   }
 
   get scale() {
@@ -264,10 +269,23 @@ export class Node extends Emitter {
   /** A deep copy that hears nobody, does nothing and remembers nothing. */
   copy(): Node {
     const twin = new Node(this.name);
-    const { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, lists, shown } = this;
-    const { ownX, ownY, ownWidth, ownHeight } = this;
-    Object.assign(twin, { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, lists, shown });
-    Object.assign(twin, { ownX, ownY, ownWidth, ownHeight });
+    const { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, bleeds, lists, shown } = this;
+    const { ownX, ownY, givenWidth, givenHeight } = this;
+    Object.assign(twin, {
+      scaleX,
+      scaleY,
+      rotation,
+      anchorX,
+      anchorY,
+      opacity,
+      color,
+      depth,
+      clips,
+      bleeds,
+      lists,
+      shown,
+    });
+    Object.assign(twin, { ownX, ownY, givenWidth, givenHeight });
     for (const component of this.components) {
       const own = Object.assign(Object.create(Object.getPrototypeOf(component)), component);
       twin.attach(own);
@@ -279,7 +297,8 @@ export class Node extends Emitter {
 
   // Space
 
-  private get toParent(): Transform {
+  /** From this node's space to its parent's. */
+  get toParent(): Transform {
     const turn = (this.rotation * Math.PI) / 180;
     const cos = Math.cos(turn);
     const sin = Math.sin(turn);

@@ -1,0 +1,34 @@
+import type { Label } from '../../label.ts';
+import { fontOf } from '../../words.ts';
+import type { Painter } from '../paint.ts';
+
+const share = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
+
+/** From the middle of a line down to where letters stand, in font sizes: Chinese letters and digits look centred. */
+const FOOT = 0.37;
+
+export const paintLabel: Painter<Label> = (label, context) => {
+  const { node, typeset, lineStep, outline } = label;
+  const { width, height } = node;
+  const { scale } = typeset;
+  context.translate(-node.anchorX * width, (node.anchorY - 1) * height);
+  context.scale(scale, scale);
+  context.textAlign = 'left';
+  context.textBaseline = 'alphabetic';
+  let middle = (height / scale - typeset.height) * share[label.verticalAlign] + lineStep / 2;
+  for (const line of typeset.lines) {
+    const left = (width / scale - line.width) * share[label.align];
+    for (const { text, x, size, bold, color } of line.pieces) {
+      context.font = fontOf(size, bold);
+      if (outline) {
+        context.lineJoin = 'round';
+        context.lineWidth = 2 * outline.width;
+        context.strokeStyle = outline.color;
+        context.strokeText(text, left + x, middle + size * FOOT);
+      }
+      context.fillStyle = color ?? node.color;
+      context.fillText(text, left + x, middle + size * FOOT);
+    }
+    middle += lineStep;
+  }
+};

@@ -1,0 +1,65 @@
+import { machine } from './machine.ts';
+
+/** The game's one typeface: round and friendly where the device has such a face, always with Chinese letters. */
+const FACES =
+  '"PingFang SC", "HarmonyOS Sans SC", "MiSans", "Microsoft YaHei", "Noto Sans CJK SC", "Noto Sans SC", sans-serif';
+
+export const fontOf = (size: number, bold: boolean) => `${bold ? 'bold ' : ''}${size}px ${FACES}`;
+
+/** Words in one size and colour. */
+export interface Run {
+  text: string;
+  size: number;
+  bold: boolean;
+  /** Without one, the node's. */
+  color?: string;
+}
+
+export interface Piece extends Run {
+  /** From the beginning of its line. */
+  x: number;
+  width: number;
+}
+
+export interface Line {
+  pieces: Piece[];
+  width: number;
+}
+
+/** What a line may not be broken within: a word, or one Chinese letter with the marks that cling to it. */
+const UNIT = /\n|[（「“《【]*(?:[!-~\u00a0-\u024f]+|[^\n])[，。！？、；：”）」》】…]*[ ]*/gu;
+
+const blank = (): Line => ({ pieces: [], width: 0 });
+
+function append(line: Line, run: Run, text: string, width: number) {
+  const last = line.pieces.at(-1);
+  const goesOn = last && last.size === run.size && last.color === run.color;
+  if (goesOn) {
+    last.text += text;
+    last.width += width;
+  } else line.pieces.push({ ...run, text, x: line.width, width });
+  line.width += width;
+}
+
+/** Sets the runs one after the other in lines no longer than `room`. */
+export function setLines(runs: Run[], room: number): Line[] {
+  const lines = [blank()];
+  for (const run of runs) {
+    const widthOf = (text: string) => machine.textWidth(text, fontOf(run.size, run.bold));
+    const put = (text: string, width: number) => {
+      const line = lines.at(-1)!;
+      if (line.width && line.width + width > room) lines.push(blank());
+      append(lines.at(-1)!, run, text, width);
+    };
+    for (const [unit] of run.text.matchAll(UNIT)) {
+      if (unit === '\n') {
+        lines.push(blank());
+        continue;
+      }
+      const width = widthOf(unit);
+      if (width <= room) put(unit, width);
+      else for (const letter of unit) put(letter, widthOf(letter));
+    }
+  }
+  return lines;
+}
