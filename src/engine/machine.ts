@@ -17,6 +17,8 @@ export interface Machine {
   sound(path: string): Promise<Sound>;
   /** In pixels; the font as CSS writes it. */
   textWidth(text: string, font: string): number;
+  /** Whether motion readings are wanted: ten a second, through `feedMotion`. */
+  senseMotion(on: boolean): void;
 }
 
 const isWide = (letter: string) => letter > '\u2e7f';
@@ -29,6 +31,7 @@ export const quietMachine: Machine = {
     const size = Number(/(\d+(\.\d+)?)px/.exec(font)?.[1] ?? 40);
     return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
   },
+  senseMotion: () => {},
 };
 
 export let machine = quietMachine;

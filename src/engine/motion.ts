@@ -1,4 +1,5 @@
 import { events } from './events.ts';
+import { machine } from './machine.ts';
 
 /** In units of gravity: upright y = -1, on its left edge x = -1, face down z = -1. */
 export interface Reading {
@@ -13,6 +14,7 @@ let readings: Reading[] = [];
 /** While it is on, each reading becomes a "deviceMotion" event. */
 export function listenToMotion(on: boolean) {
   wanted = on;
+  machine.senseMotion(on);
 }
 
 export function feedMotion(reading: Reading) {

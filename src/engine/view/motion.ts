@@ -1,0 +1,69 @@
+import { feedMotion, type Reading } from '../motion.ts';
+import { isHeld } from './keys.ts';
+
+const UPRIGHT: Reading = { x: 0, y: -1, z: 0 };
+const GRAVITY = 9.81;
+
+/** Where things fall: an arrow key tilts the phone to its side or on its head, F lays it on its face. */
+function tiltByKeys(): Reading {
+  if (isHeld('KeyF')) return { x: 0, y: 0, z: -1 };
+  if (isHeld('ArrowUp')) return { x: 0, y: 1, z: 0 };
+  if (isHeld('ArrowLeft')) return { x: -1, y: 0, z: 0 };
+  if (isHeld('ArrowRight')) return { x: 1, y: 0, z: 0 };
+  return UPRIGHT;
+}
+
+/** A phone in the hand: it takes some readings to turn, and trembles while the space bar shakes it. */
+function handWithKeys() {
+  let held = UPRIGHT;
+  let side = 1.5;
+  return (): Reading | undefined => {
+    const wanted = tiltByKeys();
+    const part = (axis: keyof Reading) => {
+      const way = wanted[axis] - held[axis];
+      return Math.abs(way) < 0.05 ? wanted[axis] : held[axis] + way / 2;
+    };
+    const before = held;
+    held = { x: part('x'), y: part('y'), z: part('z') };
+    if (isHeld('Space')) return { ...held, x: held.x + (side = -side) };
+    const rests = wanted === UPRIGHT && before.y === UPRIGHT.y;
+    return rests ? undefined : held;
+  };
+}
+
+/** Safari tells where things fall, all others which way the phone is pushed. */
+const sense = 'DeviceMotionEvent' in globalThis && 'requestPermission' in DeviceMotionEvent ? 1 : -1;
+
+/** Ten readings a second while the game wants them: the device's own, or the keys' where it has no sensor. */
+export function motionSense(wake: () => void) {
+  const askHand = handWithKeys();
+  let sensed: Reading | undefined;
+  let beat: ReturnType<typeof setInterval> | undefined;
+
+  const listen = ({ accelerationIncludingGravity: pull }: DeviceMotionEvent) => {
+    if (pull?.x == null || pull.y == null || pull.z == null) return;
+    const unit = sense / GRAVITY;
+    sensed = { x: pull.x * unit, y: pull.y * unit, z: -pull.z * unit };
+  };
+
+  /** Some systems ask the player, and only during a touch. */
+  const askPermission = () => {
+    const { requestPermission } = DeviceMotionEvent as unknown as { requestPermission?: () => Promise<string> };
+    requestPermission?.().catch(() => console.warn('[motion] the player keeps the motion sensor off'));
+  };
+
+  return (on: boolean) => {
+    clearInterval(beat);
+    removeEventListener('devicemotion', listen);
+    removeEventListener('click', askPermission);
+    if (!on) return;
+    addEventListener('devicemotion', listen);
+    addEventListener('click', askPermission, { once: true });
+    beat = setInterval(() => {
+      const reading = sensed ?? askHand();
+      if (!reading) return;
+      feedMotion(reading);
+      wake();
+    }, 100);
+  };
+}

@@ -1,0 +1,66 @@
+import type { Point } from '../geometry.ts';
+import type { Node } from '../node.ts';
+import { AREA, stage } from '../scenes.ts';
+import { paint } from './paint.ts';
+
+/** The page's canvas fills the window; the play area is as large as fits, in the middle of it. */
+export class Screen {
+  private readonly context: CanvasRenderingContext2D;
+  /** Page pixels a design pixel, and where the play area's lower left corner lies. */
+  scale = 1;
+  left = 0;
+  bottom = 0;
+
+  constructor(readonly canvas: HTMLCanvasElement) {
+    this.context = canvas.getContext('2d')!;
+    this.fit();
+  }
+
+  /** After the window's size or the display's density has changed. */
+  fit() {
+    const { clientWidth: width, clientHeight: height } = this.canvas;
+    this.canvas.width = Math.round(width * devicePixelRatio);
+    this.canvas.height = Math.round(height * devicePixelRatio);
+    this.scale = Math.min(width / AREA.width, height / AREA.height);
+    this.left = (width - AREA.width * this.scale) / 2;
+    this.bottom = (height + AREA.height * this.scale) / 2;
+  }
+
+  /** The world's point under a place of the page. */
+  pointAt({ clientX, clientY }: { clientX: number; clientY: number }): Point {
+    return { x: (clientX - this.left) / this.scale, y: (this.bottom - clientY) / this.scale };
+  }
+
+  /** The place of the page over a point of the world. */
+  placeOf({ x, y }: Point): Point {
+    return { x: this.left + x * this.scale, y: this.bottom - y * this.scale };
+  }
+
+  /** Cuts everything off at the play area's edge but the nodes that bleed: they run on behind it. */
+  paint() {
+    const { context, canvas } = this;
+    context.resetTransform();
+    context.clearRect(0, 0, canvas.width, canvas.height);
+    for (const node of stage().branch())
+      if (node.bleeds && node.alive) {
+        this.enter(node.parent!);
+        paint(node, context);
+      }
+    context.save();
+    this.enter();
+    context.beginPath();
+    context.rect(0, 0, AREA.width, AREA.height);
+    context.clip();
+    paint(stage(), context);
+    context.restore();
+  }
+
+  /** Lets the context draw in the node's space, or in the world. */
+  private enter(node?: Node) {
+    const scale = this.scale * devicePixelRatio;
+    this.context.setTransform(scale, 0, 0, -scale, this.left * devicePixelRatio, this.bottom * devicePixelRatio);
+    if (!node) return;
+    const { a, b, c, d, x, y } = node.toWorld;
+    this.context.transform(a, b, c, d, x, y);
+  }
+}

@@ -1,0 +1,46 @@
+import type { Point } from '../geometry.ts';
+import { feedTouch } from '../touches.ts';
+import { isHeld } from './keys.ts';
+import type { Screen } from './screen.ts';
+
+/** No pointer has this number. */
+const SECOND = -1;
+
+/**
+ * The mouse's second finger. A click with Shift held plants it; it lands together with the next press.
+ * Then it rests, or goes along with the mouse while Shift is held, or against it while Z is held.
+ */
+export function secondFinger(screen: Screen) {
+  const mark = document.createElement('i');
+  mark.className = 'finger';
+  mark.hidden = true;
+  screen.canvas.after(mark);
+  let planted: Point | undefined;
+  let mouse: Point;
+
+  const put = (point?: Point) => {
+    planted = point;
+    mark.hidden = !point;
+    if (point)
+      mark.style.translate = `${screen.left + point.x * screen.scale}px ${screen.bottom - point.y * screen.scale}px`;
+  };
+
+  return {
+    /** Whether the press was meant for this. */
+    plant(point: Point) {
+      const wanted = !planted && isHeld('Shift');
+      if (wanted) put(point);
+      return wanted;
+    },
+
+    /** What the mouse does, the second finger does too. */
+    follow(kind: 'down' | 'move' | 'up' | 'lost', point: Point) {
+      if (!planted) return;
+      const way = isHeld('Shift') ? 1 : isHeld('z') ? -1 : 0;
+      if (kind === 'move') put({ x: planted.x + way * (point.x - mouse.x), y: planted.y + way * (point.y - mouse.y) });
+      mouse = point;
+      feedTouch(kind, SECOND, planted);
+      if (kind === 'up' || kind === 'lost') put();
+    },
+  };
+}

@@ -1,0 +1,44 @@
+/**
+ * Opens a scene in a browser and takes a picture of it, if wanted after a few moves of a player:
+ * npm run shot -- SCENE [-o out.png] [--size 390x844] [--do "tap head; drag hair 0 300; wait 1"]
+ */
+import { parseArgs } from 'node:util';
+import { createServer } from 'vite';
+import { openPage } from './browser.ts';
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    out: { type: 'string', short: 'o', default: '/tmp/shot.png' },
+    size: { type: 'string', default: '390x844' },
+    do: { type: 'string', default: '' },
+  },
+});
+
+const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'warn' });
+await server.listen();
+const address = `${server.resolvedUrls!.local[0]}?scene=${positionals[0] ?? ''}`;
+const [width, height] = values.size.split('x').map(Number);
+const { browser, page, tap, drag } = await openPage('about:blank', {
+  viewport: { width, height },
+  deviceScaleFactor: 2,
+});
+page.on('console', line => line.type() !== 'debug' && console.log(`${line.type()}: ${line.text()}`));
+page.on('pageerror', fault => console.log(fault.stack));
+await page.goto(address, { waitUntil: 'networkidle' });
+
+const moves: Record<string, (...words: string[]) => Promise<unknown>> = {
+  tap: name => tap(name),
+  drag: (name, x, y) => drag(name, Number(x), Number(y)),
+  wait: seconds => page.waitForTimeout(Number(seconds) * 1000),
+};
+for (const move of values.do.split(';').filter(move => move.trim())) {
+  const [name, ...words] = move.trim().split(/\s+/);
+  if (!moves[name]) throw new Error(`"${name}" is none of: ${Object.keys(moves).join(', ')}`);
+  await moves[name](...words);
+}
+await page.waitForTimeout(300);
+await page.screenshot({ path: values.out });
+await browser.close();
+await server.close();
+console.log(values.out);
