@@ -141,8 +141,8 @@ export interface AdKit {
 }
 
 /**
- * The app around the game, as the game sees it. What a host may lack is optional. Every answer and
- * every event comes through `arrive`: on the game's own time, never in the middle of a frame.
+ * The app around the game, as the game sees it. What a host may lack is optional. Every answer comes
+ * through `arrive`: on the game's own time, never in the middle of a frame.
  */
 export interface Host {
   readonly kind: HostKind;

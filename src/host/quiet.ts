@@ -3,6 +3,7 @@ import { Emitter } from '../engine/events.ts';
 import { accelerometer } from './accelerometer.ts';
 import { grant, refuse } from './answers.ts';
 import type { AdKit, Files, Host, Recorder, Vault } from './host.ts';
+import { hearing } from './recorderNews.ts';
 
 const nothing = () => {};
 
@@ -54,11 +55,7 @@ export function quietRecorder(): Recorder {
     stop: () => tell('stop', { videoPath: 'film.mp4' }),
     pause: () => tell('pause'),
     resume: () => tell('resume'),
-    onStart: listener => news.on('start', listener),
-    onStop: listener => news.on('stop', listener),
-    onPause: listener => news.on('pause', listener),
-    onResume: listener => news.on('resume', listener),
-    onError: nothing,
+    ...hearing(news),
     onInterruptionBegin: nothing,
     onInterruptionEnd: nothing,
   };

@@ -53,6 +53,8 @@ export class Screen {
     context.clip();
     paint(stage(), context);
     context.restore();
+    // For whoever films the game.
+    canvas.dispatchEvent(new Event('painted'));
   }
 
   /** Lets the context draw in the node's space, or in the world. */

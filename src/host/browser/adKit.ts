@@ -1,0 +1,35 @@
+import { arrive } from '../../engine/arrivals.ts';
+import type { AdKit } from '../host.ts';
+
+const samples = () => import('./samples.ts');
+const lost = (error: unknown) => console.warn('[ads] 示例广告加载失败', error);
+const nothing = () => {};
+
+let bannerShown = false;
+
+function turnBanner(on: boolean) {
+  if (on === bannerShown) return;
+  bannerShown = on;
+  samples().then(({ showBanner }) => showBanner(bannerShown), lost);
+}
+
+/** Sells nothing but a sample of each kind. */
+export const sampleAdKit: AdKit = {
+  initAd: nothing,
+  getVideoFlag: () => true,
+  showVideo(done) {
+    const answer = (earned: boolean) => arrive(() => done(earned));
+    samples().then(
+      ({ playVideo }) => playVideo(answer),
+      error => {
+        lost(error);
+        answer(false);
+      },
+    );
+  },
+  getIntersFlag: () => true,
+  showInters: () => void samples().then(({ showInterstitial }) => showInterstitial(), lost),
+  showBanner: () => turnBanner(true),
+  hideBanner: () => turnBanner(false),
+  reportAnalytics: nothing,
+};

@@ -1,0 +1,137 @@
+import { arrive } from '../../engine/arrivals.ts';
+import { Emitter } from '../../engine/events.ts';
+import type { Picture } from '../../engine/pictures.ts';
+import { accelerometer } from '../accelerometer.ts';
+import { type Answers, grant, refuse } from '../answers.ts';
+import type { Host, Recorder, SystemInfo, Vault } from '../host.ts';
+import { hearing } from '../recorderNews.ts';
+import { sampleAdKit } from './adKit.ts';
+import { browserFiles, browserStore } from './storage.ts';
+
+const nothing = () => {};
+
+const systemInfo = (): SystemInfo => ({
+  appName: 'browser',
+  appVersion: '1.0.0',
+  libraryVersion: '2.1.0',
+  platform: /android|iphone|ipad/i.exec(navigator.userAgent)?.[0].toLowerCase() ?? 'desktop',
+  system: navigator.platform,
+  brand: 'browser',
+  model: 'browser',
+  language: navigator.language,
+  pixelRatio: devicePixelRatio,
+  screenWidth: screen.width,
+  screenHeight: screen.height,
+  windowWidth: innerWidth,
+  windowHeight: innerHeight,
+  statusBarHeight: 0,
+  fontSizeSetting: 16,
+});
+
+/** Browsers give secrets a safe place only on encrypted addresses and on this machine itself. */
+function vault(): Vault | undefined {
+  if (!globalThis.crypto?.subtle) return;
+  const through =
+    (way: 'seal' | 'open'): Vault[typeof way] =>
+    (texts, done) =>
+      void import('./vault.ts')
+        .then(vault => vault[way](texts))
+        .then(
+          result => arrive(() => done(result)),
+          () => console.warn(`[vault] ${way} 失败`),
+        );
+  return { seal: through('seal'), open: through('open') };
+}
+
+function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
+  if (!globalThis.MediaRecorder) return;
+  const news = new Emitter();
+  let films: Promise<Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'>> | undefined;
+  const ask = (request: (film: Awaited<NonNullable<typeof films>>) => void) => {
+    films ??= import('./recorder.ts').then(({ filmCanvas }) => filmCanvas(canvas, news));
+    films.then(request).catch(error => arrive(() => news.emit('error', error)));
+  };
+  return {
+    start: options => ask(film => film.start(options)),
+    stop: () => ask(film => film.stop()),
+    pause: () => ask(film => film.pause()),
+    resume: () => ask(film => film.resume()),
+    ...hearing(news),
+  };
+}
+
+/** Answers with the help of a part that is fetched when it is first asked for. */
+const withPart = <Part>(
+  operation: string,
+  answers: Answers<any> | undefined,
+  part: Promise<Part>,
+  use: (part: Part) => void,
+) => void part.then(use).catch(error => refuse(operation, answers, String(error)));
+
+const share = (words: string, address: string | undefined, answers: Parameters<Host['share']>[1]) =>
+  withPart('shareAppMessage', answers, import('./share.ts'), part =>
+    part.share(words, address, shared => grant('shareAppMessage', answers, shared ? {} : { cancel: true })),
+  );
+
+/** Plays the mini-game host on a page. What the hub does without is fetched when it is first asked for. */
+export const browserHost = (canvas: HTMLCanvasElement): Host => ({
+  kind: 'bytedance',
+  launch: Object.fromEntries(new URLSearchParams(location.search)),
+  systemInfo,
+
+  onShow: listener =>
+    document.addEventListener('visibilitychange', () => document.hidden || arrive(() => listener({}))),
+  /** At once: a hidden page has no frames any more. */
+  onHide: listener => document.addEventListener('visibilitychange', () => document.hidden && listener()),
+  /** A page can't close itself: the game begins anew. */
+  exit: () => location.reload(),
+
+  login: (_options, answers) => {
+    const code = () => Math.random().toString(36).slice(2);
+    grant('login', answers, { code: code(), anonymousCode: code() });
+  },
+  getUserInfo: (_options, answers) =>
+    withPart('getUserInfo', answers, import('./pictures.svg'), ({ default: pictures }) =>
+      grant('getUserInfo', answers, {
+        userInfo: { nickName: '玩家', avatarUrl: (pictures as unknown as Record<string, Picture>).avatar.path },
+      }),
+    ),
+
+  toast: (text, seconds) =>
+    withPart('showToast', undefined, import('./toast.ts'), part => part.showToast(text, seconds)),
+  dialog: (dialog, answers) =>
+    withPart('showModal', answers, import('./dialog.ts'), part =>
+      part.openDialog(dialog, confirm => grant('showModal', answers, { confirm })),
+    ),
+  vibrate: how => void navigator.vibrate?.(how === 'long' ? 400 : 15),
+
+  share: ({ title, imageUrl }, answers) => share(title, imageUrl && (browserFiles.read(imageUrl) ?? imageUrl), answers),
+  shareVideo: ({ videoPath, videoTopics }, answers) =>
+    share(videoTopics.map(topic => `#${topic}`).join(' '), videoPath, answers),
+  /** A page has no menu of the host's. */
+  shareMenu: nothing,
+  snapshot({ x, y, width, height }, size = { width, height }) {
+    const picture = Object.assign(document.createElement('canvas'), size);
+    picture.getContext('2d')!.drawImage(canvas, x, y, width, height, 0, 0, size.width, size.height);
+    return picture.toDataURL('image/jpeg', 0.85);
+  },
+
+  files: browserFiles,
+  vault: vault(),
+  storageInfo: answers =>
+    grant('getStorageInfo', answers, {
+      keys: Array.from({ length: browserStore.length }, (_, index) => browserStore.key(index)!),
+    }),
+  recorder: recorder(canvas),
+  accelerometer,
+
+  checkTexts: (texts, answers) =>
+    withPart('checkTexts', answers, import('./offensive.ts'), ({ isHarmless }) =>
+      grant('checkTexts', answers, { securities: texts.map(isHarmless) }),
+    ),
+  loadPackage: (_name, answers) => grant('loadSubpackage', answers, {}),
+
+  /** Always at hand, and never shown: the kit plays the videos. */
+  createVideoAd: () => ({ load: answers => grant('load', answers, {}), onLoad: nothing, onError: nothing }),
+  adKit: sampleAdKit,
+});

@@ -1,0 +1,33 @@
+import './layers.css';
+
+export function make<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  settings: object = {},
+  ...inside: (Node | string)[]
+) {
+  const element = Object.assign(document.createElement(tag), settings);
+  element.append(...inside);
+  return element;
+}
+
+/** What a button says, by the answer that it gives; the answer '' is the way out, as is the Escape key. */
+export type Choices = Record<string, string>;
+
+/**
+ * A card over the resting game. Answers once, when it has been closed: `close` with an answer does that too.
+ */
+export function openLayer(kind: string, inside: (Node | string)[], choices: Choices, done: (choice: string) => void) {
+  const buttons = Object.entries(choices).map(([value, label]) =>
+    make('button', { value, autofocus: value !== '' }, label),
+  );
+  const form = make('form', { method: 'dialog' }, ...buttons);
+  const layer = make('dialog', { className: `layer ${kind}` }, ...inside, form);
+  layer.addEventListener('keydown', event => event.stopPropagation());
+  layer.addEventListener('close', () => {
+    layer.remove();
+    done(layer.returnValue);
+  });
+  document.body.append(layer);
+  layer.showModal();
+  return layer;
+}
