@@ -1,3 +1,5 @@
 import { defineConfig } from 'vite';
+import { parts } from './tools/parts.ts';
+import { pictures } from './tools/pictures.ts';
 
-export default defineConfig({});
+export default defineConfig({ plugins: [pictures(), parts()] });

@@ -38,7 +38,7 @@ function place(width: number, height: number, content: () => string) {
 
 async function show(id: string, drawing: Drawing, sheet: Map<string, Drawing>) {
   const { svg, width, height } = draw(drawing, sheet, cast);
-  const picture = (await press(svg)).toString('base64');
+  const picture = (await press(svg, 'png')).toString('base64');
   const on = (ground: string, left: number) =>
     `<g transform="translate(${left} ${y + label})"><rect width="${width}" height="${height}" fill="${ground}"/>
       <image width="${width}" height="${height}" href="data:image/png;base64,${picture}"/></g>`;
@@ -65,6 +65,6 @@ nextRow();
 const ground = '<rect width="100%" height="100%" fill="#fff"/>';
 writeFileSync(
   values.out,
-  await press(`<svg xmlns="http://www.w3.org/2000/svg" width="${right}" height="${y}">${ground}${page}</svg>`),
+  await press(`<svg xmlns="http://www.w3.org/2000/svg" width="${right}" height="${y}">${ground}${page}</svg>`, 'png'),
 );
 console.log(values.out);

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 import { type Content, type Element, parse } from './xml.ts';
@@ -11,6 +11,37 @@ export interface Drawing {
 
 export type Drawings = Map<string, Drawing>;
 
+const isElement = (content: Content) => typeof content !== 'string';
+
+const files = new Map<string, { time: number; drawings: Drawings }>();
+
+/** The drawings of one sheet, by id. A file is read again only when it changed. */
+export function read(file: string): Drawings {
+  const time = statSync(file).mtimeMs;
+  const known = files.get(file);
+  if (known?.time === time) return known.drawings;
+  try {
+    const drawings = symbols(parse(readFileSync(file, 'utf8')));
+    files.set(file, { time, drawings });
+    return drawings;
+  } catch (fault) {
+    throw new Error(`${file}: ${(fault as Error).message}`);
+  }
+}
+
+function symbols(contents: Content[]): Drawings {
+  const elements = contents.filter(isElement);
+  if (elements[0]?.name === 'svg') return symbols(elements[0].children);
+  const shared = elements.filter(element => element.name !== 'symbol');
+  const drawings: Drawings = new Map();
+  for (const { name, attributes, children } of elements) {
+    if (name !== 'symbol') continue;
+    if (drawings.has(attributes.id)) throw new Error(`"${attributes.id}" is drawn twice`);
+    drawings.set(attributes.id, { attributes, children: [...shared, ...children] });
+  }
+  return drawings;
+}
+
 const art = resolve(import.meta.dirname, '../../art');
 
 /** The sheets of the cast. */
@@ -18,27 +49,6 @@ export const castSheets = () =>
   readdirSync(art)
     .filter(file => file.endsWith('.svg'))
     .map(file => resolve(art, file));
-
-/** The drawings of one sheet, by id. */
-export function read(file: string): Drawings {
-  let contents: Content[];
-  try {
-    contents = parse(readFileSync(file, 'utf8'));
-  } catch (fault) {
-    throw new Error(`${file}: ${(fault as Error).message}`);
-  }
-  const elements = contents.filter(content => typeof content !== 'string');
-  const wrapped = elements[0]?.name === 'svg';
-  const inner = wrapped ? elements[0].children.filter(content => typeof content !== 'string') : elements;
-  const shared = inner.filter(element => element.name !== 'symbol');
-  const drawings: Drawings = new Map();
-  for (const { name, attributes, children } of inner) {
-    if (name !== 'symbol') continue;
-    if (drawings.has(attributes.id)) throw new Error(`${file}: "${attributes.id}" is drawn twice`);
-    drawings.set(attributes.id, { attributes, children: [...shared, ...children] });
-  }
-  return drawings;
-}
 
 export const readCast = (): Drawings => new Map(castSheets().flatMap(file => [...read(file)]));
 
@@ -60,53 +70,54 @@ function emoji(name: string): Drawing | undefined {
 export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Element {
   let copies = 0;
 
-  const find = (reference: string): Drawing | undefined => {
-    const [, kind, name] = /^(noto:|cast:|#)(.*)$/.exec(reference) ?? [];
-    return { 'noto:': emoji, 'cast:': (id: string) => cast.get(id), '#': (id: string) => sheet.get(id) }[kind]?.(name);
+  const find = (reference = '') => {
+    if (reference.startsWith('noto:')) return emoji(reference.slice(5));
+    if (reference.startsWith('cast:')) return cast.get(reference.slice(5));
+    return sheet.get(reference.replace(/^#/, ''));
   };
 
   /** What is chosen further out wins over a drawing's own defaults, so a choice reaches every part that asks for it. */
   const put = (drawing: Drawing, chosen: Record<string, string>, inside: string[]): Element => {
+    const path = inside.join(' > ');
     const values = { ...drawing.attributes, ...chosen };
     const fill = (text: string) =>
       text.replace(/\{([\w-]+)\}/g, (_, name) => {
         if (name in values) return values[name];
-        throw new Error(`{${name}} has no value in ${inside.join(' > ')}`);
+        throw new Error(`${path}: {${name}} has no value`);
       });
 
     // Each copy keeps its gradients and clips to itself.
     const own = new Set(idsIn(drawing.children));
     const copy = ++copies;
     const rename = (id: string) => (own.has(id) ? `${id}-${copy}` : id);
-    const reach = (name: string, value: string) =>
-      name === 'id'
-        ? rename(value)
-        : name.endsWith('href')
-          ? value.replace(/^#(.+)/, (_, id) => `#${rename(id)}`)
-          : value.replace(/url\(#([^)]+)\)/g, (_, id) => `url(#${rename(id)})`);
+    const reach = (name: string, value: string) => {
+      if (name === 'id') return rename(value);
+      if (name.endsWith('href')) return value.replace(/^#(.+)/, (_, id) => `#${rename(id)}`);
+      return value.replace(/url\(#([^)]+)\)/g, (_, id) => `url(#${rename(id)})`);
+    };
 
     const draw = (content: Content): Content => {
       if (typeof content === 'string') return fill(content);
-      const attributes: Record<string, string> = {};
-      for (const name in content.attributes) attributes[name] = fill(content.attributes[name]);
+      const filled = Object.entries(content.attributes).map(([name, value]) => [name, fill(value)]);
+      const attributes: Record<string, string> = Object.fromEntries(
+        filled.map(([name, value]) => [name, reach(name, value)]),
+      );
       const { href, x = '0', y = '0', width, height, ...rest } = attributes;
-      if (content.name === 'use' && !own.has(href?.slice(1))) {
-        const found = find(href);
-        if (!found) throw new Error(`There is no "${href}" for ${inside.join(' > ')}`);
-        if (inside.includes(href)) throw new Error(`${[...inside, href].join(' > ')} never ends`);
-        const placed = put(found, { ...values, ...attributes }, [...inside, href]);
-        Object.assign(placed.attributes, { x, y }, width && { width }, height && { height });
-        return { name: 'g', attributes: rest, children: [placed] };
-      }
-      for (const name in attributes) attributes[name] = reach(name, attributes[name]);
-      return { name: content.name, attributes, children: content.children.map(draw) };
+      if (content.name !== 'use' || own.has(content.attributes.href?.slice(1)))
+        return { name: content.name, attributes, children: content.children.map(draw) };
+
+      const found = find(href);
+      if (!found) throw new Error(`${path}: there is no "${href}"`);
+      if (inside.includes(href)) throw new Error(`${path}: "${href}" would never end`);
+      const placed = put(found, { ...values, ...attributes }, [...inside, href]);
+      Object.assign(placed.attributes, { x, y }, width && { width }, height && { height });
+      return { name: 'g', attributes: rest, children: [placed] };
     };
 
     const children = drawing.children.map(draw);
     const { id, viewBox = frameOf(children), ...rest } = drawing.attributes;
-    const [, , width, height] = viewBox?.split(/[\s,]+/) ?? [];
-    if (!(Number(width) > 0 && Number(height) > 0))
-      throw new Error(`${inside.join(' > ')} has no viewBox="0 0 width height"`);
+    const [, , width, height] = viewBox.split(/[\s,]+/);
+    if (!(Number(width) > 0 && Number(height) > 0)) throw new Error(`${path} needs a viewBox="0 0 width height"`);
     return { name: 'svg', attributes: { ...rest, viewBox, width, height }, children };
   };
 
@@ -114,15 +125,10 @@ export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Elem
 }
 
 const idsIn = (contents: Content[]): string[] =>
-  contents.flatMap(content =>
-    typeof content === 'string' ? [] : [content.attributes.id ?? [], idsIn(content.children)].flat(),
-  );
+  contents.filter(isElement).flatMap(({ attributes: { id }, children }) => [...(id ? [id] : []), ...idsIn(children)]);
 
 /** A drawing that only dresses up another one is as large as that one. */
-function frameOf(children: Content[]): string | undefined {
-  for (const child of children) {
-    const inner = typeof child !== 'string' && child.children[0];
-    if (inner && typeof inner !== 'string' && inner.name === 'svg')
-      return `0 0 ${inner.attributes.width} ${inner.attributes.height}`;
-  }
+function frameOf(children: Content[]): string {
+  const [inner] = children.filter(isElement).flatMap(child => child.children.filter(isElement));
+  return inner?.name === 'svg' ? `0 0 ${inner.attributes.width} ${inner.attributes.height}` : '';
 }

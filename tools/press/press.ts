@@ -22,14 +22,15 @@ function bringFont() {
 bringFont();
 const { default: sharp } = await import('sharp');
 
-export interface Picture {
+/** A drawing as SVG, with its size in design pixels. */
+export interface Drawn {
   svg: string;
   width: number;
   height: number;
 }
 
 /** A drawing as a picture of its own, at twice its design size. */
-export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Picture {
+export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
   const picture = compose(drawing, sheet, cast);
   const [width, height] = [Number(picture.attributes.width), Number(picture.attributes.height)];
   Object.assign(picture.attributes, {
@@ -40,17 +41,20 @@ export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Picture
   return { svg: print(picture), width, height };
 }
 
-export type Format = 'png' | 'jpg';
+/** Pictures of a few flat colours stay small as a palette; full backgrounds are smaller as photographs. */
+const formats = {
+  png: { palette: true, quality: 90, effort: 7 },
+  jpg: { quality: 85, mozjpeg: true },
+};
+export type Format = keyof typeof formats;
 
 /** Turns a drawing into the bytes of a picture; the same drawing is pressed only once. */
-export async function press(svg: string, format: Format = 'png'): Promise<Buffer> {
-  const file = resolve(cache, `${createHash('sha1').update(svg).digest('hex')}.${format}`);
+export async function press(svg: string, format: Format): Promise<Buffer> {
+  const key = createHash('sha1').update(JSON.stringify(formats[format])).update(svg).digest('hex');
+  const file = resolve(cache, `${key}.${format}`);
   if (existsSync(file)) return readFileSync(file);
-  const picture = sharp(Buffer.from(svg), { limitInputPixels: false });
-  const bytes = await (format === 'png'
-    ? picture.png({ palette: true, colours: 128, effort: 7 })
-    : picture.flatten({ background: '#fff' }).jpeg({ quality: 85, mozjpeg: true })
-  ).toBuffer();
+  const picture = sharp(Buffer.from(svg));
+  const bytes = await (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   writeFileSync(`${file}.${process.pid}`, bytes);
   renameSync(`${file}.${process.pid}`, file);
   return bytes;

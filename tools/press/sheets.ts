@@ -1,0 +1,83 @@
+import { readdirSync } from 'node:fs';
+import { basename, resolve } from 'node:path';
+import type { Picture, Sheet } from '../../src/engine/pictures.ts';
+import { addressOf } from './address.ts';
+import { type Drawings, read, readCast } from './drawing.ts';
+import { type Drawn, draw, type Format } from './press.ts';
+
+/** One picture of a sheet, drawn when somebody asks. */
+export interface Entry {
+  path: string;
+  format: Format;
+  draw(): Drawn;
+}
+
+/** The sheets that lie beside the screens and levels of a folder. */
+export class Sheets {
+  constructor(
+    private folder: string,
+    private cast: () => Drawings = readCast,
+  ) {}
+
+  /** What the game knows of a sheet: each picture's address and size, in groups where the names have dots. */
+  table(file: string): Sheet {
+    const table: Sheet = {};
+    for (const id of read(file).keys()) {
+      const { path, draw } = this.entry(file, id);
+      const { width, height } = draw();
+      const groups = id.split('.');
+      const name = groups.pop()!;
+      const group = groups.reduce((outer, inner) => (outer[inner] ??= {}) as Sheet, table);
+      group[name] = { path, width, height } satisfies Picture;
+    }
+    return table;
+  }
+
+  /** Every picture by its address. */
+  all(): Map<string, Entry> {
+    const entries = new Map<string, Entry & { place: string }>();
+    for (const file of this.files()) {
+      for (const [id, { attributes }] of read(file)) {
+        if (attributes.same) continue;
+        const entry = { ...this.entry(file, id), place: `${file}#${id}` };
+        const other = entries.get(entry.path);
+        if (other) throw new Error(`${entry.place} has the address of ${other.place}: ${entry.path}`);
+        entries.set(entry.path, entry);
+      }
+    }
+    return entries;
+  }
+
+  private files() {
+    return readdirSync(this.folder, { recursive: true, encoding: 'utf8' })
+      .filter(file => file.endsWith('.svg'))
+      .map(file => resolve(this.folder, file));
+  }
+
+  private entry(file: string, id: string): Entry {
+    const sheet = read(file);
+    const drawing = sheet.get(id);
+    if (!drawing) throw new Error(`${file} has no "${id}"`);
+    const name = basename(file, '.svg');
+    const { type = 'png', path = addressOf(name, id, type), same } = drawing.attributes;
+    if (same) return this.shared(same, `${file}#${id}`);
+    return {
+      path,
+      format: type as Format,
+      draw: () => {
+        try {
+          return draw(drawing, sheet, this.cast());
+        } catch (fault) {
+          throw new Error(`${file}: ${(fault as Error).message}`);
+        }
+      },
+    };
+  }
+
+  private shared(reference: string, place: string): Entry {
+    const [name, id] = reference.split('#');
+    const file = this.files().find(file => basename(file, '.svg') === name);
+    if (!file) throw new Error(`${place} is the same as "${reference}", but there is no sheet "${name}"`);
+    return this.entry(file, id);
+  }
+}
