@@ -7,6 +7,8 @@ export class Touch {
   readonly born = birth();
   previous: Point;
   location: Point;
+  /** The finger is on the screen; false from its release on. */
+  down = true;
   /** How much of the first move was held back to let a trembling finger tap. */
   heldBack: Point = { x: 0, y: 0 };
 
@@ -127,6 +129,7 @@ function lift({ id, kind, point }: News) {
   if (!finger) return;
   const { touch, target } = finger;
   fingers.delete(id);
+  touch.down = false;
   touch.previous = touch.location;
   touch.location = point;
   const over = kind === 'up' && target.alive && isOver(target, point);
