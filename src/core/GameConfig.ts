@@ -1,0 +1,30 @@
+import { eachChapter, levelCountOf } from './chapters.ts';
+import { counters } from './counters.ts';
+import { day } from './day.ts';
+import { grow } from './grow.ts';
+import { household } from './household.ts';
+import { ProductConfig } from './ProductConfig.ts';
+import { presentMoney } from './presentMoney.ts';
+import { progress } from './progress.ts';
+import { purses } from './purse.ts';
+import { Event, saved } from './saved.ts';
+
+/** The game's memory: all that the player has reached, owns and has seen. */
+export const GameConfig = {
+  Instance: {
+    ...saved,
+    ...progress,
+    ...purses,
+    ...counters,
+    ...day,
+    ...household,
+    ...presentMoney,
+    ...grow,
+    /** When the result screen may offer its video again; forgotten with the page. */
+    adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
+  },
+  Event,
+  HasVirtualCoinkey: ProductConfig.HasVirtualCoinkey,
+  /** How many levels are played of each chapter: `LevelCount`, `LevelCount2` … */
+  ...eachChapter(chapter => ({ LevelCount: levelCountOf(chapter) })),
+};

@@ -1,0 +1,108 @@
+import { store } from '../engine/store.ts';
+import { builtInOrders } from './builtInOrders.ts';
+import { type Chapter, chapters, eachChapter, levelCountOf } from './chapters.ts';
+import { asRecord, parsed } from './forms.ts';
+import { saved } from './saved.ts';
+
+function builtIn(chapter: Chapter) {
+  let family = '';
+  return Array.from(builtInOrders[chapter].matchAll(/(\w*_)?(\d+)/g), ([, own = family, number]) => {
+    family = own;
+    return `Level${own}${number}`;
+  });
+}
+
+/** Some levels stand in no chapter until a replacement brings them in. */
+const existing = new Set<unknown>([
+  ...chapters.flatMap(builtIn),
+  ...['LevelPell7_24', 'LevelPell7_26', 'LevelPell7_30', 'LevelSorrel5_18'],
+]);
+
+/**
+ * Which level plays at which number of a chapter. The order that comes with the game gives way to one
+ * from the network, and that one is stored for the next launches.
+ */
+export class LevelOrder {
+  private levels = new Map<number, string | undefined>();
+  private replaceable = true;
+  private readonly key: string;
+  /** How log lines name the chapter. */
+  private readonly sign: string;
+
+  constructor(private readonly chapter: Chapter) {
+    this.key = `LevelOrderMap${chapter === 1 ? '' : chapter}`;
+    this.sign = chapter === 1 ? '' : `(${chapter})`;
+    this.begin();
+  }
+
+  /** What a launch begins with: the stored order, if it suits this build. */
+  begin() {
+    this.replaceable = true;
+    const own = Object.fromEntries(builtIn(this.chapter).map((name, index) => [index + 1, name]));
+    if (!this.isWhole(own)) console.error(`默认关卡排序有误${this.sign}`);
+    this.play(own);
+
+    const text = store.getItem(this.key);
+    if (!text) return;
+    console.log(`读到本地关卡排序${this.sign}为：${text}`);
+    const stored = parsed(text);
+    if (this.isWhole(stored)) this.play(stored);
+    else console.warn(`因本地关卡排序有误（如是本次升级增加关卡引起，请忽略警告），将使用默认排序${this.sign}`);
+  }
+
+  getLevelClassFileByLevel(level: number | string) {
+    return this.levels.get(Number(level));
+  }
+
+  /** The key of the level's texts is its name. */
+  getLevelTextKeyByLevel(level: number | string) {
+    return this.getLevelClassFileByLevel(level);
+  }
+
+  /** The first number at which the level plays, −1 when it doesn't. */
+  getLevelByLevelClassFile(name: string) {
+    for (const [level, each] of this.levels) if (each === name) return level;
+    console.warn(`没有找到场景${name}的关卡排序序号${this.sign}`);
+    return -1;
+  }
+
+  setMap(map: unknown) {
+    console.log(`将准备重置最新关卡排序${this.sign}为：`, map);
+    if (!this.isWhole(map)) return console.error(`关卡排序${this.sign}有误，拒绝更新排序`);
+    saved.setItem(this.key, JSON.stringify(map));
+    if (!this.replaceable) return console.error(`重置最新关卡排序${this.sign}，但要重启后生效`);
+    this.play(map);
+    console.info(`重置最新关卡排序${this.sign}，本次实时生效`);
+  }
+
+  /** The player has seen the order: from now on a new one waits for the next launch. */
+  disableSetMapRealTime() {
+    this.replaceable = false;
+    console.warn(`已关闭重置最新关卡排序的实时性${this.sign}，会记录最新排序但要重启后生效`);
+  }
+
+  private isWhole(map: unknown): map is Record<string, unknown> {
+    const levels = asRecord(map);
+    if (!levels) return false;
+    for (let level = 1; level <= levelCountOf(this.chapter); level++)
+      if (levels[level] === undefined || levels[level] === null) {
+        console.error(`检测关卡排序有错误${this.sign}：没有找到　${level}关`);
+        return false;
+      }
+    return true;
+  }
+
+  /** A number whose level doesn't exist gets one that the order has left out. */
+  private play(map: Record<string, unknown>) {
+    const named = new Set(Object.values(map));
+    const leftOut = builtIn(this.chapter).filter(name => !named.has(name));
+    this.levels = new Map(
+      Object.entries(map)
+        .filter(([level]) => /^[1-9]\d*$/.test(level))
+        .map(([level, name]) => [Number(level), existing.has(name) ? (name as string) : leftOut.shift()]),
+    );
+  }
+}
+
+/** `LevelOrder`, `LevelOrder2` … */
+export const LevelOrders = eachChapter(chapter => ({ LevelOrder: new LevelOrder(chapter) }));

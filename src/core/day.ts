@@ -1,0 +1,43 @@
+import { kept, today } from './kept.ts';
+
+const { todayRewardData: rewards, openGIdKey: groups } = kept;
+
+type Rewards = ReturnType<typeof rewards.get>;
+type Kind = keyof Rewards;
+type Reward = keyof Rewards[Kind];
+
+/** Rewards are counted anew from the first start of a day on; days change at midnight UTC. */
+export function startDay() {
+  if (kept.recordDayFrom19700101.get() === today()) return;
+  rewards.reset();
+  console.log('重置今日奖励数据:', rewards.get());
+  kept.recordDayFrom19700101.set(today());
+}
+
+/** What only counts for a day: rewards that were given, and groups that the game was shared with. */
+export const day = {
+  getTodayRewardData: rewards.get,
+  getTodayRewardGetFrequency: (kind: Kind, name: Reward) => rewards.get()[kind][name].todayFrequency,
+  addTodayRewardGetFrequency(kind: Kind, name: Reward, more = 1) {
+    const data = rewards.get();
+    data[kind][name].todayFrequency += more;
+    console.log('修改今日奖励数据:', data);
+    rewards.set(data);
+  },
+
+  getOpenGIdKey: groups.get,
+  isInOpenGIdArray: (id: unknown) => groups.get().includes(id),
+  setOpenGIdKey(id: unknown) {
+    if (!groups.get().includes(id)) groups.set([...groups.get(), id]);
+  },
+  removeAllOpenGIdArray: groups.reset,
+
+  getTodayDate: () => new Date().getDate(),
+  setTodayDate: kept.todayDate.set,
+  /** On another day of the month than the last time, the groups are forgotten. */
+  checkDateIsSame() {
+    if (kept.todayDate.get() === day.getTodayDate()) return;
+    groups.reset();
+    kept.todayDate.set(day.getTodayDate());
+  },
+};

@@ -1,0 +1,25 @@
+/**
+ * What comes from the network or out of a damaged store counts only in its right form:
+ * anything else is as if it weren't there.
+ */
+export function parsed(text: string | null | undefined): any {
+  try {
+    return JSON.parse(text || 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const asNumber = (value: unknown) => (Number.isFinite(value) ? (value as number) : undefined);
+
+export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Files write a switch as true and false or as 1 and 0. */
+export const asSwitch = (value: unknown) =>
+  typeof value === 'boolean' || typeof value === 'number' ? Boolean(value) : undefined;
+
+export const asNumbers = (value: unknown) =>
+  Array.isArray(value) ? value.filter((each): each is number => Number.isFinite(each)) : undefined;
+
+export const asRecord = (value: unknown) =>
+  value && typeof value === 'object' && !Array.isArray(value) ? (value as Record<string, unknown>) : undefined;

@@ -1,0 +1,55 @@
+import { grow } from './grow.ts';
+import { kept } from './kept.ts';
+
+/** One step up, as far as the limit allows. */
+const climb = (step: typeof kept.currentHeroIDKey) => (limit: number) =>
+  step.get() + 1 <= limit && step.raise(step.get() + 1);
+
+const { wifeInfoKey: companions, easterEggWifeInfoKey: special } = kept;
+
+const isID = (id: unknown) => {
+  const number = Number.isFinite(id);
+  if (!number) console.log('wifeID写入不成功', id);
+  return number;
+};
+
+/** The hero's rank, his house, and who lives with him. */
+export const household = {
+  getCurrentHeroID: kept.currentHeroIDKey.get,
+  setCurrentHeroID: kept.currentHeroIDKey.raise,
+  addCurrentHeroID: climb(kept.currentHeroIDKey),
+  getCurrentHouseID: kept.currentHouseIDKey.get,
+  setCurrentHouseID: kept.currentHouseIDKey.raise,
+  addCurrentHouseID: climb(kept.currentHouseIDKey),
+
+  /** Marks of what the player was told of; the questions ask whether there is news. */
+  setCurrentHouseIDTips: kept.currentHouseIDTipsKey.raise,
+  didTipsHouseID: (id: number) => id > kept.currentHouseIDTipsKey.get(),
+  setWifeNumTipsKey: kept.wifeNumTipsKey.raise,
+  didTipsWifeNum: (number: number) => number > kept.wifeNumTipsKey.get(),
+
+  getWifeInfo: companions.get,
+  setWifeInfo(most: number, id: number) {
+    if (!Number.isFinite(most)) return console.log('count写入不成功', most);
+    if (!isID(id)) return;
+    const { count, IDArray } = companions.get();
+    if (IDArray.length >= grow.wifeData.at(-1)!.wifenum) return console.log('写入不成功，妻子个数超出最大值');
+    companions.set({ count: Math.min(count + 1, most), currentID: id, IDArray: [...IDArray, id] });
+  },
+  /** The player has thought better of the last choice. */
+  changeLastWifeInfo(id: number) {
+    const info = companions.get();
+    if (isID(id) && info.IDArray.length > 0) companions.set({ ...info, IDArray: info.IDArray.with(-1, id) });
+  },
+  repairWifeInfo() {
+    const info = companions.get();
+    if (info.count < info.IDArray.length) companions.set({ ...info, IDArray: info.IDArray.slice(0, info.count) });
+  },
+
+  getEasterEggWifeInfo: special.get,
+  setEasterEggWifeInfo(id: number) {
+    if (!isID(id)) return;
+    special.set({ count: companions.get().count + 1, currentID: id, IDArray: [...special.get().IDArray, id] });
+  },
+  isEasterEggWifeInfoIncludesID: (id: number) => special.get().IDArray.includes(id),
+};

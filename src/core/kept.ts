@@ -1,0 +1,150 @@
+import { store } from '../engine/store.ts';
+import { eachChapter, levelCountOf, named } from './chapters.ts';
+import { asNumber, asNumbers, asRecord, asText, parsed } from './forms.ts';
+import { saved } from './saved.ts';
+
+/** A value that outlives the launch. `read` makes the best of whatever stands in the store, be it nothing. */
+function keep<Value>(key: string, read: (text: string) => Value, write: (value: Value) => string = JSON.stringify) {
+  const get = () => read(store.getItem(key) ?? '');
+  const set = (value: Value) => saved.setItem(key, write(value));
+  return {
+    key,
+    get,
+    set,
+    /** Back to what a new player has. */
+    reset: () => set(read('')),
+    /** Puts into the store what was made of it, so that a new player's store is whole and a damaged one is again. */
+    settle() {
+      const found = store.getItem(key);
+      const sound = write(get());
+      if (found === sound) return;
+      if (found) console.warn(`【存档】已修复 ${key}`);
+      store.setItem(key, sound);
+    },
+  };
+}
+
+function keepNumber(key: string, initial: number | (() => number) = 0, unreadable = initial) {
+  const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
+  const read = (text: string) => (text ? (asNumber(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
+  const number = keep(key, read, String);
+  return {
+    ...number,
+    add: (more = 1) => number.set(number.get() + more),
+    /** Only ever upwards; tells whether it went there. */
+    raise(to: number) {
+      const higher = to > number.get();
+      if (higher) number.set(to);
+      return higher;
+    },
+  };
+}
+
+/** A record or a list; `form` gets what was parsed, or nothing. */
+const keepRecord = <Value>(key: string, form: (found: any) => Value) => keep(key, text => form(parsed(text)));
+
+const MILLISECONDS_A_DAY = 86_400_000;
+export const today = () => Math.ceil(Date.now() / MILLISECONDS_A_DAY);
+
+/** Two marks for each level: whether its first and its second tip were opened. */
+const tips = (levels: number) => (found: any) =>
+  Array.from({ length: Math.max(levels, Array.isArray(found) ? found.length : 0) }, (_, index) =>
+    [0, 1].map(tip => (found?.[index]?.[tip] ? 1 : 0)),
+  );
+
+const rewards = (found: any) => {
+  const times = (kind: string) => ({
+    presentMoney: { todayFrequency: asNumber(found?.[kind]?.presentMoney?.todayFrequency) ?? 0 },
+  });
+  return { adVideo: times('adVideo'), share: times('share') };
+};
+
+const plays = (found: any) =>
+  Array.from({ length: levelCountOf(1) }, (_, index) => ({
+    levelTag: index + 1,
+    playFrequency: asNumber(found?.[index]?.playFrequency) ?? 0,
+  }));
+
+const companions = (found: any) => {
+  const IDArray = asNumbers(found?.IDArray) ?? [];
+  return {
+    count: asNumber(found?.count) ?? IDArray.length,
+    currentID: asNumber(found?.currentID) ?? IDArray.at(-1) ?? 0,
+    IDArray,
+  };
+};
+
+const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
+
+const progress = eachChapter(chapter => {
+  const first = chapter === 1 ? 1 : 0;
+  const number = chapter === 1 ? '' : `_${chapter}`;
+  return {
+    /** Highest unlocked level. */
+    lastLevel: keepNumber(`lastLevel2${number}`, first, 5),
+    currentLevel: keepNumber(`currentLevel2${number}`, first),
+    allLevelTipsOpenState: keepRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
+  };
+});
+
+/** What every store holds from the first launch on. */
+const always = {
+  ...progress,
+  recordDayFrom19700101: keepNumber('recordDayFrom19700101', () => today() - 1),
+  todayRewardData: keepRecord('todayRewardData', rewards),
+  todayDate: keepNumber('todayDate', () => new Date().getDate()),
+  inLevel: keepNumber('inLevel'),
+  virtualCoinkey: keepNumber('virtualCoinkey2'),
+  propTipsCards: keepNumber('propTipsCards2'),
+  tellUserShareFunction: keepNumber('tellUserShareFunction'),
+  wxShareSameOpenGIDTodayInfoTime: keepNumber('wxShareSameOpenGIDTodayInfoTime'),
+  showedStartGift: keepNumber('showedStartGift'),
+  frequencyShareStartGift: keepNumber('frequencyShareStartGift'),
+  showedStartGift2: keepNumber('showedStartGift2'),
+  frequencyShareStartGift2: keepNumber('frequencyShareStartGift2'),
+  frequencyShareLevelTopbar: keepNumber('frequencyShareLevelTopbar'),
+  hasShareJudgeCallback: keepNumber('hasShareJudgeCallback', 1),
+  startSceneVideoBtnWifeReceive: keepNumber('isStartSceneVideoBtnWifeReceive'),
+  frequencySharePresentMoney: keepNumber('frequencySharePresentMoney'),
+  userRegisterDateTime: keepNumber('userRegisterDateTime', Date.now),
+  RecordAllLevelState: keepRecord('RecordAllLevelState', plays),
+  currentHeroIDKey: keepNumber('currentHeroIDKey'),
+  currentHouseIDKey: keepNumber('currentHouseIDKey', 1),
+  currentHouseIDTipsKey: keepNumber('currentHouseIDTipsKey'),
+  wifeInfoKey: keepRecord('wifeInfoKey', companions),
+  wifeNumTipsKey: keepNumber('wifeNumTipsKey', -1),
+  easterEggWifeInfoKey: keepRecord('easterEggWifeInfoKey', companions),
+};
+
+/** What it holds once there is something to remember. */
+const sometimes = {
+  /** The levels that may be chosen. Without a list they are all those up to the highest. */
+  ...eachChapter(chapter => ({
+    lastLevelArrayOf20Range: keepRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
+      const levels = asNumbers(found);
+      const highest = progress[named('lastLevel', chapter)].get();
+      return levels?.length ? levels : upTo(Math.min(highest, levelCountOf(chapter)));
+    }),
+  })),
+  openGIdKey: keepRecord('openGIdKey2', (found): unknown[] => (Array.isArray(found) ? found : [])),
+  ipLocal: keepRecord('ipLocal', found => (asText(found?.city) ? { city: found.city as string } : undefined)),
+  /** Videos watched toward opening a chapter, by its number. */
+  adVideoShowFrequencyForUnlockNewLevelOrder: keepRecord(
+    'adVideoShowFrequencyForUnlockNewLevelOrder',
+    found => ({ ...asRecord(found) }) as Partial<Record<string, number>>,
+  ),
+  presentMoney: keepRecord('presentMoney', asRecord),
+  /** One bit for each thing that was exchanged. */
+  levelExchangedInfo: keepNumber('levelExchangedInfo', 1),
+};
+
+/** Everything that the game state keeps: its key in the store, its form, and what a new player has. */
+export const kept = { ...always, ...sometimes };
+
+export function settleStore() {
+  const lostProgress = !/^\s*[-+]?\d/.test(store.getItem(kept.lastLevel.key) || '0');
+  const lostCompanions = store.getItem(kept.wifeInfoKey.key) && !saved.getObjectItem(kept.wifeInfoKey.key)?.IDArray;
+  /** Who lost both finds some company again. */
+  if (lostProgress && lostCompanions) kept.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
+  for (const value of Object.values(always)) value.settle();
+}

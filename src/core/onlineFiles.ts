@@ -1,0 +1,109 @@
+import { events } from '../engine/events.ts';
+import { request } from '../engine/http.ts';
+import { later } from '../engine/later.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
+import { Analytics } from '../utils/Analytics.ts';
+import { type Chapter, chapters, named } from './chapters.ts';
+import { asRecord, asText } from './forms.ts';
+import { GameConfig } from './GameConfig.ts';
+import { resetData } from './grow.ts';
+import { LevelOrders } from './LevelOrder.ts';
+import { type Arrived, OnlineConfig, tuned } from './OnlineConfig.ts';
+import { ProductConfig } from './ProductConfig.ts';
+
+const { Instance, Event, Status } = OnlineConfig;
+
+let arrived: Arrived = { chapters: {} };
+let loading = 0;
+
+/** Configuration requests that are under way. */
+export const getUrlLoadingCount = () => loading;
+
+function updateConfig(news: Partial<Arrived>) {
+  arrived = { ...arrived, ...news };
+  Object.assign(Instance, tuned(arrived));
+}
+
+/** Asks for a file once. Its values may hold codes for prizes, so the console only gets its name. */
+function ask(url: string | undefined, read: (file: any) => void, fail = () => {}) {
+  if (!url) return;
+  loading++;
+  request({ url, headers: { 'If-Modified-Since': '0' }, patience: 300 }, ({ status, text }) => {
+    loading--;
+    if (status !== 200) {
+      console.error('参数获取失败:', url, status);
+      return fail();
+    }
+    console.log('参数获取成功:', url);
+    let file: unknown;
+    try {
+      file = JSON.parse(text);
+    } catch (error) {
+      console.error(`${url} 无法解析`, error);
+    }
+    read(file);
+    events.emit(Event.Update, Instance);
+  });
+}
+
+function askCity(tries = 5) {
+  const url = `${ProductConfig.ServeDomainName}api/ip_region`;
+  const again = () => {
+    console.error('没有得到所在城市', url);
+    if (tries > 1) later(1, () => askCity(tries - 1));
+  };
+  const read = (reply: any) => {
+    const city = asText(reply?.d?.city);
+    if (!city) return again();
+    GameConfig.Instance.setIpLocal({ city });
+    updateConfig({ city });
+  };
+  ask(url, read, again);
+}
+
+/** Timers can't wait longer than 2^31 milliseconds, and would fire at once instead. */
+const canWait = (seconds: number) => seconds > 0 && seconds * 1000 < 2 ** 31;
+
+function showInterstitials(delay: number, interval: number) {
+  if (!canWait(delay)) return;
+  later(delay, () => {
+    AdUtils.showInterstitialAnyPlace();
+    showInterstitials(interval, interval);
+  });
+}
+
+const readChapter = (chapter: Chapter) => (file: unknown) => {
+  if (asRecord(file)) updateConfig({ chapters: { ...arrived.chapters, [chapter]: file } });
+};
+
+function readMain(file: any) {
+  if (!asRecord(file)) return;
+  readChapter(1)(file);
+  if ('analyticsSamplingRate' in file) Analytics.setSamplingRate(file.analyticsSamplingRate);
+  if (file.reviewVersion) events.emit(Event.UpdateStatus, Instance.status);
+  const { delay, interval } = Instance.anyPlaceInterstitialAD;
+  if (Instance.status === Status.OnMarket) showInterstitials(delay, interval);
+}
+
+function readMarks(file: unknown) {
+  const marks = asRecord(file);
+  if (!marks) return;
+  resetData(marks);
+  updateConfig({ marks });
+}
+
+/** Sends for everything that can be tuned from outside, and waits for none of it. */
+export function fetchOnlineConfig() {
+  const city = GameConfig.Instance.getIpLocal()?.city;
+  updateConfig({ chapters: {}, control: undefined, marks: undefined, city });
+  if (!city) askCity();
+
+  for (const chapter of chapters)
+    ask(ProductConfig[`${named('OnlineConfig', chapter)}Key`], chapter === 1 ? readMain : readChapter(chapter));
+  ask(ProductConfig.OnlineConfigKeyForPlatform, control => updateConfig({ control }));
+  for (const chapter of chapters)
+    ask(ProductConfig[`${named('OnlineConfigLevelOrder', chapter)}Key`], map => {
+      if (map) LevelOrders[named('LevelOrder', chapter)].setMap(map);
+    });
+  ask(ProductConfig.OnlineConfigLevelConfigKey, readMarks);
+}

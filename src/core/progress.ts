@@ -1,0 +1,43 @@
+import { eachChapter, named } from './chapters.ts';
+import { kept } from './kept.ts';
+
+/** How far the player is in each chapter: `getLastLevel` in the first, `getLastLevel10` in the tenth. */
+export const progress = eachChapter(chapter => {
+  const highest = kept[named('lastLevel', chapter)];
+  const current = kept[named('currentLevel', chapter)];
+  const unlocked = kept[named('lastLevelArrayOf20Range', chapter)];
+  const tips = kept[named('allLevelTipsOpenState', chapter)];
+
+  const setLastLevelArrayOf20Range = (levels: number[]) => {
+    const ascending = levels.toSorted((one, other) => one - other);
+    console.log('newArr ==>', ascending);
+    unlocked.set(ascending);
+    return true;
+  };
+  const getTipsExistCount = (position = current.get() - 1) =>
+    tips.get()[position]?.filter(isOpen => isOpen).length ?? 0;
+
+  return {
+    /** 0 while the chapter is locked; after its last level one more than it has. */
+    getLastLevel: highest.get,
+    setLastLevel: highest.raise,
+    getCurrentLevel: current.get,
+    setCurrentLevel: current.set,
+
+    /** A range of twenty is open when its first level is among these. */
+    getLastLevelArrayOf20Range: unlocked.get,
+    setLastLevelArrayOf20Range,
+    addLastLevelOf20Range: (level?: number) => !!level && setLastLevelArrayOf20Range([...unlocked.get(), level]),
+
+    initTips: tips.settle,
+    getTipsExistCount,
+    /** Opens the next tip of the level, as long as it has one. */
+    setTipsExistCount(position = current.get() - 1) {
+      const all = tips.get();
+      const next = getTipsExistCount(position);
+      if (next >= 2 || !all[position]) return;
+      all[position][next] = 1;
+      tips.set(all);
+    },
+  };
+});
