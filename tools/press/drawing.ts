@@ -118,7 +118,8 @@ export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Elem
     const { id, viewBox = frameOf(children), ...rest } = drawing.attributes;
     const [, , width, height] = viewBox.split(/[\s,]+/);
     if (!(Number(width) > 0 && Number(height) > 0)) throw new Error(`${path} needs a viewBox="0 0 width height"`);
-    return { name: 'svg', attributes: { ...rest, viewBox, width, height }, children };
+    // Only the edge of the picture cuts: a hat may rise above the box of its wearer.
+    return { name: 'svg', attributes: { overflow: 'visible', ...rest, viewBox, width, height }, children };
   };
 
   return put(drawing, {}, [drawing.attributes.id]);
