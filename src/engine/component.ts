@@ -15,7 +15,10 @@ export class Component {
   onDisable?(): void;
   onDestroy?(): void;
 
-  /** Calls back once, in the first frame when the time has passed; a callback that is already pending keeps its time. */
+  /**
+   * Calls back once, in the first frame when the time has passed; a callback that is already pending keeps its time.
+   * A method can be handed over as it is.
+   */
   after(seconds: number, callback: () => void) {
     setTimer(this, callback, { first: seconds, every: 0, times: 1 });
   }

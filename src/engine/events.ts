@@ -28,8 +28,9 @@ export class Emitter {
     this.on(name, listener, true);
   }
 
-  /** Without a listener, all that listen to the name. */
-  off(name: string, listener?: Listener) {
+  /** Without a listener, all that listen to the name; without a name, all. */
+  off(name?: string, listener?: Listener) {
+    if (name === undefined) return [...this.ears.keys()].forEach(each => this.off(each));
     const ears = this.ears.get(name) ?? [];
     const stays = (ear: Ear) => listener !== undefined && ear.listener !== listener;
     for (const ear of ears) ear.gone ||= !stays(ear);

@@ -11,6 +11,7 @@ import { deliverTouches, hasTouches } from './touches.ts';
 export const STEP = 1 / 60;
 
 const loaded = new WeakSet<Component>();
+const awake = new WeakSet<Component>();
 const started = new WeakSet<Component>();
 const starting = new Set<Component>();
 const updating = new Set<Component>();
@@ -22,14 +23,19 @@ keepComponentsWith({
       component.onLoad?.();
     }
     if (!component.node.alive) return;
-    component.onEnable?.();
+    awake.add(component);
     if (!started.has(component)) starting.add(component);
     if (component.update) updating.add(component);
+    component.onEnable?.();
   },
   rest(component) {
+    if (!awake.delete(component)) return;
     starting.delete(component);
     updating.delete(component);
     component.onDisable?.();
+  },
+  end(component) {
+    if (loaded.has(component)) component.onDestroy?.();
   },
 });
 

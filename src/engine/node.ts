@@ -12,6 +12,7 @@ export interface NodeState {}
 export interface Keeper {
   wake(component: Component): void;
   rest(component: Component): void;
+  end(component: Component): void;
 }
 
 let keeper: Keeper;
@@ -146,7 +147,7 @@ export class Node extends Emitter {
 
   /** Takes the child from wherever it was, at the same place counted from its new parent. */
   add<Child extends Node>(child: Child, depth = child.depth): Child {
-    child.leave();
+    child.detach();
     child.parent = this;
     child.depth = depth;
     this.children.push(child);
@@ -168,10 +169,13 @@ export class Node extends Emitter {
 
   /** Out of the tree, to be added again somewhere. */
   leave() {
-    if (!this.parent) return;
-    this.parent.children.splice(this.place, 1);
-    this.parent = undefined;
+    this.detach();
     this.settle();
+  }
+
+  private detach() {
+    this.parent?.children.splice(this.place, 1);
+    this.parent = undefined;
   }
 
   /** Out of the tree for good, with everything below it. */
@@ -186,10 +190,11 @@ export class Node extends Emitter {
   private end() {
     this.destroyed = true;
     for (const component of this.components) {
-      component.onDestroy?.();
+      keeper.end(component);
       cancelTimers(component);
     }
     stopActions(this);
+    this.off();
     for (const child of [...this.children]) child.end();
   }
 

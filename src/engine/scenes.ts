@@ -32,7 +32,7 @@ export function beforeNextScene(callback: () => void) {
   farewells.push(callback);
 }
 
-function replaceScene(name: string, make: Maker) {
+function replaceScene(name: string, canvas: Node) {
   const last = farewells;
   farewells = [];
   for (const farewell of last) farewell();
@@ -41,18 +41,22 @@ function replaceScene(name: string, make: Maker) {
   running = name;
   root = new Node('scene');
   Object.assign(root, AREA, { anchorX: 0, anchorY: 0 });
-  const canvas = make();
   canvas.moveTo(AREA.width / 2, AREA.height / 2);
   root.add(canvas);
   root.enterAsScene();
 }
 
-/** Replaces the running scene as soon as the new one is at hand; of several calls the last one counts. */
-export function openScene(name: string, done: Answer<Node> = () => {}) {
+const logFault = (fault?: Error) => fault && console.error('[scene]', fault);
+
+/**
+ * Replaces the running scene as soon as the new one is at hand; of several calls the last one counts.
+ * A scene that can't be built leaves the running one as it is.
+ */
+export function openScene(name: string, done: Answer<Node> = logFault) {
   const request = ++wanted;
   scenes.ask(name, (error, make) => {
     if (request !== wanted) return;
-    if (make) replaceScene(name, make);
+    if (make) replaceScene(name, make());
     done(error, make && root);
   });
 }

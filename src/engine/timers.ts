@@ -44,7 +44,7 @@ export function runTimers(seconds: number) {
     if (timer.left > HAIR) continue;
     if (--timer.times <= 0) timer.gone = true;
     else timer.left += timer.every;
-    timer.callback();
+    timer.callback.call(timer.owner);
   }
   timers = timers.filter(timer => !timer.gone);
 }

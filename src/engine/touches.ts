@@ -2,6 +2,8 @@ import { birth } from './events.ts';
 import { distance, holds, minus, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
 
+const NONE: Point = { x: 0, y: 0 };
+
 /** One finger from landing to lifting. Places are the world's; they stay readable after the lift. */
 export class Touch {
   readonly born = birth();
@@ -10,7 +12,7 @@ export class Touch {
   /** The finger is on the screen; false from its release on. */
   down = true;
   /** How much of the first move was held back to let a trembling finger tap. */
-  heldBack: Point = { x: 0, y: 0 };
+  heldBack = NONE;
 
   constructor(
     readonly id: number,
@@ -132,6 +134,7 @@ function lift({ id, kind, point }: News) {
   touch.down = false;
   touch.previous = touch.location;
   touch.location = point;
+  touch.heldBack = NONE;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);
 }
@@ -143,7 +146,7 @@ function moveFingers(places: Map<number, Point>) {
     const { touch } = finger;
     const place = places.get(id);
     touch.previous = touch.location;
-    touch.heldBack = { x: 0, y: 0 };
+    touch.heldBack = NONE;
     if (!place || samePoint(place, touch.location)) continue;
     const way = distance(place, touch.start);
     if (!finger.moving && way < TREMBLE) continue;
@@ -162,7 +165,6 @@ function moveFingers(places: Map<number, Point>) {
       finger,
       all.filter(touch => touch !== finger.touch),
     );
-  places.clear();
 }
 
 /** Each finger gives at most one move a frame, and always before its release. */
@@ -175,7 +177,9 @@ export function deliverTouches(scene: () => Node) {
       places.set(item.id, item.point);
       continue;
     }
-    if (places.has(item.id)) moveFingers(places);
+    const last = places.get(item.id);
+    if (last) moveFingers(new Map([[item.id, last]]));
+    places.delete(item.id);
     if (item.kind === 'down') land(item, scene());
     else lift(item);
   }

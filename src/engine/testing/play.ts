@@ -1,0 +1,160 @@
+import { step } from '../frame.ts';
+import { centre, type Point } from '../geometry.ts';
+import { feedMotion, type Reading } from '../motion.ts';
+import type { Node } from '../node.ts';
+import { AREA, stage } from '../scenes.ts';
+import { feedTouch } from '../touches.ts';
+
+/** Something that a player does; it yields once for every frame that it takes. */
+export type Move = () => Generator<void>;
+
+/** A node by its name or path ('hairs/1' is a second child), or a point counted from the middle of the play area. */
+export type Place = string | [x: number, y: number];
+
+/** Plays on the running scene, with the engine's clock wound by hand. */
+export async function play(...moves: Move[]) {
+  for (const _ of inTurn(...moves)()) await frame();
+}
+
+/** One frame, after whatever has been promised by now. */
+export async function frame() {
+  await Promise.resolve();
+  step();
+}
+
+export const inTurn = (...moves: Move[]): Move =>
+  function* () {
+    for (const move of moves) yield* move();
+  };
+
+/** Several fingers, or a finger while the phone is tilted. */
+export const atOnce = (...moves: Move[]): Move =>
+  function* () {
+    let going = moves.map(move => move());
+    while ((going = going.filter(move => !move.next().done)).length) yield;
+  };
+
+const framesIn = (seconds: number) => Math.max(1, Math.round(seconds * 60));
+
+export const wait = (seconds: number): Move =>
+  function* () {
+    for (let left = framesIn(seconds); left; left--) yield;
+  };
+
+function nodeAt(path: string): Node {
+  const [first, ...rest] = path.split('/');
+  let node = stage().named(first);
+  for (const name of rest) node = node?.find(name) ?? node?.children[Number(name)];
+  if (!node) throw new Error(`There is no node "${path}"`);
+  if (!node.alive) throw new Error(`"${path}" is hidden: no player can point at it`);
+  return node;
+}
+
+const inArea = ([x, y]: [number, number]): Point => ({ x: AREA.width / 2 + x, y: AREA.height / 2 + y });
+const pointAt = (place: Place) => (typeof place === 'string' ? centre(nodeAt(place).worldBox) : inArea(place));
+
+let fingers = 0;
+
+/** A finger that lands, follows the way (told in parts of the whole) for so many seconds, and lifts. */
+const touch = (seconds: number, begin: () => (part: number) => Point): Move =>
+  function* () {
+    const id = ++fingers;
+    const way = begin();
+    feedTouch('down', id, way(0));
+    yield;
+    const frames = framesIn(seconds);
+    for (let count = 1; count <= frames; count++) {
+      feedTouch('move', id, way(count / frames));
+      yield;
+    }
+    feedTouch('up', id, way(1));
+    yield;
+  };
+
+export const hold = (place: Place, seconds: number) =>
+  touch(seconds, () => {
+    const point = pointAt(place);
+    return () => point;
+  });
+
+export const tap = (place: Place) => hold(place, 0.05);
+
+/** On to a node, or as far to the right and up as the numbers say. */
+export type Way = string | [right: number, up: number];
+
+/** Pulls what lies there along one way, or along several one after the other. */
+export const drag = (place: Place, ways: Way | Way[], seconds = 0.3) =>
+  touch(seconds, () => {
+    const stops = [pointAt(place)];
+    const legs = (typeof ways === 'string' || typeof ways[0] === 'number' ? [ways] : ways) as Way[];
+    for (const leg of legs) {
+      const { x, y } = stops.at(-1)!;
+      stops.push(typeof leg === 'string' ? pointAt(leg) : { x: x + leg[0], y: y + leg[1] });
+    }
+    return part => {
+      const leg = Math.min(Math.floor(part * legs.length), legs.length - 1);
+      const [from, to] = [stops[leg], stops[leg + 1]];
+      const along = part * legs.length - leg;
+      return { x: from.x + (to.x - from.x) * along, y: from.y + (to.y - from.y) * along };
+    };
+  });
+
+/** So fast that a single frame sees most of the way. */
+export const flick = (place: Place, way: Way) => drag(place, way, 0.05);
+
+/** Back and forth between 0 and 1. */
+const swing = (part: number) => 1 - Math.abs(1 - (part % 2));
+
+/** Rubs all over a node, side to side and slowly from its top to its foot. */
+export const rub = (name: string, seconds = 2) =>
+  touch(seconds, () => {
+    const { x, y, width, height } = nodeAt(name).worldBox;
+    const strokes = seconds * 6;
+    return part => ({ x: x + width * swing(part * strokes), y: y + height * (1 - part) });
+  });
+
+/** Turns a node around its anchor with one finger, clockwise. */
+export const turn = (name: string, degrees: number, seconds = Math.abs(degrees) / 180) =>
+  touch(seconds, () => {
+    const node = nodeAt(name);
+    const { width, height } = node.worldBox;
+    const middle = node.worldPoint();
+    const reach = Math.min(width, height) / 3;
+    return part => {
+      const angle = (-part * degrees * Math.PI) / 180;
+      return { x: middle.x + reach * Math.cos(angle), y: middle.y + reach * Math.sin(angle) };
+    };
+  });
+
+/** Two fingers side by side, from one distance between them to another. */
+const twoFingers = (place: Place, from: number, to: number) => {
+  const finger = (side: number) =>
+    touch(0.4, () => {
+      const { x, y } = pointAt(place);
+      return part => ({ x: x + (side * (from + (to - from) * part)) / 2, y });
+    });
+  return atOnce(finger(-1), finger(1));
+};
+
+export const spread = (place: Place, from = 60, to = 360) => twoFingers(place, from, to);
+export const pinch = (place: Place, from = 360, to = 60) => twoFingers(place, from, to);
+
+const readings = (count: number, read: (index: number) => Reading): Move =>
+  function* () {
+    for (let index = 0; index < count; index++) {
+      feedMotion(read(index));
+      yield* wait(0.1)();
+    }
+  };
+
+const sides = {
+  upright: { x: 0, y: -1, z: 0 },
+  left: { x: -1, y: 0, z: 0 },
+  right: { x: 1, y: 0, z: 0 },
+  head: { x: 0, y: 1, z: 0 },
+  face: { x: 0, y: 0, z: -1 },
+};
+
+/** Puts the phone on one of its sides for half a second. */
+export const tilt = (side: keyof typeof sides) => readings(5, () => sides[side]);
+export const shake = () => readings(8, index => ({ x: index % 2 ? 1.5 : -1.5, y: -1, z: 0 }));

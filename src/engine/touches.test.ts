@@ -1,0 +1,194 @@
+import { beforeEach, expect, test } from 'vitest';
+import { step } from './frame.ts';
+import type { Node } from './node.ts';
+import { node, type Placing, type Plan } from './plan.ts';
+import { AREA, openScene, stage } from './scenes.ts';
+import { openWith } from './testing/scene.ts';
+import { feedTouch, nodeUnder, onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
+
+const kinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+
+let heard: string[] = [];
+beforeEach(() => {
+  heard = [];
+});
+const listen = (node: Node) => {
+  for (const kind of kinds) node.on(kind, () => heard.push(`${node.name} ${kind.slice(5)}`));
+};
+
+type News = [kind: 'down' | 'move' | 'up' | 'lost', x: number, y: number, finger?: number];
+const inWorld = (x: number, y: number) => ({ x: AREA.width / 2 + x, y: AREA.height / 2 + y });
+
+/** One frame in which this comes in; places count from the middle of the play area. */
+function frame(...news: News[]) {
+  for (const [kind, x, y, finger = 1] of news) feedTouch(kind, finger, inWorld(x, y));
+  step();
+}
+
+/** 100 × 100, in the middle unless it is placed elsewhere. */
+const box = (name: string, placing: Placing = {}, ...children: Plan[]) =>
+  node(name, { size: [100, 100], ...placing }, ...children);
+
+test.each<[string, string, News[][]]>([
+  ['over the node', 'start end', [[['down', 0, 0]], [['up', 5, 0]]]],
+  ['elsewhere', 'start move cancel', [[['down', 0, 0]], [['move', 90, 0]], [['up', 90, 0]]]],
+  [
+    'over it after a walk',
+    'start move move end',
+    [[['down', 0, 0]], [['move', 90, 0]], [['move', 9, 0]], [['up', 9, 0]]],
+  ],
+  ['by the system', 'start cancel', [[['down', 0, 0]], [['lost', 0, 0]]]],
+  [
+    'in the frame of its last move',
+    'start move end',
+    [
+      [['down', 0, 0]],
+      [
+        ['move', 40, 0],
+        ['up', 40, 0],
+      ],
+    ],
+  ],
+  ['after trembling', 'start end', [[['down', 0, 0]], [['move', 6, 0]], [['move', -6, 0]], [['up', -6, 0]]]],
+])('a finger lifted %s: %s', (_, events, news) => {
+  listen(openWith(box('box'))('box'));
+  for (const each of news) frame(...each);
+  expect(heard).toEqual(events.split(' ').map(event => `box ${event}`));
+});
+
+test.each<[string, string | undefined, Plan[]]>([
+  ['the later sibling', 'b', [box('a'), box('b')]],
+  ['the one with the greater depth', 'a', [box('a', { depth: 300_000 }), box('b', { depth: 2 })]],
+  ['a child, also beyond its parent', 'child', [box('a', { at: [300, 0] }, box('child', { at: [-300, 0] }))]],
+  ['what lies behind a node without listeners', 'a', [box('a'), box('deaf')]],
+  ['what lies behind a hidden node', 'a', [box('a'), box('b', { active: false })]],
+  ['what lies behind a node of scale 0', 'a', [box('a'), box('b', { scale: 0 })]],
+  ['a transparent node', 'b', [box('a'), box('b', { opacity: 0 })]],
+  ['what lies behind a turned node', 'a', [box('a'), box('b', { at: [60, 60], rotation: 45 })]],
+])('a touch goes to %s', (_, name, plans) => {
+  openWith(...plans);
+  for (const node of stage().branch()) if (['a', 'b', 'child'].includes(node.name)) listen(node);
+  expect(nodeUnder(inWorld(0, 0), stage())?.name).toBe(name);
+});
+
+test('no touch begins outside the play area, or outside a node that clips', () => {
+  const find = openWith(
+    box('wide', { size: [900, 100] }),
+    box('window', { at: [0, 200] }, box('inside', { at: [0, 80] })),
+  );
+  listen(find('wide'));
+  listen(find('inside'));
+  find('window').clips = true;
+  frame(['down', 321, 0, 1], ['down', 0, 260, 2], ['down', 319, 0, 3], ['down', 0, 240, 4]);
+  expect(heard).toEqual(['wide start', 'inside start']);
+});
+
+test('an event goes down to the node and up again; stopping it spares the other nodes', () => {
+  const find = openWith(box('wall', {}, box('door')));
+  const [wall, door] = [find('wall'), find('door')];
+  wall.on(onTheWayDown('touchstart'), () => heard.push('wall first'));
+  listen(wall);
+  listen(door);
+  frame(['down', 0, 0], ['up', 0, 0]);
+  expect(heard).toEqual(['wall first', 'door start', 'wall start', 'door end', 'wall end']);
+
+  heard = [];
+  door.once('touchstart', (event: TouchEvent) => event.stop());
+  door.on('touchstart', () => heard.push('door again'));
+  wall.on(onTheWayDown('touchend'), (event: TouchEvent) => event.stop());
+  frame(['down', 0, 0], ['up', 0, 0]);
+  expect(heard).toEqual(['wall first', 'door start', 'door again']);
+});
+
+test('who begins to listen during a touch hears the next one, who stops hears nothing more', () => {
+  const node = openWith(box('box'))('box');
+  const late = () => heard.push('late');
+  const tired = () => heard.push('tired');
+  node.on('touchstart', () => {
+    node.on('touchstart', late);
+    node.on('touchend', late);
+    node.off('touchstart', tired);
+  });
+  node.on('touchstart', tired);
+  frame(['down', 0, 0]);
+  frame(['up', 0, 0]);
+  expect(heard).toEqual([]);
+  frame(['down', 0, 0]);
+  frame(['up', 0, 0]);
+  expect(heard).toEqual(['late', 'late']);
+});
+
+test('a node keeps its touch when it is moved to another parent or hidden', () => {
+  const find = openWith(box('box'), box('other', { at: [0, 400] }));
+  const node = find('box');
+  listen(node);
+  frame(['down', 0, 0]);
+  find('other').add(node);
+  frame(['move', 0, 30]);
+  node.active = false;
+  frame(['move', 0, 60]);
+  frame(['up', 0, 60]);
+  expect(heard).toEqual(['box start', 'box move', 'box move', 'box cancel']);
+});
+
+test('a removed node hears nothing more, nor does a scene that was left', () => {
+  const find = openWith(box('box'), box('ground', { size: [640, 1136], depth: -1 }));
+  listen(find('box'));
+  listen(find('ground'));
+  frame(['down', 0, 0, 1], ['down', 200, 0, 2]);
+  find('box').destroy();
+  frame(['move', 50, 0, 1], ['up', 50, 0, 1]);
+  openScene('test');
+  frame(['move', 250, 0, 2], ['up', 250, 0, 2]);
+  expect(heard).toEqual(['box start', 'ground start']);
+});
+
+/** What an event tells of its finger, counted from where that landed. */
+const report = ({ touch, touches }: TouchEvent) => ({
+  way: touch.location.x - touch.start.x,
+  delta: touch.delta.x,
+  heldBack: touch.heldBack.x,
+  tap: touch.isTap,
+  fingers: touches.map(({ id, delta }) => `${id}:${delta.x}`).join(' '),
+});
+
+test('a tap is a release whose start equals its previous location; the first ten pixels come with the first move', () => {
+  const node = openWith(box('box'))('box');
+  const reports: ReturnType<typeof report>[] = [];
+  for (const kind of kinds) node.on(kind, event => reports.push(report(event)));
+  frame(['down', 0, 0]);
+  frame(['move', 9, 0]);
+  frame(['move', 25, 0]);
+  frame(['up', 27, 0]);
+  frame(['down', 0, 0]);
+  frame(['up', 9, 0]);
+  expect(reports).toEqual([
+    { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
+    { way: 25, delta: 25, heldBack: 10, tap: true, fingers: '1:25' },
+    { way: 27, delta: 2, heldBack: 0, tap: false, fingers: '1:2' },
+    { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
+    { way: 9, delta: 9, heldBack: 0, tap: true, fingers: '1:9' },
+  ]);
+});
+
+test('a move lists its own finger and then all others, each with its way in this frame; a release only its own', () => {
+  const node = openWith(box('box', { size: [640, 1136] }))('box');
+  const lists: string[] = [];
+  for (const kind of kinds) node.on(kind, event => lists.push(`${kind.slice(5)} ${report(event).fingers}`));
+  frame(['down', 0, 0, 7], ['down', 0, 100, 8], ['down', 0, 200, 9]);
+  lists.length = 0;
+  frame(['move', 20, 100, 8], ['move', 10, 0, 7], ['move', 30, 100, 8]);
+  frame(['move', 31, 100, 8], ['move', 40, 0, 7], ['up', 31, 100, 8], ['move', 50, 0, 7]);
+  expect(lists).toEqual(['move 7:10 8:30 9:0', 'move 8:30 7:10 9:0', 'move 8:1 7:0 9:0', 'end 8:0', 'move 7:40 9:0']);
+});
+
+test('a touch that a timer reads later still holds its last place', () => {
+  const node = openWith(box('box'))('box');
+  let first: TouchEvent | undefined;
+  node.on('touchstart', event => (first ??= event));
+  frame(['down', 0, 0]);
+  frame(['move', 40, 0]);
+  frame(['up', 42, 0]);
+  frame(['down', -30, 0]);
+  expect(first!.touch.location).toEqual(inWorld(42, 0));
+});
