@@ -90,7 +90,7 @@ const progress = eachChapter(chapter => {
 /** What every store holds from the first launch on. */
 const always = {
   ...progress,
-  recordDayFrom19700101: keepNumber('recordDayFrom19700101', () => today() - 1),
+  recordDayFrom19700101: keepNumber('recordDayFrom19700101', today),
   todayRewardData: keepRecord('todayRewardData', rewards),
   todayDate: keepNumber('todayDate', () => new Date().getDate()),
   inLevel: keepNumber('inLevel'),

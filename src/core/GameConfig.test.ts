@@ -1,0 +1,230 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { deliverArrivals } from '../engine/arrivals.ts';
+import { events } from '../engine/events.ts';
+import { keepIn, memoryStore, store } from '../engine/store.ts';
+import { useHost } from '../host/host.ts';
+import { quietFiles, quietHost } from '../host/quiet.ts';
+import { backUpProgress, restoreProgress } from './backup.ts';
+import { chapters, levelCountOf, named } from './chapters.ts';
+import { startDay } from './day.ts';
+import { GameConfig } from './GameConfig.ts';
+import { judgeUpgrade } from './judgeUpgrade.ts';
+import { kept, settleStore } from './kept.ts';
+
+const { Instance: state } = GameConfig;
+
+/** All that the store holds. */
+const texts = () => {
+  const keys = Array.from({ length: store.length }, (_, index) => store.key(index)!);
+  return Object.fromEntries(keys.map(key => [key, store.getItem(key)!]));
+};
+
+function launchOver(found: Record<string, string> = {}) {
+  keepIn(memoryStore(found));
+  restoreProgress();
+  settleStore();
+  startDay();
+}
+
+/** What is heard on the notice board while something happens. */
+function heard(name: string, happens: () => void) {
+  const news: unknown[] = [];
+  const listener = (data: unknown) => news.push(data);
+  events.on(name, listener);
+  happens();
+  events.off(name, listener);
+  return news;
+}
+
+beforeEach(() => {
+  for (const how of ['log', 'warn', 'error'] as const) vi.spyOn(console, how).mockImplementation(() => {});
+  launchOver();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('a new player has one level, and a whole store', () => {
+  const found = texts();
+  expect(found).toMatchObject({
+    lastLevel2: '1',
+    currentLevel2: '1',
+    lastLevel2_2: '0',
+    lastLevel2_104: '0',
+    allLevelTipsOpenState_13: '[]',
+    propTipsCards2: '0',
+    hasShareJudgeCallback: '1',
+    wifeNumTipsKey: '-1',
+    todayRewardData: '{"adVideo":{"presentMoney":{"todayFrequency":0}},"share":{"presentMoney":{"todayFrequency":0}}}',
+  });
+  expect(JSON.parse(found.allLevelTipsOpenState)).toHaveLength(364);
+  expect(Object.keys(found).filter(key => key.startsWith('lastLevelArrayOf20Range'))).toEqual([]);
+  for (const chapter of chapters) expect(state[named('getLastLevelArrayOf20Range', chapter)]()).toEqual([1]);
+  expect(chapters.reduce((sum, chapter) => sum + levelCountOf(chapter), 0)).toBe(913);
+  expect(state).not.toHaveProperty('getLastLevel32');
+});
+
+test('progress only rises, each chapter by itself', () => {
+  expect(state.setLastLevel2(5)).toBe(true);
+  expect(heard('GameConfigEventUpdate', () => expect(state.setLastLevel2(5)).toBe(false))).toEqual([]);
+  expect([state.getLastLevel(), state.getLastLevel2(), state.getLastLevel20()]).toEqual([1, 5, 0]);
+
+  state.setLastLevelArrayOf20Range([41, 1, 21]);
+  expect(state.addLastLevelOf20Range(61)).toBe(true);
+  expect(state.addLastLevelOf20Range(0)).toBe(false);
+  expect(store.getItem('lastLevelArrayOf20Range')).toBe('[1,21,41,61]');
+
+  state.setCurrentLevel(3);
+  for (const opened of [1, 2, 2]) {
+    state.setTipsExistCount();
+    expect([state.getTipsExistCount(), state.getTipsExistCount(2), state.getTipsExistCount(-1)]).toEqual([
+      opened,
+      opened,
+      0,
+    ]);
+  }
+});
+
+test('keys are spent only when they are there, and every change is announced', () => {
+  const count = 'GameConfigEventUpdatePropTipsCard';
+  expect(heard(count, () => state.addPropTipsCard(3))).toEqual([3]);
+  expect(heard(count, () => expect(state.usePropTipsCard(4)).toBe(false))).toEqual([]);
+  expect(heard(count, () => expect(state.usePropTipsCard(3)).toBe(true))).toEqual([0]);
+  events.once('GameConfigEventUpdate', () => expect(state.getPropTipsCard()).toBe(0));
+  state.addPropTipsCard(1);
+});
+
+test('rewards of the day are counted anew after midnight UTC', () => {
+  vi.useFakeTimers({ now: Date.UTC(2030, 0, 5, 23, 50) });
+  launchOver();
+  state.addTodayRewardGetFrequency('share', 'presentMoney');
+  launchOver(texts());
+  expect(state.getTodayRewardGetFrequency('share', 'presentMoney')).toBe(1);
+  vi.setSystemTime(Date.UTC(2030, 0, 6, 0, 10));
+  launchOver(texts());
+  expect(state.getTodayRewardGetFrequency('share', 'presentMoney')).toBe(0);
+});
+
+describe('the household', () => {
+  test('rises within what the levels allow', () => {
+    expect(judgeUpgrade.getLastData()).toEqual({ hero: 1, house: 1, wifenum: 0 });
+    expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有2关可以晋升' });
+    state.setLastLevel(8);
+    expect(judgeUpgrade.getLastData()).toEqual({ hero: 4, house: 3, wifenum: 1 });
+    expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有1关可以买房' });
+    while (judgeUpgrade.canUpGradeHero()) expect(state.addCurrentHeroID(judgeUpgrade.getLastData().hero)).toBe(true);
+    expect([state.getCurrentHeroID(), state.addCurrentHeroID(4)]).toEqual([4, false]);
+    expect(judgeUpgrade.shouldTipsUpGradeHouse()).toBe(true);
+    judgeUpgrade.tippedLastUpGradeHouse();
+    expect(judgeUpgrade.shouldTipsUpGradeHouse()).toBe(false);
+    state.setLastLevel(300);
+    expect(judgeUpgrade.getTipsLabel().tipsString).toMatch('还有');
+    state.setLastLevel(365);
+    expect(judgeUpgrade.getTipsLabel().tipsString).not.toMatch('还有');
+  });
+
+  test('grows by one companion at a time, to twenty', () => {
+    for (let id = 1; id <= 21; id++) state.setWifeInfo(3, id);
+    expect(state.getWifeInfo()).toMatchObject({ count: 3, currentID: 20 });
+    expect(state.getWifeInfo().IDArray).toHaveLength(20);
+    state.changeLastWifeInfo(12);
+    expect(state.getWifeInfo().IDArray.at(-1)).toBe(12);
+    state.setEasterEggWifeInfo(28);
+    expect(state.getEasterEggWifeInfo()).toEqual({ count: 4, currentID: 28, IDArray: [28] });
+  });
+});
+
+test('gifts of money that an earlier build began are kept up', () => {
+  launchOver({ lastLevel2: '70', presentMoney: '{"status":1,"initiateSmallLevel":6,"spaceNextSmallLevel":30}' });
+  expect(state.getPresentMoney()).toMatchObject({ status: 1, quantityReceivedIndex: 2, spaceNextSmallLevel_1: [30] });
+  expect(state.setPresentMoney(state.getPresentMoney()!)).toBe(false);
+  state.addPresentMoneyQuantityReceivedIndex();
+  expect(state.getPresentMoneyQuantityReceivedIndex()).toBe(3);
+});
+
+describe('a damaged store', () => {
+  /** Asks for everything and changes everything, as a game does. */
+  function play() {
+    const answers = Object.entries(state)
+      .filter(([name]) => /^(get(?!.*Item)|is|did|should|has)/.test(name))
+      .map(([name, ask]) => [
+        name,
+        (ask as (...what: unknown[]) => unknown)(...(/^getToday.*Freq/.test(name) ? ['share', 'presentMoney'] : [])),
+      ]);
+    state.addPropTipsCard(1);
+    state.addRecordLevelStateForPlay(1);
+    state.addAdVideoShowFrequencyForUnlockNewLevelOrder(3);
+    state.setOpenGIdKey('group');
+    state.setWifeInfo(5, 3);
+    state.setEasterEggWifeInfo(20);
+    state.addTodayRewardGetFrequency('share', 'presentMoney');
+    for (const chapter of [1, 2, 13, 104] as const) {
+      state[named('addLastLevelOf20Range', chapter)](1);
+      state[named('setTipsExistCount', chapter)](0);
+    }
+    return answers;
+  }
+
+  const played = () => {
+    launchOver();
+    state.setLastLevel(30);
+    state.setLastLevel6(4);
+    play();
+    return texts();
+  };
+  const keys = Object.values(kept).map(({ key }) => key);
+
+  test.each(['', 'x', 'null', 'true', '"text"', '{}', '[]', '[null]', '{"IDArray":5,"adVideo":1,"city":2}'])(
+    'starts with %j under any key, and keeps all the others',
+    garbage => {
+      const sound = played();
+      for (const key of keys) {
+        launchOver({ ...sound, [key]: garbage });
+        expect({ ...texts(), [key]: '' }).toEqual({ ...sound, [key]: '' });
+        expect(play().filter(([, answer]) => Number.isNaN(answer))).toEqual([]);
+        expect(JSON.stringify(texts())).not.toMatch(/NaN|undefined/);
+      }
+    },
+  );
+
+  test('gives back what can be read of a record, and the way to the highest level', () => {
+    launchOver({ lastLevel2: '4', lastLevelArrayOf20Range: 'x', wifeInfoKey: '{"IDArray":[3,5]}' });
+    expect(state.getLastLevelArrayOf20Range()).toEqual([1, 2, 3, 4]);
+    expect(state.getWifeInfo()).toEqual({ count: 2, currentID: 5, IDArray: [3, 5] });
+    launchOver({ allLevelTipsOpenState: JSON.stringify(Array(300).fill([1, 0])) });
+    expect([state.getTipsExistCount(299), state.getTipsExistCount(300)]).toEqual([1, 0]);
+    expect(JSON.parse(texts().allLevelTipsOpenState)).toHaveLength(364);
+  });
+
+  test('comforts those who lost their progress and their companions', () => {
+    launchOver({ lastLevel2: 'x', wifeInfoKey: 'x' });
+    expect([state.getLastLevel(), state.getWifeInfo().IDArray]).toEqual([5, [7, 8, 9, 10, 11]]);
+    launchOver({ wifeInfoKey: 'x' });
+    expect(state.getWifeInfo().IDArray).toEqual([]);
+  });
+});
+
+describe('the backup', () => {
+  test('brings the progress back into a cleared store, with its levels unlocked', () => {
+    state.setLastLevel(25);
+    state.setLastLevel104(2);
+    backUpProgress();
+    deliverArrivals();
+    launchOver();
+    expect([state.getLastLevel(), state.getLastLevel104(), state.getLastLevel2()]).toEqual([25, 2, 0]);
+    expect(state.getLastLevelArrayOf20Range()).toContain(25);
+  });
+
+  test('fills gaps only, and nothing but highest levels', () => {
+    const backup = { lastLevel2: '9', lastLevel2_3: '7', lastLevel2_4: 'x', lastLevel2_55: '1', propTipsCards2: '99' };
+    useHost(
+      quietHost({ files: quietFiles({ 'ttfile://user/Storage/LocalStorage_BAK.json': JSON.stringify(backup) }) }),
+    );
+    launchOver({ lastLevel2: '2' });
+    expect([state.getLastLevel(), state.getLastLevel3(), state.getLastLevel4()]).toEqual([2, 7, 0]);
+    expect([state.getPropTipsCard(), store.getItem('lastLevel2_55')]).toEqual([0, null]);
+    launchOver(Object.fromEntries(Array.from({ length: 11 }, (_, index) => [`other${index}`, ''])));
+    expect(state.getLastLevel3()).toBe(0);
+  });
+});

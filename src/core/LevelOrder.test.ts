@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { keepIn, memoryStore, store } from '../engine/store.ts';
+import { enterChapter } from './chapters.ts';
+import { GameConfig } from './GameConfig.ts';
+import { LevelOrders } from './LevelOrder.ts';
+import { LevelOrderManager } from './LevelOrderManager.ts';
+import { OnlineConfig } from './OnlineConfig.ts';
+
+const { LevelOrder: first, LevelOrder104: last } = LevelOrders;
+const ownOrder = { 1: 'LevelSorrel5_244', 2: 'LevelSorrel5_245', 3: 'LevelSorrel5_246' };
+const otherOrder = { 1: 'LevelSorrel5_246', 2: 'LevelSorrel5_244', 3: 'LevelSorrel5_245' };
+const playing = () => [1, 2, 3, 4].map(level => last.getLevelClassFileByLevel(level));
+
+beforeEach(() => {
+  for (const how of ['log', 'info', 'warn', 'error'] as const) vi.spyOn(console, how).mockImplementation(() => {});
+  keepIn(memoryStore());
+  last.begin();
+  enterChapter(1);
+});
+
+test('every chapter comes with as many different levels as it counts', () => {
+  for (const order of Object.values(LevelOrders)) order.begin();
+  expect(console.error).not.toHaveBeenCalled();
+  expect([1, '2', 364, 365, 0].map(level => first.getLevelClassFileByLevel(level))).toEqual([
+    'LevelSorrel17_30',
+    'LevelSorrel17_31',
+    'LevelPell7_13',
+    undefined,
+    undefined,
+  ]);
+  const everywhere = Object.values(LevelOrders).flatMap(order =>
+    Array.from({ length: 364 }, (_, index) => order.getLevelClassFileByLevel(index + 1)).filter(name => name),
+  );
+  expect([everywhere.length, new Set(everywhere).size]).toEqual([913, 841]);
+  expect(first.getLevelByLevelClassFile('LevelPell7_13')).toBe(364);
+  expect(first.getLevelByLevelClassFile('LevelSorrel5_244')).toBe(-1);
+});
+
+test('a new order plays at once, unless the player has seen the old one; then at the next launch', () => {
+  last.setMap(otherOrder);
+  expect(playing()).toEqual([...Object.values(otherOrder), undefined]);
+  last.disableSetMapRealTime();
+  last.setMap(ownOrder);
+  expect(playing()).toEqual([...Object.values(otherOrder), undefined]);
+  last.begin();
+  expect(playing()).toEqual([...Object.values(ownOrder), undefined]);
+});
+
+test.each([[null], ['text'], [[]], [{ 1: 'LevelSorrel5_246', 3: 'LevelSorrel5_244' }]])('%j is no order', map => {
+  last.setMap(map);
+  expect([store.getItem('LevelOrderMap104'), ...playing()]).toEqual([null, ...Object.values(ownOrder), undefined]);
+  keepIn(memoryStore({ LevelOrderMap104: JSON.stringify(map) }));
+  last.begin();
+  expect(playing()).toEqual([...Object.values(ownOrder), undefined]);
+});
+
+test('levels that do not exist are replaced by those that the order leaves out', () => {
+  last.setMap({ 1: 'LevelSorrel5_246', 2: 'Level_nobody_knows', 3: 7, 4: 'LevelPell7_24', 5: 'Bogus' });
+  expect(playing()).toEqual(['LevelSorrel5_246', 'LevelSorrel5_244', 'LevelSorrel5_245', 'LevelPell7_24']);
+  expect(last.getLevelClassFileByLevel(5)).toBeUndefined();
+});
+
+test('the current chapter answers for itself, and the network only shortens it', () => {
+  enterChapter(2);
+  LevelOrderManager.setCurrentGameLastLevel(7);
+  expect([GameConfig.Instance.getLastLevel2(), GameConfig.Instance.getLastLevel()]).toEqual([7, 1]);
+  expect([LevelOrderManager.getCurrentLevelOrderTitle(), LevelOrderManager.getCurrentGameLevelCount()]).toEqual([
+    '老司机',
+    43,
+  ]);
+  for (const [online, played] of [
+    [50, 43],
+    [30, 30],
+    [43, 43],
+  ]) {
+    OnlineConfig.Instance.levelCount2 = online;
+    LevelOrderManager.updateGameLevelCount();
+    expect(LevelOrderManager.getCurrentGameLevelCount()).toBe(played);
+  }
+  enterChapter(20);
+  expect(LevelOrderManager.getCurrentGameLastLevel()).toBe(0);
+});
