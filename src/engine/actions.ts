@@ -45,26 +45,30 @@ const to = (duration: number, ends: Change, pace?: Pace) =>
     pace,
   );
 
-/** Adds to numbers of the node, on top of whatever else moves them meanwhile. */
-const by = (duration: number, sums: Change, pace?: Pace) =>
+/** Adds to numbers of the node, on top of whatever else moves them meanwhile; `sums` are those of any part of the way. */
+const by = (duration: number, sums: (part: number) => Change, pace?: Pace) =>
   over(
     duration,
     node => {
-      const keys = Object.keys(sums) as (keyof Change)[];
-      let done = 0;
+      const ways = (Object.keys(sums(0)) as (keyof Change)[]).map(key => ({ key, from: node[key], last: node[key] }));
       return part => {
-        for (const key of keys) node[key] += sums[key]! * (part - done);
-        done = part;
+        const now = sums(part);
+        for (const way of ways) {
+          way.from += node[way.key] - way.last;
+          node[way.key] = way.last = way.from + now[way.key]!;
+        }
       };
     },
     pace,
   );
 
 export const moveTo = (duration: number, x: number, y: number, pace?: Pace) => to(duration, { x, y }, pace);
-export const moveBy = (duration: number, x: number, y: number, pace?: Pace) => by(duration, { x, y }, pace);
+export const moveBy = (duration: number, x: number, y: number, pace?: Pace) =>
+  by(duration, part => ({ x: x * part, y: y * part }), pace);
 /** Clockwise degrees, never the shortest way. */
 export const turnTo = (duration: number, rotation: number, pace?: Pace) => to(duration, { rotation }, pace);
-export const turnBy = (duration: number, rotation: number, pace?: Pace) => by(duration, { rotation }, pace);
+export const turnBy = (duration: number, rotation: number, pace?: Pace) =>
+  by(duration, part => ({ rotation: rotation * part }), pace);
 export const scaleTo = (duration: number, scaleX: number, scaleY = scaleX, pace?: Pace) =>
   to(duration, { scaleX, scaleY }, pace);
 export const fadeTo = (duration: number, opacity: number) => to(duration, { opacity });
@@ -78,15 +82,9 @@ export const scaleBy =
 
 /** In `jumps` arcs of the given height to a place that lies (x, y) away. */
 export const jumpBy = (duration: number, x: number, y: number, height: number, jumps = 1) =>
-  over(duration, node => {
-    let done = { x: 0, y: 0 };
-    return part => {
-      const inArc = part === 1 ? 0 : (part * jumps) % 1;
-      const now = { x: x * part, y: y * part + height * 4 * inArc * (1 - inArc) };
-      node.x += now.x - done.x;
-      node.y += now.y - done.y;
-      done = now;
-    };
+  by(duration, part => {
+    const inArc = (part * jumps) % 1;
+    return { x: x * part, y: y * part + height * 4 * inArc * (1 - inArc) };
   });
 
 export const jumpTo =
@@ -96,17 +94,12 @@ export const jumpTo =
 
 /** Along a curve with two handles, all three points counted from where the node stands. */
 export const curveBy = (duration: number, handle1: number[], handle2: number[], end: number[]) =>
-  over(duration, node => {
-    let done = [0, 0];
-    return part => {
-      const rest = 1 - part;
-      const now = [0, 1].map(
-        axis => 3 * rest * rest * part * handle1[axis] + 3 * rest * part * part * handle2[axis] + part ** 3 * end[axis],
-      );
-      node.x += now[0] - done[0];
-      node.y += now[1] - done[1];
-      done = now;
-    };
+  by(duration, part => {
+    const rest = 1 - part;
+    const [x, y] = [0, 1].map(
+      axis => 3 * rest * rest * part * handle1[axis] + 3 * rest * part * part * handle2[axis] + part ** 3 * end[axis],
+    );
+    return { x, y };
   });
 
 export const curveTo =
@@ -196,16 +189,15 @@ export const repeat =
     let round = 1;
     let running = action(node);
     return seconds => {
-      let left = running(seconds);
-      while (left !== undefined) {
-        if (round++ >= times) return left;
+      for (let left = seconds; ; ) {
+        const rest = running(left);
+        if (rest === undefined) return;
+        if (++round > times) return rest;
         running = action(node);
         // An endless round that takes no time gives the frame its turn.
-        const before: number = left;
-        left = before > 0 ? running(before) : undefined;
-        if (left === before) return;
+        if (rest === left && times === Number.POSITIVE_INFINITY) return;
+        left = rest;
       }
-      return;
     };
   };
 
