@@ -1,3 +1,4 @@
+import type { Box } from '../engine/geometry.ts';
 import type { Answers } from './answers.ts';
 import { quietHost } from './quiet.ts';
 
@@ -56,14 +57,6 @@ export interface ShareVideo {
   videoTopics: string[];
   withVideoId: boolean;
   cutTemplateId?: string;
-}
-
-/** In canvas pixels, from the top left. */
-export interface Region {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
 }
 
 export interface Files {
@@ -172,8 +165,8 @@ export interface Host {
   shareVideo(video: ShareVideo, answers: Answers<{ cancel?: boolean; videoId?: string }>): void;
   /** Offers sharing in the host's own menu; the message is made when the player uses it. */
   shareMenu(message: () => ShareMessage): void;
-  /** A picture of a part of the game, taken at once; gives its temporary file. */
-  snapshot(region: Region, size?: { width: number; height: number }): string;
+  /** A picture of a part of the world, taken at once; gives its temporary file. */
+  snapshot(part: Box, size?: { width: number; height: number }): string;
 
   readonly files: Files;
   /** Makes texts unreadable anywhere but on this device. Without it, secrets live as long as the run. */

@@ -1,11 +1,14 @@
 import { arrive } from '../../engine/arrivals.ts';
 import { Emitter } from '../../engine/events.ts';
 import type { Picture } from '../../engine/pictures.ts';
+import { AREA } from '../../engine/scenes.ts';
 import { accelerometer } from '../accelerometer.ts';
 import { type Answers, grant, refuse } from '../answers.ts';
 import type { Host, Recorder, SystemInfo, Vault } from '../host.ts';
 import { hearing } from '../recorderNews.ts';
 import { sampleAdKit } from './adKit.ts';
+import { playArea } from './playArea.ts';
+import type { Control } from './recorder.ts';
 import { browserFiles, browserStore } from './storage.ts';
 
 const nothing = () => {};
@@ -46,8 +49,8 @@ function vault(): Vault | undefined {
 function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
   if (!globalThis.MediaRecorder) return;
   const news = new Emitter();
-  let films: Promise<Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'>> | undefined;
-  const ask = (request: (film: Awaited<NonNullable<typeof films>>) => void) => {
+  let films: Promise<Control> | undefined;
+  const ask = (request: (film: Control) => void) => {
     films ??= import('./recorder.ts').then(({ filmCanvas }) => filmCanvas(canvas, news));
     films.then(request).catch(error => arrive(() => news.emit('error', error)));
   };
@@ -65,13 +68,11 @@ const withPart = <Part>(
   operation: string,
   answers: Answers<any> | undefined,
   part: Promise<Part>,
-  use: (part: Part) => void,
+  use: (part: Part) => unknown,
 ) => void part.then(use).catch(error => refuse(operation, answers, String(error)));
 
-const share = (words: string, address: string | undefined, answers: Parameters<Host['share']>[1]) =>
-  withPart('shareAppMessage', answers, import('./share.ts'), part =>
-    part.share(words, address, shared => grant('shareAppMessage', answers, shared ? {} : { cancel: true })),
-  );
+const shared = (answers: Answers<{ cancel?: boolean }>) => (done: boolean) =>
+  grant('shareAppMessage', answers, done ? {} : { cancel: true });
 
 /** Plays the mini-game host on a page. What the hub does without is fetched when it is first asked for. */
 export const browserHost = (canvas: HTMLCanvasElement): Host => ({
@@ -93,7 +94,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   getUserInfo: (_options, answers) =>
     withPart('getUserInfo', answers, import('./pictures.svg'), ({ default: pictures }) =>
       grant('getUserInfo', answers, {
-        userInfo: { nickName: '玩家', avatarUrl: (pictures as unknown as Record<string, Picture>).avatar.path },
+        userInfo: { nickName: '玩家', avatarUrl: (pictures as Record<string, Picture>).avatar.path },
       }),
     ),
 
@@ -105,14 +106,21 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
     ),
   vibrate: how => void navigator.vibrate?.(how === 'long' ? 400 : 15),
 
-  share: ({ title, imageUrl }, answers) => share(title, imageUrl && (browserFiles.read(imageUrl) ?? imageUrl), answers),
+  share: ({ title, imageUrl = '' }, answers) =>
+    withPart('shareAppMessage', answers, import('./share.ts'), part =>
+      part.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl, shared(answers)),
+    ),
   shareVideo: ({ videoPath, videoTopics }, answers) =>
-    share(videoTopics.map(topic => `#${topic}`).join(' '), videoPath, answers),
+    withPart('shareAppMessage', answers, import('./share.ts'), part =>
+      part.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath, shared(answers)),
+    ),
   /** A page has no menu of the host's. */
   shareMenu: nothing,
   snapshot({ x, y, width, height }, size = { width, height }) {
+    const { scale, left, top } = playArea(canvas);
     const picture = Object.assign(document.createElement('canvas'), size);
-    picture.getContext('2d')!.drawImage(canvas, x, y, width, height, 0, 0, size.width, size.height);
+    const part = [left + x * scale, top + (AREA.height - y - height) * scale, width * scale, height * scale] as const;
+    picture.getContext('2d')!.drawImage(canvas, ...part, 0, 0, size.width, size.height);
     return picture.toDataURL('image/jpeg', 0.85);
   },
 

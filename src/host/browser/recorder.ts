@@ -1,6 +1,10 @@
 import { arrive } from '../../engine/arrivals.ts';
 import type { Emitter } from '../../engine/events.ts';
+import { AREA } from '../../engine/scenes.ts';
 import type { Recorder } from '../host.ts';
+import { playArea } from './playArea.ts';
+
+export type Control = Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'>;
 
 /** The play area, small enough to encode on a phone while the game runs. */
 const FILM = { width: 360, height: 640 };
@@ -8,6 +12,8 @@ const BITS_PER_SECOND = 1_000_000;
 /** Milliseconds between two pictures: of a game that moves, and of one at rest. */
 const MOVING = 1000 / 30;
 const RESTING = 250;
+/** Until the last picture has reached the film. */
+const SETTLING = 60;
 
 /** Phones' apps take the first; what a browser can't write it skips. */
 const FORMATS = ['video/mp4;codecs=avc1.42E01F', 'video/mp4', 'video/webm;codecs=vp8', 'video/webm'];
@@ -21,10 +27,8 @@ function camera(canvas: HTMLCanvasElement) {
 
   function take() {
     last = performance.now();
-    const scale = Math.min(canvas.width / FILM.width, canvas.height / FILM.height);
-    const [width, height] = [FILM.width * scale, FILM.height * scale];
-    const [x, y] = [(canvas.width - width) / 2, (canvas.height - height) / 2];
-    context.drawImage(canvas, x, y, width, height, 0, 0, FILM.width, FILM.height);
+    const { scale, left, top } = playArea(canvas);
+    context.drawImage(canvas, left, top, AREA.width * scale, AREA.height * scale, 0, 0, FILM.width, FILM.height);
   }
   const unless = (pause: number) => () => {
     if (performance.now() - last >= pause - 1) take();
@@ -38,48 +42,54 @@ function camera(canvas: HTMLCanvasElement) {
       canvas.addEventListener('painted', follow);
       beat = setInterval(unless(RESTING), RESTING);
     },
+    /** The last picture is taken now: a film ends with it. */
     rest() {
       canvas.removeEventListener('painted', follow);
       clearInterval(beat);
+      take();
     },
   };
 }
 
 /** Films the game's canvas; a hidden page pauses the film. */
-export function filmCanvas(
-  canvas: HTMLCanvasElement,
-  news: Emitter,
-): Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'> {
+export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
   const tell = (event: string, data?: unknown) => arrive(() => news.emit(event, data));
   let film: MediaRecorder | undefined;
+  let stop = () => {};
   let lastPath = '';
 
-  function start({ duration = 120 }: Parameters<Recorder['start']>[0]) {
+  const pause = () => film?.state === 'recording' && film.pause();
+  const resume = () => film?.state === 'paused' && film.resume();
+  document.addEventListener('visibilitychange', () => (document.hidden ? pause() : resume()));
+
+  function start({ duration = 120 }: { duration?: number }) {
     if (film) return;
     const { stream, run, rest } = camera(canvas);
     const mimeType = FORMATS.find(format => MediaRecorder.isTypeSupported(format));
     const parts: Blob[] = [];
-    film = new MediaRecorder(stream, { mimeType, videoBitsPerSecond: BITS_PER_SECOND });
-    const end = setTimeout(() => film?.stop(), duration * 1000);
-    const follow = () => (document.hidden ? film?.pause() : film?.resume());
-    document.addEventListener('visibilitychange', follow);
-
-    film.ondataavailable = ({ data }) => parts.push(data);
-    film.onstart = () => tell('start');
-    film.onpause = () => tell('pause');
-    film.onresume = () => tell('resume');
-    film.onerror = event => tell('error', event);
-    film.onstop = () => {
-      rest();
+    const running = new MediaRecorder(stream, { mimeType, videoBitsPerSecond: BITS_PER_SECOND });
+    film = running;
+    stop = () => {
+      stop = () => {};
       clearTimeout(end);
-      document.removeEventListener('visibilitychange', follow);
+      rest();
+      setTimeout(() => running.stop(), SETTLING);
+    };
+    const end = setTimeout(stop, duration * 1000);
+
+    running.ondataavailable = ({ data }) => parts.push(data);
+    running.onstart = () => tell('start');
+    running.onpause = () => tell('pause');
+    running.onresume = () => tell('resume');
+    running.onerror = event => tell('error', event);
+    running.onstop = () => {
       URL.revokeObjectURL(lastPath);
-      lastPath = URL.createObjectURL(new Blob(parts, { type: film!.mimeType }));
+      lastPath = URL.createObjectURL(new Blob(parts, { type: running.mimeType }));
       film = undefined;
       tell('stop', { videoPath: lastPath });
     };
-    film.start();
     run();
+    running.start();
   }
-  return { start, stop: () => film?.stop(), pause: () => film?.pause(), resume: () => film?.resume() };
+  return { start, stop: () => stop(), pause, resume };
 }

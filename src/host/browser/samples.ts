@@ -7,7 +7,7 @@ const VIDEO_SECONDS = 5;
 
 const mark = () => make('span', { className: 'mark' }, '示例广告');
 const picture = (name: string) =>
-  make('img', { className: name, src: (pictures as unknown as Record<string, Picture>)[name].path, alt: '' });
+  make('img', { className: name, src: (pictures as Record<string, Picture>)[name].path, alt: '' });
 const scene = () => make('div', { className: 'scene' }, mark(), picture('snail'), picture('gift'));
 
 /** A snail on its way to a gift: whoever stays until it is there has earned the reward. */

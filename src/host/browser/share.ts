@@ -2,6 +2,7 @@ import { make, openLayer } from './layers.ts';
 
 /** `address`: of a picture or a film, also of one that lives in this page only. */
 async function fetchFile(address: string) {
+  if (!address) throw new Error('No file');
   const content = await (await fetch(address)).blob();
   const type = content.type.split(';')[0];
   return new File([content], `Tolvarin.${type.split('/')[1]}`, { type });
@@ -46,9 +47,8 @@ function offer(text: string, file: File | undefined, done: (shared: boolean) => 
 }
 
 /** Through the browser's own share sheet where it has one that takes such a file. */
-export async function share(words: string, address: string | undefined, done: (shared: boolean) => void) {
+async function share(words: string, file: File | undefined, done: (shared: boolean) => void) {
   const text = `${words}\n${location.origin}${location.pathname}`;
-  const file = address ? await fetchFile(address).catch(() => undefined) : undefined;
   const parcel = file ? { text, files: [file] } : { text };
   try {
     if (!navigator.canShare?.(parcel)) throw new Error('No share sheet');
@@ -59,3 +59,10 @@ export async function share(words: string, address: string | undefined, done: (s
     else offer(text, file, done);
   }
 }
+
+/** The words count more than the picture: they go out without it too. */
+export const shareWords = async (words: string, picture = '', done: (shared: boolean) => void) =>
+  share(words, await fetchFile(picture).catch(() => undefined), done);
+
+export const shareFilm = async (words: string, film: string, done: (shared: boolean) => void) =>
+  share(words, await fetchFile(film), done);

@@ -1,0 +1,132 @@
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import type { Box } from '../engine/geometry.ts';
+import type { Picture } from '../engine/pictures.ts';
+import { AREA } from '../engine/scenes.ts';
+import type { Answers, Result } from '../host/answers.ts';
+import { host, isWeChatForm, type ShareMessage } from '../host/host.ts';
+import pictures from './ShareUtil.svg';
+import { VideoRecorderManager } from './VideoRecorderManager.ts';
+
+const WXOpenGID = Object.freeze({ NoGroupToday: -2, UnknownToday: -1, OldOneToday: 0, NewOneToday: 1 });
+
+/** `fail` hears whether the player thought better of it. */
+export interface ShareCallbacks {
+  success?: (result: number) => void;
+  fail?: (cancelled: boolean) => void;
+}
+
+const DEFAULT_TITLE = '同样小学毕业，为何你如此优秀';
+const videoTopics = [ProductConfig.GameName, '抖音小游戏', '小游戏'];
+
+const card = (title: string, picture: string) => ({
+  title,
+  imageUrl: ProductConfig.ResDomainName + (pictures[picture] as Picture).path,
+});
+const cards = [
+  card('老铁，这游戏太让我扎心了', 'heart'),
+  card('玩了这个游戏，我开始怀疑我的人生了', 'doubt'),
+  card('真心不会玩 感觉智商受到一万点伤害', 'brain'),
+];
+let turn = 0;
+
+const BAR = 100;
+/** What the host's menu shows of a level. */
+const underTheBar: Box = { x: 0, y: AREA.height - BAR - 800, width: AREA.width, height: 800 };
+
+function supported() {
+  if (!isWeChatForm()) console.log('该平台未实现分享');
+  return isWeChatForm();
+}
+
+const levelTitle = (level: number) => ShareUtil.shareText(level) || DEFAULT_TITLE;
+
+const shareMessage = (message: ShareMessage, callbacks?: ShareCallbacks) =>
+  host.share(message, {
+    success: ({ cancel }) => (cancel ? ShareUtil.onShareFail(callbacks) : ShareUtil.onShareSuccess(callbacks)),
+    fail: () => ShareUtil.onShareFail(callbacks, false),
+  });
+
+/** Shows the game to others: a card, the level that is played, or the film of it. */
+export const ShareUtil = {
+  WXOpenGID,
+  HasJudgeCallback: true,
+
+  /** What screens say beside their share buttons, in two moods. */
+  Text: {
+    buttonBubbleIncreaseArray: ['挑战群友，有人帮忙即可获得提示', '分享到群即可获取提示'],
+    levelHelpBySelfIncreaseArray: ['求助群友，看看你最聪明的好友\n他的智商能否获你过关', '分享到群即可获得答案'],
+    successButOldWXOpenGIDTodayIncreaseArray: ['频繁分享到一个群影响不好哦', '同一个群一天限分享一次\n请分享到不同群'],
+    failIncreaseArray: ['分享失败，您得不到帮助', '分享失败，分享到群才可以获取答案'],
+  },
+
+  /** A level's own share line. Whoever holds the levels' texts sets this. */
+  shareText: (_level: number): string | undefined => undefined,
+
+  /** Keeps the cards' pictures with the host, so that later launches share them at once. */
+  keepPictures() {
+    if (!isWeChatForm() || ProductConfig.UseUpstairsPartnerSdk) return;
+    const { files } = host;
+    const failed = (error: Result) => console.error('分享图片缓存失败', error);
+    for (const [index, card] of cards.entries()) {
+      const path = `${files.userFolder}/ShareImage_${index}`;
+      const keep = () => {
+        card.imageUrl = path;
+      };
+      if (files.exists(path)) keep();
+      else
+        files.download(card.imageUrl, {
+          fail: failed,
+          success({ tempFilePath }) {
+            card.imageUrl = tempFilePath;
+            files.save(tempFilePath, path, { success: keep, fail: failed });
+          },
+        });
+    }
+  },
+
+  getRes: () => ({ ...cards[++turn % cards.length] }),
+
+  share(_kind?: string, _level?: number, callbacks?: ShareCallbacks) {
+    if (supported()) shareMessage(ShareUtil.getRes(), callbacks);
+  },
+
+  shareLevelWithScreenshots(_kind: string, level: number, part: Box, callbacks?: ShareCallbacks) {
+    if (supported()) shareMessage({ title: levelTitle(level), imageUrl: host.snapshot(part) }, callbacks);
+  },
+
+  /** Lets the host's own menu share the level that is being played. */
+  show() {
+    if (!supported()) return;
+    host.shareMenu(() => ({
+      title: levelTitle(LevelOrderManager.getCurrentGameCurrentLevel()),
+      imageUrl: host.snapshot(underTheBar, { width: 400, height: 500 }),
+      videoTopics,
+    }));
+  },
+
+  shareLastVideo(callbacks: Pick<Answers<{ videoId?: string }>, 'success' | 'fail'> = {}) {
+    if (!isWeChatForm()) return;
+    const cutTemplateId = OnlineConfig.Instance.shareVideoCutTemplateIdForDouyin;
+    host.shareVideo(
+      {
+        videoPath: VideoRecorderManager.getLastVideoPath() ?? '',
+        videoTopics,
+        withVideoId: true,
+        ...(cutTemplateId && { cutTemplateId }),
+      },
+      {
+        success: result => (result.cancel ? callbacks.fail?.(result) : callbacks.success?.(result)),
+        fail: callbacks.fail,
+      },
+    );
+  },
+
+  onShareSuccess(callbacks?: ShareCallbacks) {
+    if (ShareUtil.HasJudgeCallback) callbacks?.success?.(WXOpenGID.NewOneToday);
+  },
+  onShareFail(callbacks?: ShareCallbacks, cancelled = true) {
+    if (ShareUtil.HasJudgeCallback) callbacks?.fail?.(cancelled);
+  },
+};
