@@ -1,70 +1,78 @@
 import { Component } from './component.ts';
 import { made, type Placing, type Plan } from './plan.ts';
+import { type Face, wear } from './sprite.ts';
 import type { TouchEvent, TouchKind } from './touches.ts';
 
-/** What a button calls: a function, or the method of this name on the nearest script above it. */
+/** What a button calls: a function, or the method of this name on the nearest script that has it. */
 export type Handler = string | ((event: TouchEvent, text: string) => void);
 
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */
 export class Button extends Component {
-  /** Handed to the handler, for buttons that share one. */
-  text = '';
-  /** While it is off, the button keeps its touches but does nothing. */
+  /** While it is off, the button looks pale and does nothing, but still keeps its touches. */
   enabled = true;
+  /** How large it looks: a finger on it presses it in. */
+  look = 1;
 
-  constructor(public handler: Handler = () => {}) {
+  constructor(
+    public handler: Handler = () => {},
+    /** Handed to the handler, for buttons that share one. */
+    public text = '',
+  ) {
     super();
   }
 
   onLoad() {
-    const { node } = this;
-    const press = this.squeezer();
-    const listen = (kind: TouchKind, act: (event: TouchEvent) => void = () => {}) =>
-      node.on(kind, (event: TouchEvent) => {
+    const keep = (kind: TouchKind, act: (event: TouchEvent) => void = () => {}) =>
+      this.node.on(kind, (event: TouchEvent) => {
         event.stop();
         act(event);
       });
-    listen('touchstart', () => this.enabled && press(PRESSED));
-    listen('touchmove');
-    listen('touchcancel', () => press(1));
-    listen('touchend', event => {
-      press(1);
+    keep('touchstart', () => this.enabled && this.ease(PRESSED));
+    keep('touchmove');
+    keep('touchcancel', () => this.ease(1));
+    keep('touchend', event => {
+      this.ease(1);
       if (this.enabled) this.click(event);
     });
   }
 
-  /** Brings the node's look softly to the size asked for. */
-  private squeezer() {
-    let goal = 1;
-    const ease = () => {
-      const { node } = this;
-      const way = goal - node.zoom;
-      node.zoom = Math.abs(way) < 0.003 ? goal : node.zoom + way * 0.4;
-      if (node.zoom === goal) this.cancel(ease);
-    };
-    return (zoom: number) => {
-      goal = zoom;
-      this.every(0, ease);
-    };
+  protected click(event: TouchEvent) {
+    const { handler, node } = this;
+    if (typeof handler === 'function') return handler(event, this.text);
+    for (let above: typeof node | undefined = node; above; above = above.parent)
+      for (const script of above.components as (Component & Record<string, unknown>)[])
+        if (typeof script[handler] === 'function') return void script[handler](event, this.text);
+    throw new Error(`Nobody above the button "${node.name}" can "${handler}"`);
   }
 
-  /** Does what a tap would do. */
-  click(event: TouchEvent) {
-    const { handler } = this;
-    if (typeof handler === 'function') return handler(event, this.text);
-    for (let node = this.node.parent; node; node = node.parent)
-      for (const script of node.components as unknown as Record<string, unknown>[])
-        if (typeof script[handler] === 'function') return void script[handler](event, this.text);
-    throw new Error(`Nobody above the button "${this.node.name}" has a "${handler}"`);
+  private ease(goal: number) {
+    this.cancel();
+    this.every(0, () => {
+      const way = goal - this.look;
+      this.look = Math.abs(way) < 0.003 ? goal : this.look + way * 0.4;
+      if (this.look === goal) this.cancel();
+    });
   }
 }
 
-const PRESSED = 0.93;
+const PRESSED = 0.92;
 
-/** A node to tap on; what it looks like stands in its children. */
+/**
+ * Something to tap on. The handler is a function or a method's name; `text` is handed to it.
+ * `button('ok', 'onClickOK', { picture: 'pill-green', at: [0, -300] }, label('', '确定', { at: [0, 3] }))`
+ */
 export const button = (
   name: string,
   handler: Handler,
-  placing: Placing & { text?: string } = {},
+  placing: Placing & Face & { text?: string },
   ...children: Plan[]
-) => made(name, node => (node.attach(new Button(handler)).text = placing.text ?? ''), placing, children);
+) =>
+  made(
+    name,
+    (node, sheet) => {
+      wear(node, sheet, placing);
+      node.attach(new Button(handler, placing.text));
+    },
+    placing,
+    children,
+  );

@@ -1,6 +1,7 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 import { made, type Placing, type Plan } from './plan.ts';
+import { remember } from './remember.ts';
 import { type Line, type Run, setLines } from './words.ts';
 
 export interface WordStyle {
@@ -16,11 +17,15 @@ export interface WordStyle {
 
 interface Typeset {
   lines: Line[];
+  lineHeight: number;
   width: number;
   height: number;
   /** How much the words had to shrink to fit into the node. */
   scale: number;
 }
+
+/** Words never shrink below this part of their size. */
+const SMALLEST = 0.2;
 
 /**
  * Words in the node's colour. A node without a size is as large as they are; with a width they wrap,
@@ -29,29 +34,25 @@ interface Typeset {
 export class Label extends Component {
   text = '';
   fontSize = 40;
+  /** From line to line; 0 is what suits the font size. */
   lineHeight = 0;
   bold = false;
   align: NonNullable<WordStyle['align']> = 'center';
   verticalAlign: NonNullable<WordStyle['verticalAlign']> = 'center';
   outline: WordStyle['outline'];
 
-  private setFrom: unknown[] = [];
-  private set!: Typeset;
-
-  /** The words as they are painted; set anew only when something has changed. */
+  /** The words as they are painted. */
   get typeset(): Typeset {
-    const { text, fontSize, lineHeight, bold } = this;
+    const { words, fontSize, lineHeight, bold } = this;
     const { givenWidth, givenHeight } = this.node;
-    const from = [text, fontSize, lineHeight, bold, givenWidth, givenHeight];
-    if (from.some((value, index) => value !== this.setFrom[index])) {
-      this.setFrom = from;
-      this.set = this.fit(givenWidth || Number.POSITIVE_INFINITY, givenHeight || Number.POSITIVE_INFINITY);
-    }
-    return this.set;
+    return remember(this, [words, fontSize, lineHeight, bold, givenWidth, givenHeight], () =>
+      this.fit(givenWidth || Number.POSITIVE_INFINITY, givenHeight || Number.POSITIVE_INFINITY),
+    );
   }
 
-  get lineStep() {
-    return this.lineHeight || this.fontSize * 1.25;
+  /** What there is to read. */
+  get words() {
+    return this.text;
   }
 
   get width() {
@@ -62,38 +63,39 @@ export class Label extends Component {
   }
 
   protected get runs(): Run[] {
-    return [{ text: this.text, size: this.fontSize, bold: this.bold }];
+    return [{ text: this.words, size: this.fontSize, bold: this.bold }];
   }
 
   /** Shrinking the words is the same as giving them a larger room. */
-  private fit(width: number, height: number): Typeset {
-    for (let scale = 1; ; scale *= 0.95) {
-      const lines = setLines(this.runs, width / scale);
-      const set = {
-        lines,
-        scale,
-        width: Math.max(...lines.map(line => line.width)),
-        height: lines.length * this.lineStep,
-      };
-      if ((set.height * scale <= height && set.width * scale <= width + 1) || scale < 0.2) return set;
-    }
+  private fit(roomWidth: number, roomHeight: number, scale = 1): Typeset {
+    const { runs } = this;
+    const lines = setLines(runs, roomWidth / scale);
+    const lineHeight = this.lineHeight || 1.25 * Math.max(...runs.map(run => run.size));
+    const width = Math.max(...lines.map(line => line.width));
+    const height = lines.length * lineHeight;
+    const fits = width <= roomWidth / scale && height <= roomHeight / scale;
+    return fits || scale < SMALLEST
+      ? { lines, lineHeight, width, height, scale }
+      : this.fit(roomWidth, roomHeight, scale * 0.95);
   }
 }
 
-export function letLabelSize(node: Node, label: Label) {
-  node.sizedBy = node.attach(label);
+/** Puts the words on the node, which from then on is as large as they say. */
+export function write<L extends Label>(node: Node, text: string, style: WordStyle, label: L): L {
+  label.text = text;
+  label.fontSize = style.fontSize ?? label.fontSize;
+  label.lineHeight = style.lineHeight ?? label.lineHeight;
+  label.bold = style.bold ?? label.bold;
+  label.align = style.align ?? label.align;
+  label.verticalAlign = style.verticalAlign ?? label.verticalAlign;
+  label.outline = style.outline;
+  node.sizedBy = label;
+  return node.attach(label);
 }
 
-/** A node that says something. Its `size` is the room for the words: [width, 0] lets them wrap and grow downwards. */
+/**
+ * Words. Without a `size` the node is as large as they are; `[300, 0]` wraps them and grows downwards, `[300, 80]`
+ * shrinks them until they fit. `label('price', '¥8', { fontSize: 32, color: '#6b4226', outline: { color: '#fff', width: 3 } })`
+ */
 export const label = (name: string, text: string, placing: Placing & WordStyle = {}, ...children: Plan[]) =>
-  made(
-    name,
-    node => {
-      const { fontSize, lineHeight, bold, align, verticalAlign, outline } = placing;
-      const style = { text, fontSize, lineHeight, bold, align, verticalAlign, outline };
-      const given = Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined));
-      letLabelSize(node, Object.assign(new Label(), given));
-    },
-    placing,
-    children,
-  );
+  made(name, node => write(node, text, placing, new Label()), placing, children);

@@ -1,3 +1,5 @@
+import type { Node } from './node.ts';
+
 /** A picture that has arrived, with its size in design pixels. */
 export interface Texture {
   width: number;
@@ -11,12 +13,27 @@ export interface Sound {
   play(volume: number, looped: boolean): () => void;
 }
 
+/** A line that the player's own keyboard writes into. */
+export interface WritingLine {
+  readonly node: Node;
+  readonly text: string;
+  readonly fontSize: number;
+  readonly bold: boolean;
+  readonly align: 'left' | 'center' | 'right';
+  /** All that stands there now; the line may shorten it. */
+  typed(text: string): void;
+  returned(): void;
+  left(): void;
+}
+
 /** What the engine can't do by itself. */
 export interface Machine {
   picture(url: string): Promise<Texture>;
   sound(path: string): Promise<Sound>;
   /** In pixels; the font as CSS writes it. */
   textWidth(text: string, font: string): number;
+  /** Gives the line the keyboard, and shows it in its place; gives what takes the keyboard away. */
+  write(line: WritingLine): () => void;
   /** Whether motion readings are wanted: ten a second, through `feedMotion`. */
   senseMotion(on: boolean): void;
 }
@@ -31,6 +48,7 @@ export const quietMachine: Machine = {
     const size = Number(/(\d+(\.\d+)?)px/.exec(font)?.[1] ?? 40);
     return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
   },
+  write: () => () => {},
   senseMotion: () => {},
 };
 

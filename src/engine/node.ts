@@ -48,8 +48,6 @@ export class Node extends Emitter {
   clips = false;
   /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */
   bleeds = false;
-  /** Drawn larger or smaller by this; boxes and touches don't notice. */
-  zoom = 1;
   destroyed = false;
   /** In the running scene, and not hidden. */
   alive = false;

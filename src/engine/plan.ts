@@ -17,6 +17,8 @@ export interface Placing {
   color?: string;
   active?: boolean;
   depth?: number;
+  /** Cuts off, for eye and finger, what lies outside it. */
+  clips?: boolean;
   /** Shown beyond the play area as well. */
   bleeds?: boolean;
   /** The lists of the scene's script in which it stands. */
@@ -34,6 +36,7 @@ export function put(node: Node, { at, size, anchor, scale, ...rest }: Placing) {
   node.opacity = rest.opacity ?? node.opacity;
   node.color = rest.color ?? node.color;
   node.depth = rest.depth ?? node.depth;
+  node.clips = rest.clips ?? node.clips;
   node.bleeds = rest.bleeds ?? node.bleeds;
   node.active = rest.active ?? node.active;
   node.lists = [rest.in ?? []].flat();

@@ -1,41 +1,90 @@
 import { Component } from './component.ts';
+import type { Texture } from './machine.ts';
+import type { Node } from './node.ts';
 import type { Picture, Sheet } from './pictures.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { addressOf, textures } from './textures.ts';
 
-/** Shows a picture, stretched over its node; the node keeps its size whatever arrives. */
-export class Sprite extends Component {
-  private address = '';
+/** Widths of the edges that keep their size while the rest of a picture stretches, in its own design pixels. */
+export interface Insets {
+  readonly top?: number;
+  readonly right?: number;
+  readonly bottom?: number;
+  readonly left?: number;
+}
 
-  /** The picture's address; it is shown as soon as it is here. */
+export interface SpriteLook {
+  /** One number counts for all four edges. */
+  slices?: Insets | number;
+  /** Shows only a part of the picture, measured in this direction. */
+  fill?: 'right' | 'left' | 'up' | 'down';
+  /** Where the part begins: 0 is one end of the picture, 1 the other; it may lie beyond both. */
+  fillStart?: number;
+  /** How far the part reaches from there; backwards when it is negative. */
+  fillRange?: number;
+}
+
+/**
+ * Shows a picture, stretched over its node: nothing that arrives changes the node's size. Until the
+ * next picture is here, the last one stays.
+ */
+export class Sprite extends Component {
+  slices: SpriteLook['slices'];
+  fill: SpriteLook['fill'];
+  fillStart = 0;
+  fillRange = 1;
+
+  private address = '';
+  private last?: Texture;
+
+  /** The picture's address. */
   get picture() {
     return this.address;
   }
   set picture(address: string) {
+    this.last = this.texture;
     this.address = address;
     if (address) textures.ask(address);
+  }
+
+  /** What there is to see now. */
+  get texture(): Texture | undefined {
+    return this.address ? (textures.at(this.address) ?? this.last) : undefined;
   }
 }
 
 const isPicture = (entry?: Picture | Sheet): entry is Picture => typeof entry?.path === 'string';
 
 /** The sheet's entry of this name; 'head.happy' is "happy" in the group "head". */
-export function pictureIn(sheet: Sheet, name: string, whose: string): Picture {
+export function entryOf(sheet: Sheet, name: string, whose: string): Picture {
   let entry: Picture | Sheet | undefined = sheet;
   for (const part of name.split('.')) entry = isPicture(entry) ? undefined : entry?.[part];
-  if (!isPicture(entry)) throw new Error(`${whose} shows a picture "${name}" that its sheet does not have`);
+  if (!isPicture(entry)) throw new Error(`"${whose}" shows a picture "${name}" that its sheet does not have`);
   return entry;
 }
 
-/** A node that shows an entry of the scene's sheet, as large as the entry unless the placing has a size. */
-export const sprite = (name: string, picture: string, placing: Placing = {}, ...children: Plan[]) =>
-  made(
-    name,
-    (node, sheet) => {
-      const entry = pictureIn(sheet, picture, name);
-      [node.width, node.height] = [entry.width, entry.height];
-      node.attach(new Sprite()).picture = addressOf(entry);
-    },
-    placing,
-    children,
-  );
+/** Makes the node show an entry of the sheet, and as large as that. */
+export function dress<S extends Sprite>(node: Node, sheet: Sheet, picture: string, look: SpriteLook, sprite: S): S {
+  const entry = entryOf(sheet, picture, node.name);
+  [node.width, node.height] = [entry.width, entry.height];
+  sprite.picture = addressOf(entry);
+  sprite.slices = look.slices;
+  sprite.fill = look.fill ?? sprite.fill;
+  sprite.fillStart = look.fillStart ?? sprite.fillStart;
+  sprite.fillRange = look.fillRange ?? sprite.fillRange;
+  return node.attach(sprite);
+}
+
+/** What can be touched has a picture of its own, or at least a size. */
+export type Face = SpriteLook & ({ picture: string } | { size: [width: number, height: number] });
+
+export function wear(node: Node, sheet: Sheet, face: Face) {
+  if ('picture' in face) dress(node, sheet, face.picture, face, new Sprite());
+}
+
+/**
+ * A picture of the scene's sheet, in its own size unless the placing has another.
+ * `sprite('card', 'paper', { size: [500, 700], slices: 56 })`, `sprite('neck', 'neck', { fill: 'up', fillStart: 0.8 })`
+ */
+export const sprite = (name: string, picture: string, placing: Placing & SpriteLook = {}, ...children: Plan[]) =>
+  made(name, (node, sheet) => dress(node, sheet, picture, placing, new Sprite()), placing, children);

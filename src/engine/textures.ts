@@ -1,9 +1,34 @@
-import { machine } from './machine.ts';
+import { machine, type Texture } from './machine.ts';
 import type { Picture } from './pictures.ts';
 import { Shelf } from './shelf.ts';
 
-/** All pictures by their addresses. A sprite shows its own as soon as it is here. */
-export const textures = new Shelf(url => machine.picture(url));
+const TRIES = 3;
+/** Seconds between two tries. */
+const PAUSE = 0.1;
+
+const lost = new Set<string>();
+
+async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
+  try {
+    const texture = await machine.picture(address);
+    lost.delete(address);
+    return texture;
+  } catch (error) {
+    if (attempt === TRIES) {
+      lost.add(address);
+      console.warn('因图片请求连续多次失败，不再继续:', address, error);
+      throw error;
+    }
+    await new Promise(resolve => setTimeout(resolve, PAUSE * 1000));
+    return fetchPatiently(address, attempt + 1);
+  }
+}
+
+/** All pictures by their addresses, each asked for three times before it counts as failed. */
+export const textures = new Shelf(fetchPatiently);
+
+/** It failed for good, and a placeholder stands in for it. */
+export const isLost = (address: string) => lost.has(address);
 
 let host = '/';
 

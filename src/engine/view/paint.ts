@@ -1,17 +1,23 @@
+import { Button } from '../button.ts';
 import type { Component, ComponentClass } from '../component.ts';
+import { Drawing } from '../drawing.ts';
+import { EditBox } from '../editBox.ts';
 import { join, type Transform } from '../geometry.ts';
 import { Label } from '../label.ts';
+import { Mask } from '../mask.ts';
 import type { Node } from '../node.ts';
 import { Sprite } from '../sprite.ts';
 import { byDepth } from '../touches.ts';
+import type { Context } from './canvas.ts';
+import { paintDrawing } from './painters/drawing.ts';
+import { paintEditBox } from './painters/editBox.ts';
 import { paintLabel } from './painters/label.ts';
+import { paintThrough } from './painters/mask.ts';
 import { paintSprite } from './painters/sprite.ts';
 
-export type Context = CanvasRenderingContext2D;
-
 /**
- * Draws one component. The context's origin is the node's anchor, x to the right and y *downwards*,
- * its opacity is set; every other setting is the painter's to set before use.
+ * Draws one component. The context's origin is the node's anchor, x to the right and y *downwards*, and its
+ * opacity is set; every other setting is the painter's to set before use.
  */
 export type Painter<C extends Component> = (component: C, context: Context) => void;
 
@@ -21,6 +27,10 @@ function paintWith<C extends Component>(kind: ComponentClass<C>, painter: Painte
 }
 paintWith(Sprite, paintSprite);
 paintWith(Label, paintLabel);
+paintWith(EditBox, paintEditBox);
+paintWith(Drawing, paintDrawing);
+// What is drawn on a mask is only seen through it.
+paintWith(Mask, () => {});
 
 /** A subclass is painted like the class that it extends. */
 function painterOf(component: Component): Painter<any> | undefined {
@@ -33,19 +43,29 @@ function painterOf(component: Component): Painter<any> | undefined {
   return painters.get(kind);
 }
 
+/** How pale a button is that can't be pressed. */
+const ASLEEP = 0.5;
+
 function paintNode(node: Node, outer: Transform, outerOpacity: number, context: Context) {
-  const opacity = (outerOpacity * node.opacity) / 255;
-  if (!node.active || opacity <= 0) return;
-  const space = zoomed(join(outer, node.toParent), node.zoom);
-  const { a, b, c, d, x, y } = space;
-  if (a * d === b * c) return;
+  if (!node.active || !node.opacity || !node.scaleX || !node.scaleY) return;
+  const button = node.get(Button);
+  const mask = node.get(Mask);
+  const opacity = outerOpacity * (node.opacity / 255) * (button?.enabled === false ? ASLEEP : 1);
+  const space = join(outer, node.toParent);
+  const look = button?.look ?? 1;
+  for (const side of ['a', 'b', 'c', 'd'] as const) space[side] *= look;
+
   const enter = () => {
-    context.setTransform(a, b, -c, -d, x, y);
+    context.setTransform(space.a, space.b, -space.c, -space.d, space.x, space.y);
     context.globalAlpha = opacity;
   };
+  const paintChildren = (context: Context) => {
+    for (const child of byDepth(node.children)) paintNode(child, space, opacity, context);
+  };
+
   if (node.clips) {
-    enter();
     context.save();
+    enter();
     context.beginPath();
     context.rect(-node.anchorX * node.width, (node.anchorY - 1) * node.height, node.width, node.height);
     context.clip();
@@ -56,15 +76,16 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
     enter();
     painter(component, context);
   }
-  for (const child of byDepth(node.children)) paintNode(child, space, opacity, context);
+  if (mask) paintThrough(mask, space, context, paintChildren);
+  else paintChildren(context);
   if (node.clips) context.restore();
 }
-
-const zoomed = (space: Transform, zoom: number) =>
-  zoom === 1 ? space : { ...space, a: space.a * zoom, b: space.b * zoom, c: space.c * zoom, d: space.d * zoom };
 
 /** Draws the node and everything below it. The context's transform carries the parent's space, y upwards, to pixels. */
 export function paint(node: Node, context: Context) {
   const { a, b, c, d, e: x, f: y } = context.getTransform();
-  paintNode(node, { a, b, c, d, x, y }, 1, context);
+  let opacity = 1;
+  for (let above = node.parent; above; above = above.parent) opacity *= above.opacity / 255;
+  context.imageSmoothingQuality = 'high';
+  paintNode(node, { a, b, c, d, x, y }, opacity, context);
 }

@@ -8,14 +8,14 @@ const share = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
 const FOOT = 0.37;
 
 export const paintLabel: Painter<Label> = (label, context) => {
-  const { node, typeset, lineStep, outline } = label;
+  const { node, typeset, outline } = label;
   const { width, height } = node;
-  const { scale } = typeset;
+  const { scale, lineHeight } = typeset;
   context.translate(-node.anchorX * width, (node.anchorY - 1) * height);
   context.scale(scale, scale);
   context.textAlign = 'left';
   context.textBaseline = 'alphabetic';
-  let middle = (height / scale - typeset.height) * share[label.verticalAlign] + lineStep / 2;
+  let middle = (height / scale - typeset.height) * share[label.verticalAlign] + lineHeight / 2;
   for (const line of typeset.lines) {
     const left = (width / scale - line.width) * share[label.align];
     for (const { text, x, size, bold, color } of line.pieces) {
@@ -29,6 +29,6 @@ export const paintLabel: Painter<Label> = (label, context) => {
       context.fillStyle = color ?? node.color;
       context.fillText(text, left + x, middle + size * FOOT);
     }
-    middle += lineStep;
+    middle += lineHeight;
   }
 };

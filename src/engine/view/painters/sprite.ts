@@ -1,10 +1,98 @@
-import type { Sprite } from '../../sprite.ts';
-import { textures } from '../../textures.ts';
+import { remember } from '../../remember.ts';
+import type { Insets, Sprite } from '../../sprite.ts';
+import { isLost } from '../../textures.ts';
+import { DENSITY, newCanvas } from '../canvas.ts';
 import type { Painter } from '../paint.ts';
+import { tinted } from '../tint.ts';
 
-export const paintSprite: Painter<Sprite> = ({ node, picture }, context) => {
-  const bitmap = textures.at(picture)?.bitmap as CanvasImageSource | undefined;
-  if (!bitmap) return;
+export const paintSprite: Painter<Sprite> = (sprite, context) => {
+  const { node, texture, slices, fill } = sprite;
   const { width, height } = node;
-  context.drawImage(bitmap, -node.anchorX * width, (node.anchorY - 1) * height, width, height);
+  const left = -node.anchorX * width;
+  const top = (node.anchorY - 1) * height;
+  const bitmap = texture?.bitmap as ImageBitmap | undefined;
+  if (!bitmap) {
+    if (isLost(sprite.picture)) paintPlaceholder(context, left, top, width, height);
+    return;
+  }
+  const whole = slices === undefined ? bitmap : sliced(sprite, bitmap, insetsOf(slices));
+  const picture = tinted(whole, node.color);
+  if (!fill) return context.drawImage(picture, left, top, width, height);
+
+  const [from, to] = filledPart(sprite);
+  if (from >= to) return;
+  const lying = fill === 'left' || fill === 'right';
+  const [x, y, across, down] = lying ? [from, 0, to - from, 1] : [0, from, 1, to - from];
+  context.drawImage(
+    picture,
+    x * picture.width,
+    y * picture.height,
+    across * picture.width,
+    down * picture.height,
+    left + x * width,
+    top + y * height,
+    across * width,
+    down * height,
+  );
 };
+
+/** The shown part, counted from the left or from the top. */
+function filledPart({ fill, fillStart, fillRange }: Sprite) {
+  const ends = [fillStart, fillStart + fillRange].map(end => Math.min(1, Math.max(0, end))).sort((a, b) => a - b);
+  return fill === 'right' || fill === 'down' ? ends : [1 - ends[1], 1 - ends[0]];
+}
+
+type Edges = Required<Insets>;
+const insetsOf = (slices: Insets | number): Edges =>
+  typeof slices === 'number'
+    ? { top: slices, right: slices, bottom: slices, left: slices }
+    : { top: 0, right: 0, bottom: 0, left: 0, ...slices };
+
+/** The picture stretched to the node's size with its edges kept: put together once, so that no seam shows. */
+function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left }: Edges) {
+  const { width, height } = sprite.node;
+  return remember(sprite, [bitmap, width, height, top, right, bottom, left], () => {
+    const context = newCanvas(width * DENSITY, height * DENSITY);
+    const { canvas } = context;
+    for (const x of parts(bitmap.width, canvas.width, left * DENSITY, right * DENSITY))
+      for (const y of parts(bitmap.height, canvas.height, top * DENSITY, bottom * DENSITY))
+        context.drawImage(bitmap, x.start, y.start, x.size, y.size, x.place, y.place, x.room, y.room);
+    return canvas;
+  });
+}
+
+/** One side of a picture in three parts, and the place of each on a surface. Edges that don't fit shrink in proportion. */
+function parts(length: number, room: number, first: number, last: number) {
+  const scale = Math.min(1, room / (first + last));
+  const [head, tail] = [Math.floor(first * scale), Math.floor(last * scale)];
+  return [
+    { start: 0, size: first, place: 0, room: head },
+    { start: first, size: length - first - last, place: head, room: room - head - tail },
+    { start: length - last, size: last, place: room - tail, room: tail },
+  ];
+}
+
+/** For a picture that never came: a friendly face on a card. */
+function paintPlaceholder(context: CanvasRenderingContext2D, left: number, top: number, width: number, height: number) {
+  const size = Math.min(width, height);
+  context.translate(left + width / 2, top + height / 2);
+  context.fillStyle = '#fff3d6';
+  context.strokeStyle = '#f0c684';
+  context.lineWidth = size * 0.03;
+  context.beginPath();
+  context.roundRect(-width / 2, -height / 2, width, height, size * 0.15);
+  context.fill();
+  context.stroke();
+  context.strokeStyle = '#d9a35a';
+  context.lineWidth = size * 0.05;
+  context.lineCap = 'round';
+  for (const x of [-1, 1]) {
+    context.beginPath();
+    context.moveTo(x * size * 0.13, -size * 0.12);
+    context.lineTo(x * size * 0.13, -size * 0.06);
+    context.stroke();
+  }
+  context.beginPath();
+  context.arc(0, 0, size * 0.17, 0.15 * Math.PI, 0.85 * Math.PI);
+  context.stroke();
+}

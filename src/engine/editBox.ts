@@ -1,0 +1,87 @@
+import { Label, type WordStyle, write } from './label.ts';
+import { machine } from './machine.ts';
+import { made, type Placing, type Plan } from './plan.ts';
+import { type Face, wear } from './sprite.ts';
+import type { TouchEvent } from './touches.ts';
+
+export interface Writing {
+  /** Shown while nothing is written. */
+  placeholder?: string;
+  /** In whole characters. */
+  maxLength?: number;
+}
+
+/**
+ * A line to write on. Its node tells "editingBegan", "textChanged", "editingReturn" and "editingEnded"; a text
+ * that is set from code raises none of them.
+ */
+export class EditBox extends Label {
+  placeholder = '';
+  maxLength = Number.POSITIVE_INFINITY;
+  /** Whether a tap on it gives it the keyboard; `focus` always does. */
+  opensByTouch = true;
+  private leave?: () => void;
+
+  get focused() {
+    return this.leave !== undefined;
+  }
+
+  onLoad() {
+    const keep = (event: TouchEvent) => event.stop();
+    for (const kind of ['touchstart', 'touchmove', 'touchcancel']) this.node.on(kind, keep);
+    this.node.on('touchend', (event: TouchEvent) => {
+      event.stop();
+      if (this.opensByTouch) this.focus();
+    });
+  }
+
+  onDisable() {
+    this.leave?.();
+    this.leave = undefined;
+  }
+
+  focus() {
+    if (this.focused) return;
+    this.leave = machine.write(this);
+    this.node.emit('editingBegan', this);
+  }
+
+  typed(text: string) {
+    const short = [...text].slice(0, this.maxLength).join('');
+    if (!this.focused || short === this.text) return;
+    this.text = short;
+    this.node.emit('textChanged', this);
+  }
+
+  returned() {
+    if (!this.focused) return;
+    this.node.emit('editingReturn', this);
+    this.left();
+  }
+
+  left() {
+    if (!this.focused) return;
+    this.onDisable();
+    this.node.emit('editingEnded', this);
+  }
+
+  get words() {
+    return this.text || this.placeholder;
+  }
+}
+
+/**
+ * `editBox('answer', { picture: 'field', placeholder: '请输入答案', maxLength: 6, fontSize: 36, color: '#6b4226' })`
+ */
+export const editBox = (name: string, placing: Placing & Face & WordStyle & Writing, ...children: Plan[]) =>
+  made(
+    name,
+    (node, sheet) => {
+      wear(node, sheet, placing);
+      const box = write(node, '', placing, new EditBox());
+      box.placeholder = placing.placeholder ?? '';
+      box.maxLength = placing.maxLength ?? box.maxLength;
+    },
+    placing,
+    children,
+  );

@@ -1,0 +1,80 @@
+import { Component } from './component.ts';
+import { Sprite } from './sprite.ts';
+
+export interface Clip {
+  /** The addresses of its pictures. */
+  frames: readonly string[];
+  /** Frames a second. */
+  sample?: number;
+  /** Unless it loops, it plays once. */
+  wrapMode?: 'once' | 'loop';
+  speed?: number;
+  repeatCount?: number;
+  /** Seconds for one pass over the frames; it goes before `sample`. */
+  duration?: number;
+}
+
+const EMPTY: Clip = { frames: [] };
+
+/** Shows pictures one after the other on its node's sprite. The node tells "finished" when a play has come to its end. */
+export class FrameAnimation extends Component {
+  private clips: Readonly<Record<string, Clip>> = {};
+  private name = '';
+  private clip = EMPTY;
+  private shown = 0;
+
+  /** Adds a clip, or changes what is said of it. */
+  set(name: string, change: Partial<Clip>) {
+    this.clips = { ...this.clips, [name]: { ...EMPTY, ...this.clips[name], ...change } };
+    this.name ||= name;
+  }
+
+  /** Plays a clip from its first frame; without a name the one that was played last, or else the first. */
+  play(name = this.name, how: Partial<Clip> = {}) {
+    this.name = name;
+    this.clip = { ...EMPTY, ...this.clips[name], ...how };
+    this.shown = 0;
+    this.show();
+    this.resume();
+  }
+
+  /** The frame that is shown stays. */
+  stop(name = this.name) {
+    if (name !== this.name) return;
+    this.cancel();
+    this.clip = EMPTY;
+  }
+
+  pause() {
+    this.cancel();
+  }
+
+  resume() {
+    const { frames, speed = 1 } = this.clip;
+    this.cancel();
+    if (frames.length) this.every(this.duration / frames.length / speed, () => this.next());
+  }
+
+  /** Seconds of one pass at plain speed. */
+  get duration() {
+    const {
+      frames,
+      sample = 10,
+      duration,
+    } = this.clip.frames.length ? this.clip : (this.clips[this.name] ?? this.clip);
+    return duration ?? frames.length / sample;
+  }
+
+  private next() {
+    const { frames, wrapMode, repeatCount = wrapMode === 'loop' ? Number.POSITIVE_INFINITY : 1 } = this.clip;
+    if (++this.shown < repeatCount * frames.length) return this.show();
+    this.stop();
+    this.node.emit('finished', this);
+  }
+
+  private show() {
+    const { frames } = this.clip;
+    const sprite = this.node.get(Sprite);
+    if (sprite && frames.length) sprite.picture = frames[this.shown % frames.length];
+  }
+}

@@ -1,0 +1,70 @@
+import { Drawing } from './drawing.ts';
+import type { Node } from './node.ts';
+import { made, node, type Placing, type Plan } from './plan.ts';
+import { ScrollView, windowed } from './scrollView.ts';
+
+/** Pages side by side, one of them in view. Its node tells "pageChanged". */
+export class PageView extends ScrollView {
+  sideways = true;
+  /** From 0. */
+  page = 0;
+
+  get pages(): readonly Node[] {
+    return this.content.children;
+  }
+
+  turnTo(page: number) {
+    this.move();
+    const next = Math.max(0, Math.min(this.pages.length - 1, page));
+    if (next === this.page) return;
+    this.page = next;
+    this.node.emit('pageChanged', this);
+  }
+
+  protected restFrom(_offset?: number) {
+    return this.page * this.view.width;
+  }
+
+  /** A flick turns one page, however fast it was. */
+  protected letGo() {
+    const ahead = (this.offset + this.speed * 12) / this.view.width - this.page;
+    this.turnTo(this.page + Math.sign(Math.round(ahead)));
+  }
+
+  protected wheel(way: number) {
+    if (this.offset === this.restFrom()) this.turnTo(this.page + Math.sign(way));
+  }
+}
+
+/** One dot for each page of the page view that it stands in. */
+export class PageDots extends Drawing {
+  onLoad() {
+    const view = this.node.getAbove(PageView)!;
+    view.node.on('pageChanged', () => this.show(view));
+    view.content.on('childAdded', () => this.show(view));
+    this.show(view);
+  }
+
+  private show({ pages, page }: PageView) {
+    this.clear();
+    if (pages.length < 2) return;
+    pages.forEach((_, index) => {
+      const x = (index - (pages.length - 1) / 2) * 32;
+      this.circle({ x, y: 0 }, index === page ? 9 : 7, { fill: index === page ? '#ff9f1c' : '#e3c9a4' });
+    });
+  }
+}
+
+/**
+ * Pages to turn: `pageView('levels', { size: [600, 760], dots: [0, -420] })`. Pages are as large as the view; further
+ * ones are added to its `content`. The dots stand at the given place.
+ */
+export const pageView = (
+  name: string,
+  placing: Placing & { size: [width: number, height: number]; dots?: [x: number, y: number] },
+  ...pages: Plan[]
+) =>
+  made(name, node => node.attach(new PageView()), placing, [
+    windowed(placing.size, true, {}, pages),
+    node('dots', { at: placing.dots, with: () => (placing.dots ? [new PageDots()] : []) }),
+  ]);

@@ -1,0 +1,36 @@
+import { Button, type Handler } from './button.ts';
+import { made, type Placing, type Plan } from './plan.ts';
+import { type Face, wear } from './sprite.ts';
+import type { TouchEvent } from './touches.ts';
+
+/** A button that is on or off; its child "mark" shows which. A tap first changes it, then calls the handler. */
+export class Toggle extends Button {
+  get on() {
+    return this.node.find('mark')!.active;
+  }
+  set on(on: boolean) {
+    this.node.find('mark')!.active = on;
+  }
+
+  protected click(event: TouchEvent) {
+    this.on = !this.on;
+    super.click(event);
+  }
+}
+
+/** A box to tick: `toggle('sound', 'onToggle', { picture: 'tick-box' }, sprite('mark', 'tick', { active: false }))`. */
+export const toggle = (
+  name: string,
+  handler: Handler,
+  placing: Placing & Face & { text?: string },
+  ...children: Plan[]
+) =>
+  made(
+    name,
+    (node, sheet) => {
+      wear(node, sheet, placing);
+      node.attach(new Toggle(handler, placing.text));
+    },
+    placing,
+    children,
+  );

@@ -1,0 +1,12 @@
+export type Context = CanvasRenderingContext2D;
+
+/** A surface beside the screen, to prepare a picture on. */
+export function newCanvas(width: number, height: number): Context {
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.max(1, Math.round(width));
+  canvas.height = Math.max(1, Math.round(height));
+  return canvas.getContext('2d')!;
+}
+
+/** Pictures, and all that is prepared beside the screen, are drawn at twice their design size. */
+export const DENSITY = 2;
