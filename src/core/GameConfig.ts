@@ -13,7 +13,6 @@ import { Event, saved } from './saved.ts';
 export const GameConfig = {
   Instance: {
     ...saved,
-    ...progress,
     ...purses,
     ...counters,
     ...day,
@@ -22,6 +21,7 @@ export const GameConfig = {
     ...grow,
     /** When the result screen may offer its video again; forgotten with the page. */
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
+    ...progress,
   },
   Event,
   HasVirtualCoinkey: ProductConfig.HasVirtualCoinkey,

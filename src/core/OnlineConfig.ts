@@ -135,26 +135,6 @@ export function tuned({ chapters, control, marks = {}, city }: Arrived) {
     ...fixed,
     status,
 
-    ...eachChapter(chapter => {
-      const file = chapters[chapter] ?? {};
-      const own = (name: string) => file[named(name, chapter)];
-      const levelCount = asNumber(own('levelCount')) ?? 0;
-      return {
-        levelCount: levelCount >= 1 ? Math.floor(levelCount) : ProductConfig[named('LevelCount', chapter)],
-        /** One set of thresholds serves every chapter. */
-        leveltopbarButtonShow: {
-          ...thresholds,
-          addTipsCardInGame:
-            held(asNumbers(own('adOptimize')?.button) ?? asNumbers(own('leveltopbarButtonShow')?.addTipsCardInGame)) ??
-            [],
-        },
-        levelStrategyShowAfterLose:
-          held(asNumber(own('adOptimize')?.strategy) || asNumber(own('levelStrategyShowAfterLose'))) || NEVER,
-        followDouyinToUnlockLevelOrder: asSwitch(own('followDouyinToUnlockLevelOrder')) ?? false,
-        analyticsLevels: asNumbers(own('analyticsLevels')) ?? [],
-      };
-    }),
-
     levelForceVideo: {
       loseFrequency: asNumber(levelForceVideo?.loseFrequency) || 200,
       moveInterval: asNumber(levelForceVideo?.moveInterval) ?? 0,
@@ -227,6 +207,26 @@ export function tuned({ chapters, control, marks = {}, city }: Arrived) {
     levelWinShowMoreGame: asNumber(main.levelWinShowMoreGame) || 30,
     compensateStorageClearError: asSwitch(main.compensateStorageClearError) ?? false,
     detectContentSecurityStrict: asSwitch(main.detectContentSecurityStrict) ?? true,
+
+    ...eachChapter(chapter => {
+      const file = chapters[chapter] ?? {};
+      const own = (name: string) => file[named(name, chapter)];
+      const levelCount = asNumber(own('levelCount')) ?? 0;
+      return {
+        levelCount: levelCount >= 1 ? Math.floor(levelCount) : ProductConfig[named('LevelCount', chapter)],
+        /** One set of thresholds serves every chapter. */
+        leveltopbarButtonShow: {
+          ...thresholds,
+          addTipsCardInGame:
+            held(asNumbers(own('adOptimize')?.button) ?? asNumbers(own('leveltopbarButtonShow')?.addTipsCardInGame)) ??
+            [],
+        },
+        levelStrategyShowAfterLose:
+          held(asNumber(own('adOptimize')?.strategy) || asNumber(own('levelStrategyShowAfterLose'))) || NEVER,
+        followDouyinToUnlockLevelOrder: asSwitch(own('followDouyinToUnlockLevelOrder')) ?? false,
+        analyticsLevels: asNumbers(own('analyticsLevels')) ?? [],
+      };
+    }),
   };
 }
 

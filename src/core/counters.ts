@@ -1,8 +1,9 @@
+import { asNumber } from './forms.ts';
 import { kept } from './kept.ts';
 
 const { adVideoShowFrequencyForUnlockNewLevelOrder: videos, RecordAllLevelState: plays } = kept;
 
-const videosFor = (chapter: number) => videos.get()[chapter] ?? 0;
+const videosFor = (chapter: number) => asNumber(videos.get()[chapter]) ?? 0;
 const setVideosFor = (chapter: number, count: number) => videos.set({ ...videos.get(), [chapter]: count });
 
 /** What the game remembers of small things: what was shown, shared, watched, played and exchanged, and how often. */

@@ -89,7 +89,6 @@ const progress = eachChapter(chapter => {
 
 /** What every store holds from the first launch on. */
 const always = {
-  ...progress,
   recordDayFrom19700101: keepNumber('recordDayFrom19700101', today),
   todayRewardData: keepRecord('todayRewardData', rewards),
   todayDate: keepNumber('todayDate', () => new Date().getDate()),
@@ -114,10 +113,21 @@ const always = {
   wifeInfoKey: keepRecord('wifeInfoKey', companions),
   wifeNumTipsKey: keepNumber('wifeNumTipsKey', -1),
   easterEggWifeInfoKey: keepRecord('easterEggWifeInfoKey', companions),
+  ...progress,
 };
 
 /** What it holds once there is something to remember. */
 const sometimes = {
+  openGIdKey: keepRecord('openGIdKey2', (found): unknown[] => (Array.isArray(found) ? found : [])),
+  ipLocal: keepRecord('ipLocal', found => (asText(found?.city) ? { city: found.city as string } : undefined)),
+  /** Videos watched toward opening a chapter, by its number. */
+  adVideoShowFrequencyForUnlockNewLevelOrder: keepRecord(
+    'adVideoShowFrequencyForUnlockNewLevelOrder',
+    found => asRecord(found) ?? {},
+  ),
+  presentMoney: keepRecord('presentMoney', asRecord),
+  /** One bit for each thing that was exchanged. */
+  levelExchangedInfo: keepNumber('levelExchangedInfo', 1),
   /** The levels that may be chosen. Without a list they are all those up to the highest. */
   ...eachChapter(chapter => ({
     lastLevelArrayOf20Range: keepRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
@@ -126,16 +136,6 @@ const sometimes = {
       return levels?.length ? levels : upTo(Math.min(highest, levelCountOf(chapter)));
     }),
   })),
-  openGIdKey: keepRecord('openGIdKey2', (found): unknown[] => (Array.isArray(found) ? found : [])),
-  ipLocal: keepRecord('ipLocal', found => (asText(found?.city) ? { city: found.city as string } : undefined)),
-  /** Videos watched toward opening a chapter, by its number. */
-  adVideoShowFrequencyForUnlockNewLevelOrder: keepRecord(
-    'adVideoShowFrequencyForUnlockNewLevelOrder',
-    found => ({ ...asRecord(found) }) as Partial<Record<string, number>>,
-  ),
-  presentMoney: keepRecord('presentMoney', asRecord),
-  /** One bit for each thing that was exchanged. */
-  levelExchangedInfo: keepNumber('levelExchangedInfo', 1),
 };
 
 /** Everything that the game state keeps: its key in the store, its form, and what a new player has. */

@@ -1,0 +1,54 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Plugin } from 'vite';
+
+interface Answer {
+  /** 0 when all went well. */
+  c: number;
+  m: string;
+  d?: Record<string, unknown>;
+}
+
+/** Whoever plays on a local machine lives in no city that a list could name. */
+const findCity = (): Answer => ({ c: 0, m: 'ok', d: { city: '本地' } });
+
+/** There is no app to ask who a code belongs to, so every login is a new guest's. */
+async function login(request: IncomingMessage): Promise<Answer> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  let body: any;
+  try {
+    body = JSON.parse(Buffer.concat(chunks).toString());
+  } catch {
+    return { c: 400, m: 'the request is no JSON' };
+  }
+  if (!body?.code || !body.anonymous_code) return { c: 401, m: 'a login code is missing' };
+  return {
+    c: 0,
+    m: 'ok',
+    d: { gid: randomUUID(), token: randomUUID(), tt_access_token: randomUUID(), tt_expires_in: 7200 },
+  };
+}
+
+const services: Record<string, (request: IncomingMessage) => Answer | Promise<Answer>> = {
+  'GET /api/ip_region': findCity,
+  'POST /api/auth/tt/login': login,
+};
+
+/** The developer service as a middleware. */
+export async function developerService(request: IncomingMessage, response: ServerResponse, next: () => void) {
+  const service = services[`${request.method} ${request.url?.split('?')[0]}`];
+  if (!service) return next();
+  const answer = JSON.stringify(await service(request));
+  response
+    .writeHead(200, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' })
+    .end(answer);
+}
+
+/** Serves what the game fetches besides its pictures. A build takes the files of `public` along, not the service. */
+export const localServices = (): Plugin => ({
+  name: 'local services',
+  config: () => ({ publicDir: 'server/public' }),
+  configureServer: ({ middlewares }) => void middlewares.use(developerService),
+  configurePreviewServer: ({ middlewares }) => void middlewares.use(developerService),
+});

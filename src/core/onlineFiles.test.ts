@@ -1,0 +1,168 @@
+import { readFileSync } from 'node:fs';
+import { setImmediate as tick } from 'node:timers/promises';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deliverArrivals } from '../engine/arrivals.ts';
+import { events } from '../engine/events.ts';
+import { keepIn, memoryStore } from '../engine/store.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
+import { GameConfig } from './GameConfig.ts';
+import { judgeUpgrade } from './judgeUpgrade.ts';
+import { LevelOrders } from './LevelOrder.ts';
+import { OnlineConfig } from './OnlineConfig.ts';
+import { fetchOnlineConfig } from './onlineFiles.ts';
+
+const { Instance: online, Status } = OnlineConfig;
+const folder = './releases/game_1/quenby-and-g1-42/control/';
+const city = './api/ip_region';
+const control = './control/config.json';
+const main = `${folder}config.json`;
+const sixth = `${folder}config_6.json`;
+const marks = `${folder}level_config.json`;
+
+/** Who waits for an answer, by address. */
+let asked: Record<string, (reply: unknown) => void> = {};
+
+async function reply(url: string, body: unknown, status = 200) {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  asked[url]({ status, text: async () => text });
+  delete asked[url];
+  await tick();
+  deliverArrivals();
+}
+
+function launch(texts = {}) {
+  asked = {};
+  keepIn(memoryStore(texts));
+  fetchOnlineConfig();
+}
+
+const everyOrder = <Thing>(things: Thing[]): Thing[][] =>
+  things.length < 2
+    ? [things]
+    : things.flatMap(first => everyOrder(things.filter(thing => thing !== first)).map(rest => [first, ...rest]));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.stubGlobal('fetch', (url: string) => new Promise(answer => (asked[url] = answer)));
+  for (const how of ['log', 'info', 'warn', 'error'] as const) vi.spyOn(console, how).mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const onMarket = {
+  reviewVersion: '9.9.9',
+  levelCount: 300,
+  startGift3VideoAD: { status: 1 },
+  leveltopbarButtonShow: { tipsAfterLose: 4, addTipsCardInGame: [8] },
+  adOptimize: { strategy: 6 },
+};
+const switchedOn = { Function: { HugeProfits: { Status: 1, ShieldZone: { City: ['上海'] } } } };
+const replies: [url: string, body: unknown][] = [
+  [main, onMarket],
+  [sixth, { levelCount6: 9, leveltopbarButtonShow6: { tipsAfterLose: 1, addTipsCardInGame: [2] } }],
+  [control, switchedOn],
+  [city, { d: { city: '杭州' } }],
+  [marks, { 9: 'G', 10: 'G', 4: 'F', 12: 'AD' }],
+];
+
+test('the files lead to the same state in whichever order they come', async () => {
+  const states = new Set<string>();
+  for (const order of everyOrder(replies)) {
+    launch();
+    for (const [url, body] of order) await reply(url, body);
+    states.add(JSON.stringify([online, GameConfig.Instance.nameData, GameConfig.Instance.getIpLocal()]));
+  }
+  expect(states.size).toBe(1);
+  expect(online).toMatchObject({
+    status: Status.OnMarket,
+    levelCount: 300,
+    levelCount6: 9,
+    levelStrategyShowAfterLose: 6,
+    startGift3VideoAD: { status: 1, rewardTipsCard: 1, levelsShow: [12] },
+    leveltopbarButtonShow: { tipsAfterLose: 4, addTipsCardInGame: [8] },
+    leveltopbarButtonShow6: { tipsAfterLose: 4, addTipsCardInGame: [2] },
+  });
+});
+
+test.each([
+  ['the build is in review', { main: { ...onMarket, reviewVersion: '1.0.2' } }],
+  ['the switch is off', { control: {} }],
+  ['the city is shielded', { city: '上海' }],
+])('values that ask much of the player wait while %s', async (_, other) => {
+  const given = { main: onMarket, control: switchedOn, city: '杭州', ...other };
+  launch({ ipLocal: JSON.stringify({ city: given.city }) });
+  expect(Object.keys(asked)).toHaveLength(14);
+  await reply(main, given.main);
+  await reply(control, given.control);
+  expect(online.startGift3VideoAD.status).toBe(0);
+  expect(online.leveltopbarButtonShow).toMatchObject({ tipsAfterLose: 4, addTipsCardInGame: [] });
+  expect(online.levelStrategyShowAfterLose).toBe(Number.MAX_SAFE_INTEGER);
+});
+
+test.each([
+  'no JSON',
+  'null',
+  '7',
+  '[]',
+  '{"levelCount":"many","autoShareVideoLevels":7,"leveltopbarButtonShow":{"tipsAfterLose":"x","__proto__":{"a":1}}}',
+  '{"levelCount":-3,"adOptimize":[],"levelOrderActiveControl":5,"levelExchangeInStartSceneV2":{"wifesPassword":9}}',
+])('what has the wrong form changes nothing: %s', async text => {
+  launch();
+  const before = JSON.stringify(online);
+  for (const url of Object.keys(asked)) await reply(url, text);
+  expect(JSON.stringify(online)).toBe(before);
+  expect(({} as { a?: number }).a).toBeUndefined();
+});
+
+test('the city is looked up five times, a second apart', async () => {
+  launch();
+  for (let tries = 1; tries <= 5; tries++) {
+    expect(asked).toHaveProperty([city]);
+    await reply(city, tries % 2 ? '{"d":{}}' : 'nobody', tries % 2 ? 200 : 500);
+    vi.advanceTimersByTime(1000);
+    deliverArrivals();
+  }
+  expect(asked).not.toHaveProperty([city]);
+});
+
+test.each([
+  [{ delay: 2, interval: 3 }, 3],
+  [{ delay: 2 }, 1],
+  [{ delay: 0, interval: 0 }, 0],
+  [{ delay: 1e9, interval: 1 }, 0],
+])('interstitials with %j come %i times in nine seconds', async (anyPlaceInterstitialAD, times) => {
+  const show = vi.spyOn(AdUtils, 'showInterstitialAnyPlace').mockImplementation(() => {});
+  launch();
+  await reply(main, { reviewVersion: '9.9.9', anyPlaceInterstitialAD });
+  for (let second = 1; second <= 9; second++) {
+    vi.advanceTimersByTime(1000);
+    deliverArrivals();
+  }
+  expect(show).toHaveBeenCalledTimes(times);
+});
+
+test('the files that come with the game open all of it, and ask nothing of the player', async () => {
+  const heard = vi.fn();
+  events.on('OnlineConfigEventUpdate', heard);
+  launch();
+  const files = Object.keys(asked).filter(url => url !== city);
+  for (const url of files) await reply(url, readFileSync(`server/public/${url}`, 'utf8'));
+  await reply(city, { d: { city: '本地' } });
+  expect(heard).toHaveBeenCalledTimes(15);
+  events.off('OnlineConfigEventUpdate', heard);
+  expect(console.error).not.toHaveBeenCalled();
+  expect(console.warn).not.toHaveBeenCalled();
+
+  expect(online).toMatchObject({
+    status: Status.OnMarket,
+    levelOrderActiveControl: { levelOrder27: { activeState: 1 }, levelOrder31: { activeState: 1 } },
+    startGift3VideoAD: { status: 0, levelsShow: [] },
+    anyPlaceInterstitialAD: { delay: Number.MAX_VALUE },
+  });
+  GameConfig.Instance.setLastLevel(365);
+  expect(judgeUpgrade.getLastData()).toEqual({ hero: 24, house: 23, wifenum: 20 });
+  expect(LevelOrders.LevelOrder.getLevelClassFileByLevel(1)).toBe('LevelSorrel17_30');
+});
