@@ -1,14 +1,20 @@
-import type { Plan } from './engine/plan.ts';
-import { openScene, scenes } from './engine/scenes.ts';
+import './scenery.ts';
+import { launch } from './core/launch.ts';
+import { settings } from './core/settings.ts';
+import { openScene } from './engine/scenes.ts';
+import { keepIn } from './engine/store.ts';
+import { keepPicturesAt } from './engine/textures.ts';
 import { openView } from './engine/view/view.ts';
+import { browserHost } from './host/browser/browserHost.ts';
+import { browserStore } from './host/browser/storage.ts';
+import { useHost } from './host/host.ts';
 
-openView(document.querySelector('canvas')!);
+const canvas = document.querySelector('canvas')!;
+keepIn(browserStore);
+keepPicturesAt(settings.imageHost);
+useHost(browserHost(canvas));
+openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path));
+launch();
 
-const plans = import.meta.glob<{ default: Plan }>(['./**/*.scene.ts', './**/*.prefab.ts']);
-scenes.fetch = async name => {
-  const path = Object.keys(plans).find(path => path.split('/').pop()!.split('.')[0] === name);
-  if (!path) throw new Error(`There is no scene "${name}"`);
-  const { default: plan } = await plans[path]();
-  return () => plan({});
-};
-openScene(new URLSearchParams(location.search).get('scene') ?? 'Try', error => error && console.error(error.message));
+const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
+openScene(wanted || 'Levels');

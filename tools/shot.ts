@@ -23,7 +23,7 @@ const { browser, page, tap, drag } = await openPage('about:blank', {
   viewport: { width, height },
   deviceScaleFactor: 2,
 });
-page.on('console', line => line.type() !== 'debug' && console.log(`${line.type()}: ${line.text()}`));
+page.on('console', line => /warn|error/.test(line.type()) && console.log(line.text()));
 page.on('pageerror', fault => console.log(fault.stack));
 await page.goto(address, { waitUntil: 'networkidle' });
 

@@ -8,9 +8,15 @@ export interface Texture {
   bitmap?: unknown;
 }
 
-export interface Sound {
-  /** Gives what stops it. */
-  play(volume: number, looped: boolean): () => void;
+/** A sound that has arrived, in the machine's own form. */
+export type Clip = object;
+
+export interface Speaker {
+  play(clip: Clip, volume: number, looped: boolean): void;
+  pause(): void;
+  resume(): void;
+  stop(): void;
+  isPlaying(): boolean;
 }
 
 /** A line that the player's own keyboard writes into. */
@@ -19,6 +25,7 @@ export interface WritingLine {
   readonly text: string;
   readonly fontSize: number;
   readonly bold: boolean;
+  readonly color: string;
   readonly align: 'left' | 'center' | 'right';
   /** All that stands there now; the line may shorten it. */
   typed(text: string): void;
@@ -29,7 +36,9 @@ export interface WritingLine {
 /** What the engine can't do by itself. */
 export interface Machine {
   picture(url: string): Promise<Texture>;
-  sound(path: string): Promise<Sound>;
+  sound(path: string): Promise<Clip>;
+  readonly effects: Speaker;
+  readonly music: Speaker;
   /** In pixels; the font as CSS writes it. */
   textWidth(text: string, font: string): number;
   /** Gives the line the keyboard, and shows it in its place; gives what takes the keyboard away. */
@@ -38,18 +47,23 @@ export interface Machine {
   senseMotion(on: boolean): void;
 }
 
+const nothing = () => {};
+const silence: Speaker = { play: nothing, pause: nothing, resume: nothing, stop: nothing, isPlaying: () => false };
+
 const isWide = (letter: string) => letter > '\u2e7f';
 
 /** Without a screen every picture is there, sounds are silent and letters have plain widths. */
 export const quietMachine: Machine = {
   picture: async () => ({ width: 100, height: 100 }),
-  sound: async () => ({ play: () => () => {} }),
+  sound: async () => ({}),
+  effects: silence,
+  music: silence,
   textWidth(text, font) {
     const size = Number(/(\d+(\.\d+)?)px/.exec(font)?.[1] ?? 40);
     return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
   },
-  write: () => () => {},
-  senseMotion: () => {},
+  write: () => nothing,
+  senseMotion: nothing,
 };
 
 export let machine = quietMachine;

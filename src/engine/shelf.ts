@@ -24,15 +24,29 @@ export class Shelf<Thing> {
     const waiting = this.asking.get(name);
     if (waiting) return void waiting.push(answer);
     this.asking.set(name, [answer]);
-    const reply = (error?: Error, found?: Thing) => {
-      if (found !== undefined) this.things.set(name, found);
-      const answers = this.asking.get(name) ?? [];
-      this.asking.delete(name);
-      for (const each of answers) each(error, found);
-    };
+    this.fetchAgain(name);
+  }
+
+  /** Whoever waits for it gets what comes first. */
+  fetchAgain(name: string) {
     this.fetch(name).then(
-      found => arrive(() => reply(undefined, found)),
-      error => arrive(() => reply(error instanceof Error ? error : new Error(String(error)))),
+      found => arrive(() => this.reply(name, undefined, found)),
+      error => arrive(() => this.giveUp(name, error instanceof Error ? error : new Error(String(error)))),
     );
+  }
+
+  isAwaited(name: string) {
+    return this.asking.has(name);
+  }
+
+  giveUp(name: string, error: Error) {
+    this.reply(name, error);
+  }
+
+  private reply(name: string, error?: Error, found?: Thing) {
+    if (found !== undefined) this.things.set(name, found);
+    const answers = this.asking.get(name) ?? [];
+    this.asking.delete(name);
+    for (const each of answers) each(error, found);
   }
 }

@@ -8,7 +8,7 @@ declare module '*.svg' {
 interface Parts {
   name: string;
   scene: import('../engine/plan.ts').Plan;
-  script: import('../engine/component.ts').ComponentClass;
+  script: new () => import('../engine/component.ts').Component;
   pictures: import('../engine/pictures.ts').Sheet;
 }
 

@@ -6,24 +6,29 @@ const MOST_STEPS_AT_ONCE = 4;
 
 /**
  * Steps the game 60 times a second whatever the display does, paints after that, and sleeps while
- * nothing is due. Gives what wakes it when the player does something.
+ * nothing is due. What comes from outside wakes it.
  */
 export function runLoop(paint: () => void) {
   let awake = false;
   let last = 0;
-  /** Seconds that the game is behind the clock; a little less than nothing when it is ahead. */
+  /** Seconds that the game is behind the clock; less than nothing when it is ahead. */
   let behind = 0;
+  /** Seconds for which it may sleep. */
   let due = 0;
   let alarm: ReturnType<typeof setTimeout> | undefined;
 
-  function frame(now: number) {
+  function advance(now: number) {
     behind += (now - last) / 1000;
     last = now;
     const steps = Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE);
     behind = Math.min(behind - steps * STEP, STEP / 2);
+    for (let count = 0; count < steps; count++) step();
+    if (steps > 0) paint();
+  }
+
+  function frame(now: number) {
     try {
-      for (let count = 0; count < steps; count++) step();
-      if (steps) paint();
+      advance(now);
     } finally {
       // A fault in one frame costs that frame, not the game.
       due = restingTime();
@@ -50,5 +55,13 @@ export function runLoop(paint: () => void) {
 
   onArrival(wake);
   wake();
-  return wake;
+  return {
+    wake,
+    /** Steps at once: a keyboard, for one, opens only while the browser still tells of the touch that asks for it. */
+    hurry() {
+      wake();
+      behind = Math.max(behind, STEP);
+      advance(performance.now());
+    },
+  };
 }

@@ -2,11 +2,12 @@ import { arrive } from '../arrivals.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
 import { feedTouch, nodeUnder } from '../touches.ts';
+import type { runLoop } from './loop.ts';
 import type { Screen } from './screen.ts';
 import { secondFinger } from './secondFinger.ts';
 
-/** Fingers and the mouse become touches; the page itself neither scrolls nor zooms nor selects. */
-export function listenToPointers(screen: Screen, wake: () => void) {
+/** Fingers and the mouse become touches. */
+export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typeof runLoop>) {
   const { canvas } = screen;
   const down = new Map<number, Point>();
   const second = secondFinger(screen);
@@ -31,19 +32,22 @@ export function listenToPointers(screen: Screen, wake: () => void) {
     down.set(event.pointerId, point);
     feed('move', event.pointerId, point);
   });
+  canvas.addEventListener('pointerup', event => {
+    if (!down.delete(event.pointerId)) return;
+    feed('up', event.pointerId, screen.pointAt(event));
+    hurry();
+  });
 
-  const lift = (kind: 'up' | 'lost') => (event: PointerEvent) => {
-    if (down.delete(event.pointerId)) feed(kind, event.pointerId, screen.pointAt(event));
+  const lose = (id: number) => {
+    const point = down.get(id);
+    if (down.delete(id)) feed('lost', id, point!);
   };
-  canvas.addEventListener('pointerup', lift('up'));
-  canvas.addEventListener('pointercancel', lift('lost'));
-
-  const loseAll = () => {
-    for (const [id, point] of down) feed('lost', id, point);
-    down.clear();
-  };
-  addEventListener('blur', loseAll);
-  document.addEventListener('visibilitychange', loseAll);
+  canvas.addEventListener('pointercancel', event => lose(event.pointerId));
+  for (const [place, kind] of [
+    [window, 'blur'],
+    [document, 'visibilitychange'],
+  ] as const)
+    place.addEventListener(kind, () => [...down.keys()].forEach(lose));
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
   canvas.addEventListener('wheel', event => turnWheel(screen.pointAt(event), event.deltaY / screen.scale), {
@@ -51,9 +55,11 @@ export function listenToPointers(screen: Screen, wake: () => void) {
   });
 }
 
-/** The nodes under the mouse hear "wheel" with the design pixels that it wants to go down, from the front one up. */
+/** The list under the mouse hears "wheel", with the design pixels that it is to go on. */
 function turnWheel(point: Point, way: number) {
   arrive(() => {
-    for (let node = nodeUnder(point, stage()); node; node = node.parent) node.emit('wheel', way);
+    let node = nodeUnder(point, stage());
+    while (node && !node.hears('wheel')) node = node.parent;
+    node?.emit('wheel', way);
   });
 }

@@ -1,6 +1,7 @@
 import type { Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { AREA, stage } from '../scenes.ts';
+import { byDepth } from '../touches.ts';
 import { paint } from './paint.ts';
 
 /** The page's canvas fills the window; the play area is as large as fits, in the middle of it. */
@@ -36,25 +37,34 @@ export class Screen {
     return { x: this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
-  /** Cuts everything off at the play area's edge but the nodes that bleed: they run on behind it. */
+  /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
   paint() {
     const { context, canvas } = this;
     context.resetTransform();
     context.clearRect(0, 0, canvas.width, canvas.height);
-    for (const node of stage().branch())
-      if (node.bleeds && node.alive) {
-        this.enter(node.parent!);
-        paint(node, context);
-      }
+    for (const node of bleeding(stage())) {
+      this.enter(node.parent!);
+      paint(node, context);
+    }
     context.save();
-    this.enter();
+    context.resetTransform();
     context.beginPath();
-    context.rect(0, 0, AREA.width, AREA.height);
+    context.rect(...this.area);
     context.clip();
+    context.clearRect(...this.area);
+    this.enter();
     paint(stage(), context);
     context.restore();
-    // For whoever films the game.
+    // For whoever films the game, or lays something over it.
     canvas.dispatchEvent(new Event('painted'));
+  }
+
+  /** The canvas's pixels that the play area touches, left, top, width and height: whole ones, so that no seam shows. */
+  private get area(): [number, number, number, number] {
+    const { left, bottom, scale } = this;
+    const [x, y] = [left, bottom - AREA.height * scale].map(edge => Math.floor(edge * devicePixelRatio));
+    const [right, foot] = [left + AREA.width * scale, bottom].map(edge => Math.ceil(edge * devicePixelRatio));
+    return [x, y, right - x, foot - y];
   }
 
   /** Lets the context draw in the node's space, or in the world. */
@@ -65,4 +75,11 @@ export class Screen {
     const { a, b, c, d, x, y } = node.toWorld;
     this.context.transform(a, b, c, d, x, y);
   }
+}
+
+/** In the order in which they are drawn. */
+function* bleeding(node: Node): Generator<Node> {
+  if (!node.active) return;
+  if (node.bleeds) yield node;
+  else for (const child of byDepth(node.children)) yield* bleeding(child);
 }

@@ -1,17 +1,28 @@
-import { runOn } from '../machine.ts';
+import { type Clip, runOn } from '../machine.ts';
 import { stage } from '../scenes.ts';
+import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
-import { browserMachine } from './machine.ts';
+import { motionSense } from './motion.ts';
+import { picture, textWidth } from './pictures.ts';
 import { listenToPointers } from './pointers.ts';
 import { Screen } from './screen.ts';
+import { speaker } from './sounds.ts';
 
-/** Shows the running scene on the page's canvas, and lets the player at it. */
-export function openView(canvas: HTMLCanvasElement) {
+/** Shows the running scene on the page's canvas, and lets the player at it; `sound` makes the clips by their paths. */
+export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>) {
   const screen = new Screen(canvas);
-  const wake = runLoop(() => screen.paint());
-  runOn(browserMachine(wake));
-  listenToPointers(screen, wake);
+  const loop = runLoop(() => screen.paint());
+  runOn({
+    picture,
+    textWidth,
+    sound,
+    effects: speaker(),
+    music: speaker(),
+    write: keyboard(screen),
+    senseMotion: motionSense(loop.wake),
+  });
+  listenToPointers(screen, loop);
   listenToKeys();
   new ResizeObserver(() => {
     screen.fit();
@@ -21,10 +32,10 @@ export function openView(canvas: HTMLCanvasElement) {
   /** For the console, and for whoever tests the running page. */
   Object.assign(globalThis, {
     tolvarin: {
+      screen,
       get scene() {
         return stage();
       },
-      screen,
     },
   });
 }

@@ -1,0 +1,82 @@
+import { bass, bell, bubble, flute, marimba, pad, perform, type Score, wood } from './instruments.ts';
+
+/** Sixteen unhurried bars: what lies under the tune, from the lowest note up. */
+const chords = [
+  ['C3', 'E4', 'G4', 'B4'],
+  ['A2', 'E4', 'G4', 'C5'],
+  ['F2', 'E4', 'A4', 'C5'],
+  ['G2', 'D4', 'G4', 'B4'],
+  ['C3', 'E4', 'G4', 'B4'],
+  ['E2', 'D4', 'G4', 'B4'],
+  ['F2', 'C4', 'E4', 'A4'],
+  ['G2', 'C4', 'D4', 'G4'],
+  ['A2', 'C4', 'E4', 'G4'],
+  ['F2', 'C4', 'E4', 'A4'],
+  ['C3', 'C4', 'E4', 'G4'],
+  ['G2', 'B3', 'D4', 'G4'],
+  ['F2', 'C4', 'E4', 'A4'],
+  ['E2', 'B3', 'D4', 'G4'],
+  ['D3', 'C4', 'F4', 'A4'],
+  ['G2', 'C4', 'D4', 'F4'],
+];
+const eachBar = (play: (chord: string[]) => string) => chords.map(play).join(' ');
+
+/** It leaves room to think. */
+const tune = `
+  E5 . . G5 . . . .   . . E5 . D5 . C5 .   A4 . . C5 . . . .   D5 . . . . . . .
+  E5 . . G5 . . A5 .  G5 . . . E5 . . .    A5 . . G5 . E5 . .  D5 . . . . . . .
+  C5 . E5 . . . A5 .  . . G5 . E5 . . .    E5 . . D5 . . C5 .  D5 . . . . . . .
+  A4 . C5 . . . F5 .  E5 . . . B4 . . .    . . D5 . F5 . E5 .  D5 . . . . . . .`;
+
+/** The game's sounds by their paths. */
+const scores: Record<string, Score> = {
+  'sound/sound_bg': {
+    step: 0.34,
+    looped: true,
+    volume: 0.35,
+    lines: [
+      [bell, tune],
+      [marimba, eachBar(([, low, middle, high]) => `${low} . ${high} . ${middle} . ${high} .`)],
+      [bass, eachBar(([root]) => `${root} . . . . . . .`)],
+      [pad, eachBar(([, ...above]) => `${above.join('+')} . . . . . . .`)],
+    ],
+  },
+  'sound/sound_click': { step: 0.05, lines: [[bubble, 'G5']] },
+  'sound/sound_clickOut': { step: 0.07, lines: [[bubble, 'E5 B5']] },
+  'sound/sound_win': {
+    step: 0.09,
+    volume: 0.7,
+    lines: [
+      [marimba, 'C5 E5 G5 C6 . G5 C6+E6'],
+      [bell, '. . . C6 . . E6+G6'],
+      [bass, 'C3 . . . . . C3'],
+    ],
+  },
+  'sound/sound_lose': {
+    step: 0.13,
+    lines: [
+      [flute, 'A4 F4 . D4'],
+      [marimba, 'A3 F3 . D3'],
+    ],
+  },
+  'sound/sound_build': {
+    step: 0.14,
+    lines: [
+      [wood, 'G4 . G4 . A4 G4'],
+      [bell, '. . . . . . C6+E6'],
+    ],
+  },
+  'sound/sound_upgrade': {
+    step: 0.075,
+    lines: [
+      [marimba, 'C5 D5 E5 G5 A5 C6 D6 E6 G6'],
+      [bell, '. . . . . . . . . C6+E6+G6'],
+      [pad, 'C4+E4+G4'],
+    ],
+  },
+};
+
+export async function soundOf(path: string) {
+  if (!scores[path]) throw new Error(`There is no sound "${path}"`);
+  return perform(scores[path]);
+}

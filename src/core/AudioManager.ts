@@ -1,0 +1,50 @@
+import { type Clip, machine } from '../engine/machine.ts';
+import { Shelf } from '../engine/shelf.ts';
+
+/** The paths of the game's sounds. */
+export const AudioName = {
+  bg: 'sound/sound_bg',
+  clickOut: 'sound/sound_clickOut',
+  click: 'sound/sound_click',
+  lose: 'sound/sound_lose',
+  win: 'sound/sound_win',
+  build: 'sound/sound_build',
+  upgrade: 'sound/sound_upgrade',
+} as const;
+
+const clips = new Shelf(path => machine.sound(path));
+
+/** Gives the clip at once when it is at hand; without it nothing plays. */
+const withClip = (path: string, operation: string, play: (clip: Clip) => void) =>
+  clips.ask(path, (error, clip) => {
+    if (clip) play(clip);
+    else console.error(`${operation} err:`, error);
+  });
+
+const Instance = {
+  playEffectWX(path: string) {
+    console.debug('filePath ==>', path);
+    withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false));
+  },
+
+  /** There is one piece of music at a time, and it begins anew, also when it was the same. */
+  playMusicWX(path: string) {
+    withClip(path, 'playResMusic', clip => {
+      machine.music.stop();
+      machine.music.play(clip, 1, true);
+    });
+  },
+
+  pauseAllEffects: () => machine.effects.pause(),
+  resumeAllEffects: () => machine.effects.resume(),
+  pauseMusic: () => machine.music.pause(),
+  resumeMusic: () => machine.music.resume(),
+  stopMusic: () => machine.music.stop(),
+  isMusicPlaying() {
+    const plays = machine.music.isPlaying();
+    console.log('isMusicPlaying', plays);
+    return plays;
+  },
+};
+
+export const AudioManager = { Instance, AudioName };

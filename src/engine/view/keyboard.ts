@@ -1,0 +1,52 @@
+import { arrive } from '../arrivals.ts';
+import type { Machine } from '../machine.ts';
+import { fontOf } from '../words.ts';
+import type { Screen } from './screen.ts';
+
+/** Lays the browser's own input line over the game's, so that every input method works. */
+export const keyboard =
+  (screen: Screen): Machine['write'] =>
+  line => {
+    const { canvas } = screen;
+    const input = Object.assign(document.createElement('input'), { value: line.text, enterKeyHint: 'done' });
+
+    function place() {
+      const { x, y, width, height } = line.node.worldBox;
+      const corner = screen.placeOf({ x, y: y + height });
+      Object.assign(input.style, {
+        left: `${corner.x}px`,
+        top: `${corner.y}px`,
+        width: `${width * screen.scale}px`,
+        height: `${height * screen.scale}px`,
+        font: fontOf(line.fontSize * screen.scale, line.bold),
+        textAlign: line.align,
+        color: line.color,
+      });
+    }
+
+    /** Half-written letters of an input method are none yet. */
+    const tell = (event: Event) => {
+      if ((event as InputEvent).isComposing) return;
+      arrive(() => {
+        line.typed(input.value);
+        if (input.value !== line.text) input.value = line.text;
+      });
+    };
+    input.addEventListener('input', tell);
+    input.addEventListener('compositionend', tell);
+    input.addEventListener('keydown', ({ key, isComposing }) => {
+      if (key === 'Enter' && !isComposing) arrive(() => line.returned());
+    });
+    const leave = () => arrive(() => line.left());
+    input.addEventListener('blur', leave);
+
+    place();
+    canvas.addEventListener('painted', place);
+    canvas.after(input);
+    input.focus();
+    return () => {
+      canvas.removeEventListener('painted', place);
+      input.removeEventListener('blur', leave);
+      input.remove();
+    };
+  };

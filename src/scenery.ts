@@ -1,0 +1,26 @@
+import { levels } from 'virtual:levels';
+import { prefabs as panels } from 'virtual:prefabs';
+import { screens } from 'virtual:screens';
+import { attachScript } from './engine/bind.ts';
+import { type Maker, prefabs, scenes } from './engine/scenes.ts';
+
+type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts>>>;
+
+/** Puts a screen, level or panel together from its files: what stands where, its pictures, what it does. */
+const from =
+  (...shelves: Shelf[]) =>
+  async (path: string): Promise<Maker> => {
+    const name = path.split('/').at(-1)!;
+    const load = shelves.find(shelf => name in shelf)?.[name];
+    if (!load) throw new Error(`There is no "${name}"`);
+    const { scene, script, pictures } = await load();
+    return () => {
+      const root = scene(pictures);
+      if (script) attachScript(root, Object.assign(new script(), { levelName: name }));
+      return root;
+    };
+  };
+
+/** While developing, a panel can be opened by itself. */
+scenes.fetch = from(levels, screens, import.meta.env.DEV ? panels : {});
+prefabs.fetch = from(panels);
