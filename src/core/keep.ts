@@ -1,0 +1,43 @@
+import { store } from '../engine/store.ts';
+import { asNumber, parsed } from './forms.ts';
+import { saved } from './saved.ts';
+
+/** A value that outlives the launch. `read` makes the best of whatever stands in the store, be it nothing. */
+function keep<Value>(key: string, read: (text: string) => Value, write: (value: Value) => string = JSON.stringify) {
+  const get = () => read(store.getItem(key) ?? '');
+  const set = (value: Value) => saved.setItem(key, write(value));
+  return {
+    key,
+    get,
+    set,
+    /** Back to what a new player has. */
+    reset: () => set(read('')),
+    /** Puts into the store what was made of it, so that a new player's store is whole and a damaged one is again. */
+    settle() {
+      const found = store.getItem(key);
+      const sound = write(get());
+      if (found === sound) return;
+      if (found) console.warn(`【存档】已修复 ${key}`);
+      store.setItem(key, sound);
+    },
+  };
+}
+
+export function keepNumber(key: string, initial: number | (() => number) = 0, unreadable = initial) {
+  const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
+  const read = (text: string) => (text ? (asNumber(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
+  const number = keep(key, read, String);
+  return {
+    ...number,
+    add: (more = 1) => number.set(number.get() + more),
+    /** Only ever upwards; tells whether it went there. */
+    raise(to: number) {
+      const higher = to > number.get();
+      if (higher) number.set(to);
+      return higher;
+    },
+  };
+}
+
+/** A record or a list; `form` gets what was parsed, or nothing. */
+export const keepRecord = <Value>(key: string, form: (found: any) => Value) => keep(key, text => form(parsed(text)));
