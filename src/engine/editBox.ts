@@ -16,6 +16,7 @@ export interface Writing {
  * that is set from code raises none of them.
  */
 export class EditBox extends Label {
+  ink: WordStyle['ink'] = '#6b4226';
   placeholder = '';
   maxLength = Number.POSITIVE_INFINITY;
   /** Whether a tap on it gives it the keyboard; `focus` always does. */
@@ -71,7 +72,7 @@ export class EditBox extends Label {
 }
 
 /**
- * `editBox('answer', { picture: 'field', placeholder: '请输入答案', maxLength: 6, fontSize: 36, color: '#6b4226' })`
+ * `editBox('answer', { picture: 'field', placeholder: '请输入答案', maxLength: 6, fontSize: 36 })`
  */
 export const editBox = (name: string, placing: Placing & Face & WordStyle & Writing, ...children: Plan[]) =>
   made(

@@ -11,6 +11,8 @@ export interface WordStyle {
   bold?: boolean;
   align?: 'left' | 'center' | 'right';
   verticalAlign?: 'top' | 'center' | 'bottom';
+  /** The colour of the words, where it is not the node's. */
+  ink?: string;
   /** A border around the letters. */
   outline?: { color: string; width: number };
 }
@@ -39,7 +41,12 @@ export class Label extends Component {
   bold = false;
   align: NonNullable<WordStyle['align']> = 'center';
   verticalAlign: NonNullable<WordStyle['verticalAlign']> = 'center';
+  ink: WordStyle['ink'];
   outline: WordStyle['outline'];
+
+  get color() {
+    return this.ink ?? this.node.color;
+  }
 
   /** The words as they are painted. */
   get typeset(): Typeset {
@@ -88,6 +95,7 @@ export function write<L extends Label>(node: Node, text: string, style: WordStyl
   label.bold = style.bold ?? label.bold;
   label.align = style.align ?? label.align;
   label.verticalAlign = style.verticalAlign ?? label.verticalAlign;
+  label.ink = style.ink ?? label.ink;
   label.outline = style.outline;
   node.sizedBy = label;
   return node.attach(label);

@@ -1,7 +1,7 @@
 import { Drawing } from './drawing.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { entryOf } from './sprite.ts';
-import { addressOf } from './textures.ts';
+import { addressOf, textures } from './textures.ts';
 
 export interface Stencil {
   /** The node's own rectangle, a picture stretched over it, or what is drawn on it. */
@@ -14,8 +14,16 @@ export interface Stencil {
 export class Mask extends Drawing {
   shape: NonNullable<Stencil['shape']> = 'box';
   inverted = false;
+  private address = '';
+
   /** The address of the picture whose solid parts are the shape. */
-  picture = '';
+  get picture() {
+    return this.address;
+  }
+  set picture(address: string) {
+    this.address = address;
+    textures.ask(address);
+  }
 }
 
 /**

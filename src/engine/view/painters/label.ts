@@ -26,7 +26,7 @@ export const paintLabel: Painter<Label> = (label, context) => {
         context.strokeStyle = outline.color;
         context.strokeText(text, left + x, middle + size * FOOT);
       }
-      context.fillStyle = color ?? node.color;
+      context.fillStyle = color ?? label.color;
       context.fillText(text, left + x, middle + size * FOOT);
     }
     middle += lineHeight;

@@ -32,7 +32,7 @@ export function paintThrough(
   }
 
   const stencil = shape === 'picture' ? (textures.at(mask.picture)?.bitmap as ImageBitmap) : drawnStencil(mask);
-  if (!stencil) return;
+  if (!stencil) return inverted ? paintChildren(context) : undefined;
   const layer = takeLayer(context.canvas);
   paintChildren(layer);
   enter(layer);

@@ -54,21 +54,22 @@ function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left 
   return remember(sprite, [bitmap, width, height, top, right, bottom, left], () => {
     const context = newCanvas(width * DENSITY, height * DENSITY);
     const { canvas } = context;
-    for (const x of parts(bitmap.width, canvas.width, left * DENSITY, right * DENSITY))
-      for (const y of parts(bitmap.height, canvas.height, top * DENSITY, bottom * DENSITY))
+    // Edges that don't fit shrink in proportion.
+    const scale = DENSITY * Math.min(1, width / (left + right), height / (top + bottom));
+    for (const x of parts(bitmap.width, canvas.width, left, right, scale))
+      for (const y of parts(bitmap.height, canvas.height, top, bottom, scale))
         context.drawImage(bitmap, x.start, y.start, x.size, y.size, x.place, y.place, x.room, y.room);
     return canvas;
   });
 }
 
-/** One side of a picture in three parts, and the place of each on a surface. Edges that don't fit shrink in proportion. */
-function parts(length: number, room: number, first: number, last: number) {
-  const scale = Math.min(1, room / (first + last));
+/** One side of a picture in three parts, and the place of each on a surface. */
+function parts(length: number, room: number, first: number, last: number, scale: number) {
   const [head, tail] = [Math.floor(first * scale), Math.floor(last * scale)];
   return [
-    { start: 0, size: first, place: 0, room: head },
-    { start: first, size: length - first - last, place: head, room: room - head - tail },
-    { start: length - last, size: last, place: room - tail, room: tail },
+    { start: 0, size: first * DENSITY, place: 0, room: head },
+    { start: first * DENSITY, size: length - (first + last) * DENSITY, place: head, room: room - head - tail },
+    { start: length - last * DENSITY, size: last * DENSITY, place: room - tail, room: tail },
   ];
 }
 
