@@ -1,5 +1,29 @@
 import { defineConfig } from 'vite';
+import { localServices } from './server/services.ts';
 import { parts } from './tools/parts.ts';
 import { pictures } from './tools/pictures.ts';
 
-export default defineConfig({ plugins: [pictures(), parts()] });
+/** One folder a build: its files need no hashes in their names, which keeps the list of 840 levels short. */
+const build = Date.now().toString(36);
+
+export default defineConfig({
+  base: './',
+  plugins: [pictures(), parts(), localServices()],
+  build: {
+    modulePreload: false,
+    reportCompressedSize: false,
+    rolldownOptions: {
+      output: {
+        entryFileNames: `${build}/[name].js`,
+        chunkFileNames: `${build}/[name].js`,
+        assetFileNames: `${build}/[name][extname]`,
+        codeSplitting: {
+          groups: [
+            { name: 'game', tags: ['$initial'] },
+            { name: 'level', test: /[\\/]src[\\/](?!levels)/, minShareCount: 2 },
+          ],
+        },
+      },
+    },
+  },
+});

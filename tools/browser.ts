@@ -26,7 +26,9 @@ export const browserProgram = () =>
 export async function openPage(address: string, options: BrowserContextOptions = {}) {
   const executablePath = browserProgram();
   if (!executablePath) throw new Error('No Chromium on the PATH; the setting CHROMIUM can name one');
-  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
+  // Pictures are pressed with a font of their own; a player's browser has the machine's.
+  const env = { ...process.env, FONTCONFIG_FILE: undefined };
+  const browser = await chromium.launch({ executablePath, env, args: ['--disable-background-networking'] });
   const page = await browser.newPage(options);
   await page.goto(address);
   return { browser, page, ...player(page) };

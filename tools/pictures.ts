@@ -1,16 +1,9 @@
-import { mkdir, writeFile } from 'node:fs/promises';
-import { availableParallelism } from 'node:os';
-import { dirname, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { castSheets } from './press/drawing.ts';
-import { press } from './press/press.ts';
-import { type Entry, Sheets } from './press/sheets.ts';
+import { type Entry, sheets } from './press/sheets.ts';
 
-/** Lets the game import a sheet as its table of pictures, and serves or writes each picture at its address. */
+/** Lets the game import a sheet as its table of pictures, and serves each picture at its address while developing. */
 export function pictures(): Plugin {
-  const sheets = new Sheets(resolve(import.meta.dirname, '../src'));
-  const pressed = ({ draw, format }: Entry) => press(draw().svg, format);
-
   return {
     name: 'pictures',
     enforce: 'pre',
@@ -32,24 +25,11 @@ export function pictures(): Plugin {
           const entry = entries.get(decodeURI(request.url!.slice(1)));
           if (!entry) return next();
           response.setHeader('Content-Type', entry.format === 'jpg' ? 'image/jpeg' : 'image/png');
-          response.end(await pressed(entry));
+          response.end(await entry.press());
         } catch (fault) {
           next(fault);
         }
       });
-    },
-
-    async writeBundle({ dir }) {
-      const waiting = [...sheets.all()];
-      const work = async () => {
-        for (let next = waiting.pop(); next; next = waiting.pop()) {
-          const [path, entry] = next;
-          const file = resolve(dir!, path);
-          await mkdir(dirname(file), { recursive: true });
-          await writeFile(file, await pressed(entry));
-        }
-      };
-      await Promise.all(Array.from({ length: availableParallelism() }, work));
     },
   };
 }

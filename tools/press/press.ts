@@ -21,6 +21,8 @@ function bringFont() {
 }
 bringFont();
 const { default: sharp } = await import('sharp');
+// Many small pictures at once are quicker than many hands on one.
+sharp.concurrency(1);
 
 /** A drawing as SVG, with its size in design pixels. */
 export interface Drawn {
@@ -43,7 +45,7 @@ export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
 
 /** Pictures of a few flat colours stay small as a palette; full backgrounds are smaller as photographs. */
 const formats = {
-  png: { palette: true, quality: 90, effort: 7 },
+  png: { palette: true, quality: 90, effort: 5 },
   jpg: { quality: 85, mozjpeg: true },
 };
 export type Format = keyof typeof formats;

@@ -5,11 +5,12 @@ import { addressOf } from './address.ts';
 import { type Drawings, read, readCast } from './drawing.ts';
 import { type Drawn, draw, type Format } from './press.ts';
 
-/** One picture of a sheet, drawn when somebody asks. */
+/** One picture of a sheet, drawn and pressed when somebody asks. */
 export interface Entry {
   path: string;
   format: Format;
   draw(): Drawn;
+  press(): Promise<Buffer>;
 }
 
 /** The sheets that lie beside the screens and levels of a folder. */
@@ -61,17 +62,15 @@ export class Sheets {
     const name = basename(file, '.svg');
     const { type = 'png', path = addressOf(name, id, type), same } = drawing.attributes;
     if (same) return this.shared(same, `${file}#${id}`);
-    return {
-      path,
-      format: type as Format,
-      draw: () => {
-        try {
-          return draw(drawing, sheet, this.cast());
-        } catch (fault) {
-          throw new Error(`${file}: ${(fault as Error).message}`);
-        }
-      },
+    const format = type as Format;
+    const drawn = () => {
+      try {
+        return draw(drawing, sheet, this.cast());
+      } catch (fault) {
+        throw new Error(`${file}: ${(fault as Error).message}`);
+      }
     };
+    return { path, format, draw: drawn, press: async () => press(drawn().svg, format) };
   }
 
   private shared(reference: string, place: string): Entry {
@@ -81,3 +80,5 @@ export class Sheets {
     return this.entry(file, id);
   }
 }
+
+export const sheets = new Sheets(resolve(import.meta.dirname, '../../src'));
