@@ -3,7 +3,7 @@ import { basename, resolve } from 'node:path';
 import type { Picture, Sheet } from '../../src/engine/pictures.ts';
 import { addressOf } from './address.ts';
 import { type Drawings, read, readCast } from './drawing.ts';
-import { type Drawn, draw, type Format } from './press.ts';
+import { type Drawn, draw, type Format, press } from './press.ts';
 
 /** One picture of a sheet, drawn and pressed when somebody asks. */
 export interface Entry {
