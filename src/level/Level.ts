@@ -1,6 +1,7 @@
 import { type Bound, bound, type Fields } from '../engine/bind.ts';
 import { Component, type ComponentClass } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Reading } from '../engine/motion.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 
 /** The base of every level script: counts wrong moves, ends the visit in a win, and shows the marks. */
@@ -31,6 +32,12 @@ export class Level extends Component {
     this.gameOver = true;
     this.winTime++;
   }
+
+  /** Switches the readings of how the phone lies on or off. */
+  setAccelerometerEnabled(_on: boolean) {}
+
+  /** Hears of each reading while they are on. */
+  onAccelerometerChange?(reading: Reading): void;
 
   /** A friendly tick at a point of the level's space. */
   showRightSprite(_position: Point) {}

@@ -1,0 +1,60 @@
+import type { Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/scenes.ts';
+import { Touch, TouchEvent } from '../../engine/touches.ts';
+import { host, isWeChatForm } from '../../host/host.ts';
+import { Level } from '../Level.ts';
+import { playSound } from '../sound.ts';
+
+/** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
+export type Act = (event: TouchEvent) => void;
+
+export const nothing: Act = () => {};
+
+export const inTurn =
+  (...acts: Act[]): Act =>
+  event => {
+    for (const act of acts) act(event);
+  };
+
+/** The level that is being played. */
+export const theLevel = () => stage().getBelow(Level)!;
+
+/** Only until the level is over. */
+export const whilePlaying =
+  (act: Act): Act =>
+  event => {
+    if (!theLevel().gameOver) act(event);
+  };
+
+/** Something with a place: a finger, a node, or a point of the level's own space. */
+export type Spot = TouchEvent | Touch | Node | Point;
+
+/** The spot as a point of the level's space, wherever its layer has been moved to. */
+export function placeOf(spot: Spot): Point {
+  const { node } = theLevel();
+  const thing = spot instanceof TouchEvent ? spot.touch : spot;
+  if (thing instanceof Touch) return node.localPoint(thing.location);
+  return thing instanceof Node ? node.localPoint(thing.worldPoint()) : thing;
+}
+
+export const click = () => playSound('click');
+
+/** Where the host can, the phone hums for a moment. */
+export const vibrate = () => {
+  if (isWeChatForm()) host.vibrate('long');
+};
+
+/** The answer was right: a tick there, and after so many seconds the result. */
+export function right(spot: Spot, delay?: number) {
+  const level = theLevel();
+  level.showRightSprite(placeOf(spot));
+  level.win(delay);
+}
+
+/** That was wrong: a cross there, and one more wrong move. */
+export function wrong(spot: Spot, delay?: number) {
+  const level = theLevel();
+  level.showErrorSprite(placeOf(spot));
+  level.lose(delay);
+}

@@ -1,0 +1,54 @@
+import { type Box, holds, meet, type Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { Touch, type TouchEvent } from '../../engine/touches.ts';
+
+/** A node with all that it carries, or a box of the world's space, such as `girl.worldBox`, which is hers alone. */
+export type Shape = Node | Box;
+
+const boxOf = (shape: Shape) => (shape instanceof Node ? shape.worldBoxWithChildren : shape);
+
+export const overlap = (a: Shape, b: Shape) => meet(boxOf(a), boxOf(b));
+
+/** The finger is over it. */
+export const isOn = (finger: TouchEvent | Touch, shape: Shape) =>
+  holds(boxOf(shape), (finger instanceof Touch ? finger : finger.touch).location);
+
+/** A box about the same centre; a side without a size stays as it is. */
+export function resized({ x, y, width, height }: Box, toWidth: number, toHeight: number): Box {
+  const [wide, high] = [toWidth || width, toHeight || height];
+  return { x: x + (width - wide) / 2, y: y + (height - high) / 2, width: wide, height: high };
+}
+
+/** A box about the same centre, so many times as wide and as high. */
+export const scaled = (box: Box, wide: number, high = wide) => resized(box, wide * box.width, high * box.height);
+
+/** Whether a node may stand there; a step that leads elsewhere is dropped whole. */
+export type Bounds = (place: Point, node: Node) => boolean;
+
+export interface Limits {
+  xMin?: number;
+  xMax?: number;
+  yMin?: number;
+  yMax?: number;
+}
+
+/** Between these coordinates, and where one is missing, the edge of the play area. */
+export const between =
+  ({
+    xMin = -AREA.width / 2,
+    xMax = AREA.width / 2,
+    yMin = -AREA.height / 2,
+    yMax = AREA.height / 2,
+  }: Limits): Bounds =>
+  ({ x, y }) =>
+    x >= xMin && x <= xMax && y >= yMin && y <= yMax;
+
+/** The node's middle stays in the play area. */
+export const inArea = between({});
+
+/** All of the node stays in the play area, or within so much around it. */
+export const whollyInArea =
+  (aroundX = 0, aroundY = 0): Bounds =>
+  ({ x, y }, { width, height }) =>
+    Math.abs(x) <= (AREA.width - width) / 2 + aroundX && Math.abs(y) <= (AREA.height - height) / 2 + aroundY;

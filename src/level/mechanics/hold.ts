@@ -1,0 +1,37 @@
+import type { Node } from '../../engine/node.ts';
+import { host } from '../../host/host.ts';
+import { type Act, nothing } from './acts.ts';
+import { Alarm } from './alarm.ts';
+import { isOn } from './boxes.ts';
+import { type Hearing, listen } from './fingers.ts';
+
+export interface Holding extends Hearing {
+  /** For a finger that was lifted too early and had not moved. */
+  tooSoon?: Act;
+}
+
+/** This host tells of moves while a finger rests. */
+const steadyEnough = () => (host.kind === 'kwai' ? 100_000 : 5);
+
+/** Long enough under a steady finger, something happens. */
+export function hold(node: Node, seconds: number, held: Act, { tooSoon = nothing, ...hearing }: Holding = {}) {
+  const alarm = new Alarm();
+  let moves = 0;
+  listen(
+    node,
+    {
+      start(event) {
+        moves = 0;
+        alarm.set(seconds, () => {
+          if (event.touch.down && moves <= steadyEnough() && isOn(event, node.worldBox)) held(event);
+        });
+      },
+      move: () => moves++,
+      release(event) {
+        if (alarm.pending && event.touch.isTap) tooSoon(event);
+        alarm.stop();
+      },
+    },
+    hearing,
+  );
+}

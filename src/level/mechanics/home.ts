@@ -1,0 +1,30 @@
+import { moveTo } from '../../engine/actions.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+
+declare module '../../engine/node.ts' {
+  interface NodeState {
+    /** Where the node goes back to: its place when a gesture was wired to it, unless the level says otherwise. */
+    startPos?: Point;
+    /** It can't be dragged, and nothing sends it home. */
+    isNotMove?: boolean;
+  }
+}
+
+/** Remembers that the nodes are at home where they are now. */
+export function settle(...nodes: Node[]) {
+  for (const node of nodes) node.state.startPos = node.position;
+}
+
+/** The tag under which a node is on its way. */
+const ON_ITS_WAY = 555;
+
+/** Moves the node to another one, or to a place beside its siblings, in so many seconds; 0 is at once. */
+export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
+  const { x, y } = target instanceof Node ? node.parent!.localPoint(target.worldPoint()) : target;
+  node.stop(ON_ITS_WAY);
+  if (seconds) node.run(moveTo(seconds, x, y), ON_ITS_WAY);
+  else node.moveTo(x, y);
+}
+
+export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);

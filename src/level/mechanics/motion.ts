@@ -1,0 +1,27 @@
+import type { Reading } from '../../engine/motion.ts';
+
+/** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
+export const liesLeft = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x < -far && Math.abs(y) < slack;
+export const liesRight = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x > far && Math.abs(y) < slack;
+
+export const liesOnFace = ({ x, y, z }: Reading) => Math.abs(x) < 0.22 && Math.abs(y) < 0.22 && z <= -0.9;
+
+export const standsOnHead = ({ y, z }: Reading) => y >= 0.6 && y <= 1.1 && z >= -0.4 && z <= 0.7;
+export const standsUpright = ({ y, z }: Reading) => y <= -0.7 && z >= -0.4 && z <= 0.3;
+
+/** How much a reading has to differ from the one before to be a shake. */
+const JOLT = 2;
+
+/** Counts how often the phone was shaken; `enough` is true with every fifth time. */
+export class Shakes {
+  private last?: Reading;
+  private count = 0;
+
+  enough({ x, y, z }: Reading) {
+    const { last } = this;
+    this.last = { x, y, z };
+    if (!last || Math.abs(x - last.x) + Math.abs(y - last.y) + Math.abs(z - last.z) <= JOLT) return false;
+    this.count = (this.count + 1) % 5;
+    return this.count === 0;
+  }
+}

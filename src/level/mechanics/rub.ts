@@ -1,0 +1,89 @@
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
+import { type Act, nothing, whilePlaying } from './acts.ts';
+import { type Hearing, listen } from './fingers.ts';
+
+declare module '../../engine/node.ts' {
+  interface NodeState {
+    /** Rubbing it has succeeded; a level that clears this lets it happen again. */
+    isRubOver?: boolean;
+  }
+}
+
+/** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
+export class Strokes {
+  count = 0;
+  private way = 0;
+
+  /** A step that leads sideways by no more than `slack` strokes nothing. */
+  constructor(private slack = 0) {}
+
+  /** Whether this step begins a new stroke. */
+  isNew({ touch }: TouchEvent) {
+    const { x } = touch.delta;
+    return Math.abs(x) > this.slack && Math.sign(x) !== this.way;
+  }
+
+  add({ touch }: TouchEvent) {
+    this.way = Math.sign(touch.delta.x);
+    return ++this.count;
+  }
+
+  reset() {
+    this.count = this.way = 0;
+  }
+}
+
+export interface Rubbing extends Hearing {
+  start?: Act;
+  /** With every step of the finger, before it is counted. */
+  moved?: Act;
+  release?: Act;
+  /** Only strokes over something count. */
+  over?: () => boolean;
+  slack?: number;
+  /** The strokes of several touches add up. */
+  lasting?: boolean;
+}
+
+/** One finger, to and fro: does something with the last of so many strokes. */
+export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
+  const { start = nothing, moved = nothing, release = nothing, over = () => true, slack, lasting, ...hearing } = how;
+  const { state } = node;
+  const strokes = new Strokes(slack);
+  state.isRubOver = false;
+  const move = whilePlaying(event => {
+    if (event.touches.length > 1) return;
+    moved(event);
+    if (state.isRubOver || !strokes.isNew(event) || !over() || strokes.add(event) !== count) return;
+    state.isRubOver = true;
+    done(event);
+  });
+  const end: Act = event => {
+    if (!lasting) strokes.reset();
+    release(event);
+  };
+  listen(node, { start, move, release: end }, hearing);
+}
+
+export interface Wiping {
+  /** How much opacity a step of the finger takes … */
+  step?: number;
+  /** … until no more than this is left. */
+  rest?: number;
+}
+
+/** Long enough steps of one finger wipe the node away; when only the rest is left, the next one does something, once. */
+export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wiping = {}): Act {
+  const { state } = node;
+  return whilePlaying(event => {
+    const { x, y } = event.touch.delta;
+    if (event.touches.length > 1 || state.isRubOver) return;
+    if (node.opacity > rest) {
+      if (Math.hypot(x, y) > 7) node.opacity = Math.max(0, node.opacity - step);
+    } else if (node.opacity) {
+      state.isRubOver = true;
+      gone(event);
+    }
+  });
+}

@@ -1,0 +1,19 @@
+import type { Node } from '../../engine/node.ts';
+import { type Act, whilePlaying } from './acts.ts';
+import { type Hearing, listen } from './fingers.ts';
+
+export interface Tapping extends Hearing {
+  /** Counts as soon as the finger lands, when it lifts over the node, or wherever it lifts. */
+  at?: 'start' | 'end' | 'release';
+  /** Only when the finger has not moved. */
+  still?: boolean;
+  /** Goes on when the level is over. */
+  forEver?: boolean;
+}
+
+export function tap(node: Node, act: Act, { at = 'start', still, forEver, ...hearing }: Tapping = {}) {
+  const tapped: Act = event => {
+    if (!still || event.touch.isTap) act(event);
+  };
+  listen(node, { [at]: forEver ? tapped : whilePlaying(tapped) }, hearing);
+}

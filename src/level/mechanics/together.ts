@@ -1,0 +1,88 @@
+import type { Node } from '../../engine/node.ts';
+import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import { type Act, nothing, theLevel } from './acts.ts';
+import { Alarm } from './alarm.ts';
+import { isOn } from './boxes.ts';
+import { type Hearing, listen } from './fingers.ts';
+
+export interface Pressing extends Hearing {
+  /** A finger was lifted before the press was judged. */
+  letGo?: Act;
+  /** Some node was left out; gives the fingers that were down. */
+  missed?: (fingers: Touch[]) => void;
+  /** The fingers that are being collected; presses that share them are judged together. */
+  fingers?: Touch[];
+}
+
+/** All the nodes have to be pressed at once: within so many seconds from the first finger on. */
+export function pressTogether(nodes: Node[], seconds: number, done: () => void, how: Pressing = {}) {
+  const { letGo = nothing, missed = () => {}, fingers = [], ...hearing } = how;
+  const alarm = new Alarm();
+  /** Fingers that left unheard don't count, nor does the one that is leaving. */
+  const keepThoseDown = () => fingers.splice(0, fingers.length, ...fingers.filter(finger => finger.down));
+
+  const judge = () => {
+    keepThoseDown();
+    if (theLevel().gameOver || !fingers.length) return;
+    const pressed = fingers.splice(0);
+    if (nodes.every(node => pressed.some(finger => isOn(finger, node.worldBox)))) done();
+    else missed(pressed);
+  };
+  const start = (event: TouchEvent) => {
+    keepThoseDown();
+    if (theLevel().gameOver || fingers.length > nodes.length || !isOn(event, event.current.worldBox)) return;
+    fingers.push(event.touch);
+    if (!alarm.pending) alarm.set(seconds, judge);
+  };
+  const release = (event: TouchEvent) => {
+    if (!fingers.some(finger => finger.down || finger === event.touch)) return;
+    letGo(event);
+    alarm.stop();
+    keepThoseDown();
+  };
+  for (const node of nodes) listen(node, { start, move: nothing, release }, hearing);
+}
+
+export interface Gripping extends Hearing {
+  /** All nodes have to be taken within so many seconds … */
+  within: number;
+  /** … and held for so many more. */
+  holding: number;
+  /** All of them are held now. */
+  taken?: () => void;
+  letGo?: Act;
+  /** For each node, when the attempt is off. */
+  missed?: () => void;
+}
+
+/** All the nodes have to be taken soon after each other, each by a finger of its own, and then held for a while. */
+export function gripTogether(nodes: Node[], done: () => void, how: Gripping) {
+  const { within, holding, taken = () => {}, letGo = nothing, missed = () => {}, ...hearing } = how;
+  const grips = new Map<Node, Touch>();
+  const deadline = new Alarm();
+  const success = new Alarm();
+
+  const allHeld = () => nodes.every(node => grips.get(node)?.down);
+  const reset = () => {
+    if (theLevel().gameOver) return;
+    deadline.stop();
+    success.stop();
+    grips.clear();
+    for (const _ of nodes) missed();
+  };
+  const start = (event: TouchEvent) => {
+    const { current: node, touch } = event;
+    if (theLevel().gameOver || grips.get(node)?.down || !isOn(event, node.worldBox)) return;
+    grips.set(node, touch);
+    if (!deadline.pending) deadline.set(within, () => allHeld() || reset());
+    if (!allHeld()) return;
+    taken();
+    success.set(holding, () => allHeld() && done());
+  };
+  const release = (event: TouchEvent) => {
+    if (theLevel().gameOver || grips.get(event.current) !== event.touch) return;
+    letGo(event);
+    reset();
+  };
+  for (const node of nodes) listen(node, { start, move: nothing, release }, hearing);
+}

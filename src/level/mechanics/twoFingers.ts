@@ -1,0 +1,48 @@
+import { distance, minus, type Point } from '../../engine/geometry.ts';
+import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import type { Act } from './acts.ts';
+
+/** How far fingers have come since they were last asked about: of two that move at once one hears twice. */
+export class Strides {
+  private seen = new WeakMap<Touch, Point>();
+
+  /** Where the finger was before this stride. */
+  from(touch: Touch) {
+    const from = this.seen.get(touch) ?? touch.previous;
+    this.seen.set(touch, touch.location);
+    return from;
+  }
+}
+
+/** Tells how many times further apart two fingers are than at their last step, along the longer side. */
+export function stretching() {
+  const strides = new Strides();
+  return ({ touches: [one, other] }: TouchEvent) => {
+    if (!other) return 1;
+    const before = minus(strides.from(one), strides.from(other));
+    const now = minus(one.location, other.location);
+    const axis = Math.abs(now.x) > Math.abs(now.y) ? 'x' : 'y';
+    return now[axis] ? (2 * now[axis] - before[axis]) / now[axis] : 1;
+  };
+}
+
+export interface Parting {
+  /** How far from each other the fingers have to end. */
+  distance?: number;
+  /** Each has to come further than this from where it landed. */
+  travel?: number;
+}
+
+const parting =
+  (way: 1 | -1, done: Act, { distance: goal = 250, travel = 50 }: Parting): Act =>
+  event => {
+    const [one, other] = event.touches;
+    if (!other || [one, other].some(finger => distance(finger.location, finger.start) <= travel)) return;
+    const now = distance(one.location, other.location);
+    if (way * (now - distance(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
+  };
+
+/** Two fingers moving apart, far enough. */
+export const spreading = (done: Act, how: Parting = {}) => parting(1, done, how);
+/** Two fingers moving together, near enough. */
+export const pinching = (done: Act, how: Parting = {}) => parting(-1, done, { distance: 200, ...how });

@@ -1,0 +1,170 @@
+import { fadeOut } from '../../engine/actions.ts';
+import { meet } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
+import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
+import { carrying, gripped } from '../mechanics/drag.ts';
+import { listen, OneFinger } from '../mechanics/fingers.ts';
+import { goTo, settle } from '../mechanics/home.ts';
+import { rub, wiping } from '../mechanics/rub.ts';
+import { type EndCallbacks, type EndType, ending, lose, WAY_HOME } from './endings.ts';
+import { WriteSpace } from './WriteSpace.ts';
+
+/** What every gesture is told; without a node it belongs to the whole play area. */
+export interface Wired {
+  elementNode?: Node;
+  /** Keeps its touches from the nodes around it. */
+  stopPropagation?: boolean;
+}
+
+type Range = 'unused' | 'default' | 'visible' | 'custom' | 'callback' | 'callabck';
+
+/** One finger's gestures: pan, tap, drag, rub. */
+export class WriteTouch extends WriteSpace {
+  private singlePoint = new OneFinger();
+
+  /** The finger that drags one of the nodes of which only one may be dragged at a time. */
+  get currentTouch_SORREL() {
+    return this.singlePoint.touch;
+  }
+
+  /** A drag over the play area moves the layer sideways. */
+  clickMainLayer(elementNode: Node, twoFinger = false, moveCallback?: Act) {
+    this.clickMainLayer_2({ elementNode, twoFinger, moveCallback });
+  }
+
+  clickMainLayer_2({ elementNode = this.node, twoFinger = false, moveCallback, direction = 'x' }: Panning) {
+    const within: Bounds = ({ x, y }) => (direction === 'x' ? Math.abs(x) <= AREA.width : Math.abs(y) <= AREA.height);
+    const pan = carrying([elementNode], { along: direction, within, moved: moveCallback });
+    listen(this.node, { move: whilePlaying(gripped(elementNode, twoFinger ? 2 : undefined, pan)) }, { shared: true });
+  }
+
+  /** A tap on it is a wrong move. */
+  clickError({ elementNode = this.node, stopPropagation = false }: Wired) {
+    const end = whilePlaying(event => event.touch.isTap && lose(event));
+    listen(elementNode, { end }, { shared: !stopPropagation });
+  }
+
+  clickCallBack({ elementNode = this.node, stopPropagation = false, endCallback = nothing }: Tapping) {
+    const tapped = inTurn(click, endCallback);
+    const end = whilePlaying(event => event.touch.isTap && tapped(event));
+    listen(elementNode, { end }, { shared: !stopPropagation });
+  }
+
+  clickCallback(options: Tapping) {
+    this.clickCallBack(options);
+  }
+
+  clickTarget({ elementNode = this.node, stopPropagation = false, ...options }: Dragging) {
+    const { singlePoint = false, useCapture = false, twoFinger = false, oneFinger = false } = options;
+    const { moveX = true, moveY = true, limitedRange = 'unused', limitedCustomArr = {} } = options;
+    const { startCallback = nothing, moveCallback = nothing, endType = 'errorBack' } = options;
+    const within: Partial<Record<Range, Bounds>> = {
+      default: () => true,
+      visible: whollyInArea(),
+      custom: between(limitedCustomArr),
+    };
+    const along = `${moveX ? 'x' : ''}${moveY ? 'y' : ''}` as const;
+    const follow = carrying([elementNode], {
+      along,
+      within: within[limitedRange] ?? (() => false),
+      moved: moveCallback,
+    });
+    const step = limitedRange === 'callback' || limitedRange === 'callabck' ? moveCallback : follow;
+
+    settle(elementNode);
+    const reactions = {
+      start: startCallback,
+      move: whilePlaying(gripped(elementNode, twoFinger ? 2 : oneFinger ? 1 : undefined, step)),
+      release: ending(endType, elementNode, options),
+    };
+    const hearing = { shared: !stopPropagation, first: useCapture };
+    listen(elementNode, singlePoint ? this.singlePoint.only(reactions) : reactions, hearing);
+  }
+
+  /** Sends the node somewhere, or home, even when it can't be dragged. */
+  moveTargetTo(node: Node, position = node.state.startPos ?? node.position) {
+    goTo(node, position, WAY_HOME);
+  }
+
+  /** To and fro over the node, until it counts or until the node, or another, is wiped away. */
+  rubTarget({ elementNode = this.node, stopPropagation = false, ...options }: Rubbing) {
+    const { rubType = 'count', showLose = false, opacityTarget = elementNode, rubCallback = nothing } = options;
+    settle(elementNode);
+    const done = inTurn(vibrate, rubCallback);
+    const release: Act = event => showLose && event.touch.isTap && lose(event);
+    const hearing = { shared: !stopPropagation };
+    if (rubType === 'count') return rub(elementNode, 10, done, { release, ...hearing });
+    elementNode.state.isRubOver = false;
+    const fade: Act = () => opacityTarget.run(fadeOut(0.3));
+    const move = wiping(opacityTarget, inTurn(fade, done));
+    listen(elementNode, { start: nothing, move, release }, hearing);
+  }
+
+  /** Drags the node to and fro over another one. */
+  rubTargetCrash({ elementNode = this.node, crashNode = this.node, stopPropagation = false, ...options }: Scrubbing) {
+    const {
+      showLose = false,
+      maxMoveCount = 10,
+      startCallback,
+      rubCallback = nothing,
+      endCallback = nothing,
+    } = options;
+    settle(elementNode);
+    rub(elementNode, maxMoveCount, inTurn(vibrate, rubCallback), {
+      shared: !stopPropagation,
+      start: startCallback,
+      moved: carrying([elementNode]),
+      over: () => meet(elementNode.worldBox, crashNode.worldBox),
+      slack: 1.5,
+      release: inTurn(endCallback, event => showLose && event.touch.isTap && lose(event)),
+    });
+  }
+}
+
+interface Panning {
+  elementNode?: Node;
+  twoFinger?: boolean;
+  moveCallback?: Act;
+  direction?: 'x' | 'y';
+}
+
+interface Tapping extends Wired {
+  endCallback?: Act;
+}
+
+interface Dragging extends Wired, EndCallbacks {
+  /** Only one such node can be dragged at a time. */
+  singlePoint?: boolean;
+  /** Hears its touches before the nodes inside it. */
+  useCapture?: boolean;
+  startCallback?: Act;
+  moveX?: boolean;
+  moveY?: boolean;
+  /** How far the node follows the finger; "callback" leaves that to `moveCallback`. */
+  limitedRange?: Range;
+  limitedCustomArr?: Limits;
+  /** Moves only while a second finger is down, or only while none is. */
+  twoFinger?: boolean;
+  oneFinger?: boolean;
+  moveCallback?: Act;
+  endType?: EndType;
+}
+
+interface Rubbing extends Wired {
+  rubType?: 'count' | 'opacity';
+  /** A tap is a wrong move. */
+  showLose?: boolean;
+  opacityTarget?: Node;
+  rubCallback?: Act;
+}
+
+interface Scrubbing extends Wired {
+  crashNode?: Node;
+  showLose?: boolean;
+  maxMoveCount?: number;
+  startCallback?: Act;
+  rubCallback?: Act;
+  endCallback?: Act;
+}
