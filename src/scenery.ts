@@ -16,7 +16,7 @@ const from =
     const { scene, script, pictures } = await load();
     return () => {
       const root = scene(pictures);
-      if (script) attachScript(root, Object.assign(new script(), { levelName: name }));
+      if (script) attachScript(root, Object.assign(new script(), { levelName: name, pictures }));
       return root;
     };
   };

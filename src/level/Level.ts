@@ -2,18 +2,25 @@ import { type Bound, bound, type Fields } from '../engine/bind.ts';
 import { Component, type ComponentClass } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Reading } from '../engine/motion.ts';
+import type { Sheet } from '../engine/pictures.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 
 /** The base of every level script: counts wrong moves, ends the visit in a win, and shows the marks. */
 export class Level extends Component {
   /** The name of its scene, which the loader hands over: no minifier can change it. */
   levelName = '';
+  /** The sheet that was drawn for it. */
+  pictures: Sheet = {};
   playedResultType = LevelPlayedResultType.Playing;
   /** Set while the level takes no more input. */
   gameOver = false;
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
   winTime = 0;
+
+  start() {
+    this.openTouch?.();
+  }
 
   /** Wires the level's input; called once, when all its pictures are there. */
   openTouch?(): void;

@@ -1,10 +1,10 @@
+import { AudioManager } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { Level } from '../Level.ts';
-import { playSound } from '../sound.ts';
 
 /** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
 export type Act = (event: TouchEvent) => void;
@@ -38,7 +38,7 @@ export function placeOf(spot: Spot): Point {
   return thing instanceof Node ? node.localPoint(thing.worldPoint()) : thing;
 }
 
-export const click = () => playSound('click');
+export const click = () => AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
 
 /** Where the host can, the phone hums for a moment. */
 export const vibrate = () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import '../../scenery.ts';
-import { openScene, sceneName, stage } from '../../engine/scenes.ts';
+import { openScene, stage } from '../../engine/scenes.ts';
 import { frame, inTurn, type Move, play, wait } from '../../engine/testing/play.ts';
 import { Level } from '../Level.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
@@ -14,13 +14,8 @@ interface Play {
 
 /** Real time for the level's files; game time for its pictures. */
 async function open(name: string) {
-  let fault: Error | undefined;
-  openScene(name, error => (fault = error));
-  while (sceneName() !== name && !fault) {
-    await new Promise(resolve => setTimeout(resolve));
-    await frame();
-  }
-  if (fault) throw fault;
+  const opened = new Promise((resolve, reject) => openScene(name, fault => (fault ? reject(fault) : resolve(true))));
+  while (!(await Promise.race([opened, new Promise(resolve => setTimeout(resolve))]))) await frame();
   await play(wait(0.2));
   return stage().getBelow(Level)!;
 }

@@ -1,11 +1,11 @@
 import { vi } from 'vitest';
+import { AudioManager } from '../../core/AudioManager.ts';
 import { attachScript } from '../../engine/bind.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { node, type Plan } from '../../engine/plan.ts';
 import { openScene, scenes } from '../../engine/scenes.ts';
 import { frame } from '../../engine/testing/play.ts';
 import type { Level } from '../Level.ts';
-import * as sounds from '../sound.ts';
 
 /** Opens a level made of these nodes. `told` gives in a few words what the player has heard and seen since it was last asked. */
 export async function visit<L extends Level>(Script: new () => L, ...children: Plan[]) {
@@ -17,7 +17,7 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
     marks.push({ x: Math.round(place.x), y: Math.round(place.y) });
     tell(word);
   };
-  vi.spyOn(sounds, 'playSound').mockImplementation(tell);
+  vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => tell(path.replace('sound/sound_', '')));
   const { win, lose } = level;
   const telling: Partial<Level> = {
     showRightSprite: mark('tick'),

@@ -5,6 +5,7 @@ export * from '../mechanics/acts.ts';
 export * from '../mechanics/alarm.ts';
 export * from '../mechanics/boxes.ts';
 export * from '../mechanics/burst.ts';
+export * from '../mechanics/display.ts';
 export * from '../mechanics/drag.ts';
 export * from '../mechanics/fingers.ts';
 export * from '../mechanics/hold.ts';

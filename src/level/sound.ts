@@ -1,3 +1,0 @@
-import { AudioManager, AudioName } from '../core/AudioManager.ts';
-
-export const playSound = (name: keyof typeof AudioName) => AudioManager.Instance.playEffectWX(AudioName[name]);
