@@ -1,3 +1,4 @@
+import { EditBox } from '../editBox.ts';
 import { step } from '../frame.ts';
 import { centre, type Point } from '../geometry.ts';
 import { feedMotion, type Reading } from '../motion.ts';
@@ -138,6 +139,32 @@ const twoFingers = (place: Place, from: number, to: number) => {
 
 export const spread = (place: Place, from = 60, to = 360) => twoFingers(place, from, to);
 export const pinch = (place: Place, from = 360, to = 60) => twoFingers(place, from, to);
+
+/** Taps on a line to write on, writes and presses the return key. */
+export const type = (place: Place, text: string): Move =>
+  function* () {
+    yield* tap(place)();
+    const line = stage()
+      .getAllBelow(EditBox)
+      .find(line => line.focused);
+    if (!line) throw new Error(`A tap on "${place}" brings no keyboard`);
+    line.typed(text);
+    line.returned();
+    yield;
+  };
+
+/** So many taps and pulls without any sense, always the same ones for a seed. */
+export const scribble = (count: number, seed = 1): Move =>
+  function* () {
+    let state = seed;
+    const random = (most: number) => {
+      state = (state * 48271) % 0x7fffffff;
+      return (state / 0x7fffffff - 0.5) * most;
+    };
+    const place = (): [number, number] => [random(AREA.width), random(AREA.height)];
+    for (let left = count; left > 0; left--)
+      yield* (random(1) > 0 ? hold(place(), 0.02) : drag(place(), place(), 0.05))();
+  };
 
 const readings = (count: number, read: (index: number) => Reading): Move =>
   function* () {
