@@ -1,9 +1,22 @@
-import type { Plugin } from 'vite';
+import type { Connect, Plugin } from 'vite';
 import { castSheets } from './press/drawing.ts';
 import { type Entry, sheets } from './press/sheets.ts';
 
-/** Lets the game import a sheet as its table of pictures, and serves each picture at its address while developing. */
+/** Lets the game import a sheet as its table of pictures, and serves each picture at its address. */
 export function pictures(): Plugin {
+  let entries: Map<string, Entry> | undefined;
+  const serve: Connect.NextHandleFunction = async (request, response, next) => {
+    try {
+      entries ??= sheets.all();
+      const entry = entries.get(decodeURI(request.url!.slice(1)));
+      if (!entry) return next();
+      response.setHeader('Content-Type', entry.format === 'jpg' ? 'image/jpeg' : 'image/png');
+      response.end(await entry.press());
+    } catch (fault) {
+      next(fault);
+    }
+  };
+
   return {
     name: 'pictures',
     enforce: 'pre',
@@ -15,21 +28,12 @@ export function pictures(): Plugin {
     },
 
     configureServer({ middlewares, watcher }) {
-      let entries: Map<string, Entry> | undefined;
       watcher.on('all', (_, file) => {
         if (file.endsWith('.svg')) entries = undefined;
       });
-      middlewares.use(async (request, response, next) => {
-        try {
-          entries ??= sheets.all();
-          const entry = entries.get(decodeURI(request.url!.slice(1)));
-          if (!entry) return next();
-          response.setHeader('Content-Type', entry.format === 'jpg' ? 'image/jpeg' : 'image/png');
-          response.end(await entry.press());
-        } catch (fault) {
-          next(fault);
-        }
-      });
+      middlewares.use(serve);
     },
+
+    configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
   };
 }
