@@ -22,9 +22,10 @@ export class Sheets {
 
   /** What the game knows of a sheet: each picture's address and size, in groups where the names have dots. */
   table(file: string): Sheet {
+    const cast = this.cast();
     const table: Sheet = {};
     for (const id of read(file).keys()) {
-      const { path, draw } = this.entry(file, id);
+      const { path, draw } = this.entry(file, id, cast);
       const { width, height } = draw();
       const groups = id.split('.');
       const name = groups.pop()!;
@@ -36,14 +37,17 @@ export class Sheets {
 
   /** Every picture by its address. */
   all(): Map<string, Entry> {
-    const entries = new Map<string, Entry & { place: string }>();
+    const cast = this.cast();
+    const entries = new Map<string, Entry>();
+    const places = new Map<string, string>();
     for (const file of this.files()) {
       for (const [id, { attributes }] of read(file)) {
         if (attributes.same) continue;
-        const entry = { ...this.entry(file, id), place: `${file}#${id}` };
-        const other = entries.get(entry.path);
-        if (other) throw new Error(`${entry.place} has the address of ${other.place}: ${entry.path}`);
+        const entry = this.entry(file, id, cast);
+        const place = `${file}#${id}`;
+        if (places.has(entry.path)) throw new Error(`${place} and ${places.get(entry.path)} share ${entry.path}`);
         entries.set(entry.path, entry);
+        places.set(entry.path, place);
       }
     }
     return entries;
@@ -55,29 +59,28 @@ export class Sheets {
       .map(file => resolve(this.folder, file));
   }
 
-  private entry(file: string, id: string): Entry {
+  private entry(file: string, id: string, cast: Drawings): Entry {
     const sheet = read(file);
     const drawing = sheet.get(id);
     if (!drawing) throw new Error(`${file} has no "${id}"`);
-    const name = basename(file, '.svg');
-    const { type = 'png', path = addressOf(name, id, type), same } = drawing.attributes;
-    if (same) return this.shared(same, `${file}#${id}`);
+    const { type = 'png', same, path = addressOf(basename(file, '.svg'), id, type) } = drawing.attributes;
+    if (same) return this.shared(same, `${file}#${id}`, cast);
     const format = type as Format;
     const drawn = () => {
       try {
-        return draw(drawing, sheet, this.cast());
+        return draw(drawing, sheet, cast);
       } catch (fault) {
         throw new Error(`${file}: ${(fault as Error).message}`);
       }
     };
-    return { path, format, draw: drawn, press: async () => press(drawn().svg, format) };
+    return { path, format, draw: drawn, press: () => press(drawn().svg, format) };
   }
 
-  private shared(reference: string, place: string): Entry {
+  private shared(reference: string, place: string, cast: Drawings): Entry {
     const [name, id] = reference.split('#');
     const file = this.files().find(file => basename(file, '.svg') === name);
     if (!file) throw new Error(`${place} is the same as "${reference}", but there is no sheet "${name}"`);
-    return this.entry(file, id);
+    return this.entry(file, id, cast);
   }
 }
 
