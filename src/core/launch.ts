@@ -1,6 +1,7 @@
 import { later } from '../engine/later.ts';
 import { host, isByteDance, isWeChatForm } from '../host/host.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
+import { openServices } from '../utils/openServices.ts';
 import { backUpProgress, restoreProgress } from './backup.ts';
 import { startDay } from './day.ts';
 import { settleStore } from './kept.ts';
@@ -25,6 +26,7 @@ export function launch() {
   startDay();
   for (const order of Object.values(LevelOrders)) order.begin();
 
+  openServices();
   fetchOnlineConfig();
   AdUtils.setIsOpenBannerAd(true);
   AdUtils.setIsOpenVideoAd(true);

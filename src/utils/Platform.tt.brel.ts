@@ -1,3 +1,4 @@
+import { asText, parsed } from '../core/forms.ts';
 import type { Reply } from '../engine/http.ts';
 import { store } from '../engine/store.ts';
 import { type Answers, answer } from '../host/answers.ts';
@@ -13,16 +14,6 @@ const say = (how: 'log' | 'warn' | 'error', words: string) => console[how](`【�
 let loggedIn = false;
 let loginInfo: LoginInfo | undefined;
 
-function parse(text: string | null) {
-  try {
-    return JSON.parse(text || 'null') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
-
 function keepLoginInfo(info: LoginInfo) {
   loginInfo = info;
   host.vault?.seal([info.token, info.ttAccessToken], ([token, ttAccessToken]) =>
@@ -31,9 +22,9 @@ function keepLoginInfo(info: LoginInfo) {
 }
 
 /** What an earlier run kept: in memory soon after the start, unless this run has logged in by then. */
-function recallLoginInfo() {
-  const kept = parse(store.getItem(LOGIN_INFO));
-  if (isText(kept?.token) && isText(kept.ttAccessToken))
+export function recallLoginInfo() {
+  const kept = parsed(store.getItem(LOGIN_INFO));
+  if (asText(kept?.token) && asText(kept.ttAccessToken))
     host.vault?.open([kept.token, kept.ttAccessToken], ([token, ttAccessToken]) => {
       loginInfo ??= { ...kept, token, ttAccessToken };
     });
@@ -53,7 +44,7 @@ function readReply({ status, text }: Reply): LoginInfo | { reason: string; errCo
   const data = reply?.d;
   if (!data) return { reason: 'not return to the relevant data', errCode: reply?.c };
   const { gid, token, tt_access_token: ttAccessToken, tt_expires_in: ttATExpiresIn } = data;
-  if (!gid || !isText(token) || !isText(ttAccessToken))
+  if (!gid || !asText(token) || !asText(ttAccessToken))
     return { reason: 'not return to the client expectations', errCode: reply.c };
   if (!Number.isFinite(ttATExpiresIn)) return { gid, token, ttAccessToken };
   return { gid, token, ttAccessToken, ttATExpiresIn, ttATExpiresTimestamp: Date.now() + 1000 * ttATExpiresIn };
@@ -123,7 +114,7 @@ Object.assign(Platform, {
 
   getUserInfo(answers) {
     if (!isByteDance()) return;
-    const known = parse(store.getItem(USER_INFO));
+    const known = parsed(store.getItem(USER_INFO));
     if (answers)
       host.getUserInfo(
         { withCredentials: false },
@@ -139,5 +130,4 @@ Object.assign(Platform, {
   },
 } satisfies Partial<typeof Platform>);
 
-recallLoginInfo();
 say('log', 'Platform模块接口已实现');

@@ -61,29 +61,39 @@ const book: Record<Event, (data: any) => unknown> = {
   onError: error => error,
 };
 
+let followed: Partial<Recorder> | undefined;
+
+/** The host's recorder. Whatever it says is booked first, once, and then told to those who listen. */
+function getInstance() {
+  const { recorder } = host;
+  if (recorder && recorder !== followed) {
+    followed = recorder;
+    for (const event of Object.keys(book) as Event[]) recorder[event]?.(data => hearOf(event, data));
+  }
+  return recorder;
+}
+
+function hearOf(event: Event, data: unknown) {
+  say(event === 'onError' ? 'error' : 'log', event, new Date().toLocaleString(), data);
+  listeners.emit(event, book[event](data));
+  if (event !== 'onStop' || !restart) return;
+  const { delay, options } = restart;
+  restart = undefined;
+  later(delay, () => VideoRecorderManager.start(options));
+}
+
 function ask<Name extends keyof Recorder>(name: Name, ...what: Parameters<Recorder[Name]>) {
-  const recorder = host.recorder;
+  const recorder = getInstance();
   if (!recorder) say('log', '此平台不支持录屏功能');
   else if (!recorder[name]) say('log', `此平台录屏功能不支持方法${name}`);
   else (recorder[name] as (...what: unknown[]) => void)(...what);
 }
 
-for (const event of Object.keys(book) as Event[])
-  ask(event, (data: unknown) => {
-    say(event === 'onError' ? 'error' : 'log', event, new Date().toLocaleString(), data);
-    listeners.emit(event, book[event](data));
-    if (event === 'onStop' && restart) {
-      const { delay, options } = restart;
-      restart = undefined;
-      later(delay, () => VideoRecorderManager.start(options));
-    }
-  });
-
 const hear = (event: Event) => (listener: (data: any) => void) => listeners.on(event, listener);
 
 /** Films the game, and knows how long the last film really is and whether it has been shared. */
 export const VideoRecorderManager = {
-  getInstance: () => host.recorder,
+  getInstance,
 
   start(options?: Options) {
     if (running) say('warn', '录屏已开始，不要重复调用start');

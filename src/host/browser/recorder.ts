@@ -79,7 +79,8 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
 
     running.ondataavailable = ({ data }) => parts.push(data);
     running.onstart = () => tell('start');
-    running.onpause = () => tell('pause');
+    // At once: a hidden page has no frames any more.
+    running.onpause = () => news.emit('pause');
     running.onresume = () => tell('resume');
     running.onerror = event => tell('error', event);
     running.onstop = () => {

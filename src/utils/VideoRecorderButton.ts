@@ -1,0 +1,37 @@
+import { Component } from '../engine/component.ts';
+import { Toast } from './Toast.ts';
+import { VideoRecorderManager } from './VideoRecorderManager.ts';
+
+/** Until the recorder has handed over its film. */
+const HANDING_OVER = 0.5;
+
+/** Films each visit of a level. The player may end the film early, or begin another. */
+export class VideoRecorderButton extends Component {
+  /** Whether a film that is too short to share deserves a word. */
+  toastCanNotShareRecord = false;
+
+  startRecord() {
+    VideoRecorderManager.restart();
+  }
+
+  stopRecord() {
+    if (VideoRecorderManager.isOnRunning()) VideoRecorderManager.stop();
+  }
+
+  onClickRecord() {
+    if (!VideoRecorderManager.isOnRunning()) {
+      Toast.show('开始录屏');
+      return this.startRecord();
+    }
+    this.stopRecord();
+    this.toastCanNotShareRecord = true;
+    this.after(HANDING_OVER, () => {
+      if (VideoRecorderManager.canShareLastVideo()) Toast.show('录屏已完成，通关后可以分享');
+      else if (this.toastCanNotShareRecord) Toast.show('录屏时间太短，不能分享');
+    });
+  }
+
+  onDestroy() {
+    this.stopRecord();
+  }
+}

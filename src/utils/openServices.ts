@@ -1,0 +1,16 @@
+import './AnalyticsQuenby.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { later } from '../engine/later.ts';
+import { AdUtils } from './AdUtils.ts';
+import { recallLoginInfo } from './Platform.tt.brel.ts';
+import { ShareUtil } from './ShareUtil.ts';
+
+/** Seconds in which the first scene has the network to itself. */
+const HEAD_START = 5;
+
+/** Once, when the game knows its store and its host. */
+export function openServices() {
+  AdUtils.setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
+  recallLoginInfo();
+  later(HEAD_START, ShareUtil.keepPictures);
+}

@@ -1,0 +1,62 @@
+import { asRecord } from '../../core/forms.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+
+/** One film that players shared. */
+export interface RankedVideo {
+  video_id: string | number;
+  /** How many liked it. */
+  zan?: number;
+}
+
+export interface Rank {
+  rank_id: string | number;
+  data: RankedVideo[];
+}
+
+const Key = {
+  Top50VideoAward: 'Top50VideoAward',
+  Top50VideoIDArr: 'Top50VideoIDArr',
+  Top50VideoRankData: 'Top50VideoRankData',
+};
+
+const { Instance: memory } = GameConfig;
+
+const stored = () => asRecord(memory.getObjectItem(Key.Top50VideoRankData));
+
+/** A new player's ranking is as empty as an unreadable one. */
+function rank(week: 'week_rank' | 'last_week_rank'): Rank {
+  const found = asRecord(stored()?.[week]) as Partial<Rank> | undefined;
+  const { rank_id, data } = found ?? { rank_id: '0', data: [] };
+  return rank_id && Array.isArray(data) ? { rank_id, data: data.filter(asRecord) } : { rank_id: -1, data: [] };
+}
+
+/** The week's most liked films, and which of them are the player's own. */
+export const TopVideoConfig = {
+  getCurrentDate(now = new Date()) {
+    const twoDigits = (number: number) => String(number).padStart(2, '0');
+    return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');
+  },
+
+  Instance: {
+    setTop50VideoRankData(record: { date: string; week_rank: Rank; last_week_rank: Rank }) {
+      if (record?.date && record.week_rank && record.last_week_rank)
+        memory.setObjectItem(Key.Top50VideoRankData, record);
+      else console.log('top50 Video 数据不完整');
+    },
+    getTop50Video_date: () => String(stored()?.date ?? ''),
+    getTop50Video_curRank: () => rank('week_rank'),
+    getTop50Video_lastRank: () => rank('last_week_rank'),
+
+    /** Whether last week's award has been received, or is known not to be due. */
+    getTop50VideoAward: () => !!memory.getIntItem(Key.Top50VideoAward),
+    setTop50VideoAward: (settled: boolean) => memory.setIntItem(Key.Top50VideoAward, Number(settled)),
+
+    getTop50VideoIDArr(): (string | number)[] {
+      const found = memory.getObjectItem(Key.Top50VideoIDArr);
+      return Array.isArray(found) ? found : [];
+    },
+    pushTop50VideoIDArr(id: string | number) {
+      memory.setObjectItem(Key.Top50VideoIDArr, [...TopVideoConfig.Instance.getTop50VideoIDArr(), id]);
+    },
+  },
+};

@@ -1,0 +1,12 @@
+import { bound } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import type { RankedVideo } from './TopVideoConfig.ts';
+
+/** One film of the ranking: its place, and how many liked it. */
+export class TopVideoItem extends bound({ Label_index: Label, Label_zan: Label }, Component) {
+  setData({ zan = 0 }: RankedVideo, place: number) {
+    this.Label_index.text = String(place);
+    this.Label_zan.text = `${zan} 赞`;
+  }
+}

@@ -1,0 +1,89 @@
+import { EventKey } from '../../core/EventKey.ts';
+import { callEgg } from '../../core/eggs.ts';
+import { attachScript, bound } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { events } from '../../engine/events.ts';
+import { Node } from '../../engine/node.ts';
+import { ScrollView } from '../../engine/scrollView.ts';
+import { type RankedVideo, TopVideoConfig } from './TopVideoConfig.ts';
+import { TopVideoItem } from './TopVideoItem.ts';
+
+const { Instance } = TopVideoConfig;
+
+const isOwn = ({ video_id }: RankedVideo) => Instance.getTop50VideoIDArr().some(id => String(id) === String(video_id));
+
+/** The list of the ranking. It grows by one film a frame, however long it is. */
+export class TopVideoRank extends bound(
+  { scrollview: ScrollView, item: Node, tipsLabel: Node, requestLabel: Node, awardNode: Node },
+  Component,
+) {
+  private rankData: RankedVideo[] = [];
+  private useLocal = false;
+
+  /** The films that are shown the next time. */
+  setRankData(rankData: RankedVideo[]) {
+    this.rankData = rankData;
+  }
+  /** Whether they are at hand already, or are still to be announced. */
+  setUseLocal(useLocal: boolean) {
+    this.useLocal = useLocal;
+  }
+
+  onEnable() {
+    this.awardNode.active = false;
+    this.scrollview.content.clear();
+    if (this.useLocal) return this.show();
+    this.requestLabel.active = true;
+    events.on(EventKey.Top50Video.Data, this.show);
+  }
+
+  onDisable() {
+    events.off(EventKey.Top50Video.Data, this.show);
+    this.cancel();
+    this.rankData = [];
+    this.tipsLabel.active = false;
+    this.requestLabel.active = false;
+  }
+
+  private show = () => {
+    const videos = this.rankData;
+    this.requestLabel.active = false;
+    this.tipsLabel.active = !videos.length;
+    this.scrollview.content.clear();
+    this.cancel();
+    if (videos.length) this.every(0, () => this.add(videos), { times: videos.length });
+    this.handleLastAward();
+  };
+
+  private add(videos: RankedVideo[]) {
+    const { content } = this.scrollview;
+    const place = content.children.length;
+    const node = this.item.copy();
+    attachScript(node, new TopVideoItem()).setData(videos[place], place + 1);
+    node.active = true;
+    content.add(node);
+  }
+
+  /** Asked only until it is answered: whether a film of the player's was among last week's. */
+  private handleLastAward() {
+    if (Instance.getTop50VideoAward()) return;
+    if (Instance.getTop50Video_lastRank().data.some(isOwn)) this.awardNode.active = true;
+    else Instance.setTop50VideoAward(true);
+  }
+
+  onClickAward() {
+    callEgg('TopVideoRank_Award', 'onClickAward', {
+      onAwardCallback: () => {
+        this.awardNode.active = false;
+        Instance.setTop50VideoAward(true);
+      },
+    });
+  }
+
+  onClickClose() {
+    this.cancel();
+    this.after(0, () => {
+      this.node.active = false;
+    });
+  }
+}
