@@ -9,3 +9,9 @@ export interface Picture {
 export interface Sheet {
   [name: string]: Picture | Sheet;
 }
+
+export const isPicture = (entry?: Picture | Sheet): entry is Picture => typeof entry?.path === 'string';
+
+/** All of the sheet, those in groups too. */
+export const picturesIn = (sheet: Sheet): Picture[] =>
+  Object.values(sheet).flatMap(entry => (isPicture(entry) ? entry : picturesIn(entry)));

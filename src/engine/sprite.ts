@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import type { Texture } from './machine.ts';
 import type { Node } from './node.ts';
-import type { Picture, Sheet } from './pictures.ts';
+import { isPicture, type Picture, type Sheet } from './pictures.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { addressOf, textures } from './textures.ts';
 
@@ -52,8 +52,6 @@ export class Sprite extends Component {
     return this.address ? (textures.at(this.address) ?? this.last) : undefined;
   }
 }
-
-const isPicture = (entry?: Picture | Sheet): entry is Picture => typeof entry?.path === 'string';
 
 /** The sheet's entry of this name; 'head.happy' is "happy" in the group "head". */
 export function entryOf(sheet: Sheet, name: string, whose: string): Picture {

@@ -29,6 +29,8 @@ export const textures = new Shelf(fetchPatiently);
 
 /** It failed for good, and a placeholder stands in for it. */
 export const isLost = (address: string) => lost.has(address);
+/** Nobody has to wait for it any more. */
+export const isSettled = (address: string) => textures.at(address) !== undefined || isLost(address);
 
 let host = '/';
 
