@@ -1,7 +1,11 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, resolve } from 'node:path';
-import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import type { Point } from '../src/engine/geometry.ts';
+import type { openView } from '../src/engine/view/view.ts';
+
+/** What the page shows of itself; only code that runs there can use it. */
+declare const tolvarin: ReturnType<typeof openView>;
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 
@@ -22,37 +26,43 @@ export const browserProgram = () =>
     .flatMap(folder => names.map(name => resolve(folder, name)))
     .find(isProgram);
 
-/** A browser window with a player in front of it, who knows the nodes by their names. */
-export async function openPage(address: string, options: BrowserContextOptions = {}) {
+export async function openBrowser() {
   const executablePath = browserProgram();
   if (!executablePath) throw new Error('No Chromium on the PATH; the setting CHROMIUM can name one');
   // Pictures are pressed with a font of their own; a player's browser has the machine's.
   const env = { ...process.env, FONTCONFIG_FILE: undefined };
-  const browser = await chromium.launch({ executablePath, env, args: ['--disable-background-networking'] });
-  const page = await browser.newPage(options);
-  await page.goto(address);
-  return { browser, page, ...player(page) };
+  return chromium.launch({ executablePath, env, args: ['--disable-background-networking'] });
 }
 
-function player(page: Page) {
-  /** Where a node, or a point of the play area, is on the page. A path of names leads to one among many. */
-  const placeOf = (where: string | Point): Promise<Point> =>
-    page.evaluate(where => {
-      const { tolvarin } = globalThis as any;
-      const node = typeof where === 'string' && (tolvarin.scene.find(where) ?? tolvarin.scene.named(where));
-      if (typeof where === 'string' && !node) throw new Error(`There is no node "${where}"`);
-      return tolvarin.screen.placeOf(node ? node.worldPoint() : where);
-    }, where);
+/** A node by its name or path, or a point of the play area. */
+type Place = string | Point;
 
-  async function drag(where: string | Point, x: number, y: number) {
-    const from = await placeOf(where);
-    const corner = await placeOf({ x: 0, y: 0 });
-    const way = await placeOf({ x, y });
+/** Someone with a mouse in front of a page, who knows the nodes by their names. */
+export function playerOf(page: Page) {
+  const placeOf = (place: Place) =>
+    page.evaluate(place => {
+      if (typeof place !== 'string') return tolvarin.screen.placeOf(place);
+      const node = tolvarin.nodeAt(place);
+      if (!node) throw new Error(`There is no node "${place}"`);
+      const { x, y, width, height } = node.worldBox;
+      return tolvarin.screen.placeOf({ x: x + width / 2, y: y + height / 2 });
+    }, place);
+
+  /** As far to the right and up as the numbers say. */
+  async function drag(place: Place, right: number, up: number) {
+    const from = await placeOf(place);
+    const scale = await page.evaluate(() => tolvarin.screen.scale);
     await page.mouse.move(from.x, from.y);
     await page.mouse.down();
-    await page.mouse.move(from.x + way.x - corner.x, from.y + way.y - corner.y, { steps: 10 });
+    await page.mouse.move(from.x + right * scale, from.y - up * scale, { steps: 10 });
     await page.mouse.up();
   }
 
-  return { placeOf, drag, tap: (where: string | Point) => drag(where, 0, 0) };
+  return {
+    placeOf,
+    drag,
+    tap: (place: Place) => drag(place, 0, 0),
+    /** Waits until the running scene has such a node. */
+    sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
+  };
 }

@@ -4,7 +4,7 @@
  */
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
-import { openPage } from './browser.ts';
+import { openBrowser, playerOf } from './browser.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -19,14 +19,13 @@ const server = await createServer({ server: { port: 0, hmr: false, watch: null }
 await server.listen();
 const address = `${server.resolvedUrls!.local[0]}?scene=${positionals[0] ?? ''}`;
 const [width, height] = values.size.split('x').map(Number);
-const { browser, page, tap, drag } = await openPage('about:blank', {
-  viewport: { width, height },
-  deviceScaleFactor: 2,
-});
+const browser = await openBrowser();
+const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
 page.on('console', line => /warn|error/.test(line.type()) && console.log(line.text()));
 page.on('pageerror', fault => console.log(fault.stack));
 await page.goto(address, { waitUntil: 'networkidle' });
 
+const { tap, drag } = playerOf(page);
 const moves: Record<string, (...words: string[]) => Promise<unknown>> = {
   tap: name => tap(name),
   drag: (name, x, y) => drag(name, Number(x), Number(y)),

@@ -27,6 +27,14 @@ let farewells: (() => void)[] = [];
 export const stage = () => root;
 export const sceneName = () => running;
 
+/** A node of the running scene by its name, and from there on by names or places: 'hairs/1' is the second of them. */
+export function nodeAt(path: string) {
+  const [first, ...rest] = path.split('/');
+  let node = root.named(first);
+  for (const name of rest) node = node?.find(name) ?? node?.children[Number(name)];
+  return node;
+}
+
 /** Calls back once, when the next scene is about to replace this one, which is still whole then. */
 export function beforeNextScene(callback: () => void) {
   farewells.push(callback);

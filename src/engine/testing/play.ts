@@ -3,7 +3,7 @@ import { step } from '../frame.ts';
 import { centre, type Point } from '../geometry.ts';
 import { feedMotion, type Reading } from '../motion.ts';
 import type { Node } from '../node.ts';
-import { AREA, stage } from '../scenes.ts';
+import { AREA, nodeAt, stage } from '../scenes.ts';
 import { feedTouch } from '../touches.ts';
 
 /** Something that a player does; it yields once for every frame that it takes. */
@@ -42,17 +42,15 @@ export const wait = (seconds: number): Move =>
     for (let left = framesIn(seconds); left; left--) yield;
   };
 
-function nodeAt(path: string): Node {
-  const [first, ...rest] = path.split('/');
-  let node = stage().named(first);
-  for (const name of rest) node = node?.find(name) ?? node?.children[Number(name)];
+function visible(path: string): Node {
+  const node = nodeAt(path);
   if (!node) throw new Error(`There is no node "${path}"`);
   if (!node.alive) throw new Error(`"${path}" is hidden: no player can point at it`);
   return node;
 }
 
 const inArea = ([x, y]: [number, number]): Point => ({ x: AREA.width / 2 + x, y: AREA.height / 2 + y });
-const pointAt = (place: Place) => (typeof place === 'string' ? centre(nodeAt(place).worldBox) : inArea(place));
+const pointAt = (place: Place) => (typeof place === 'string' ? centre(visible(place).worldBox) : inArea(place));
 
 let fingers = 0;
 
@@ -109,7 +107,7 @@ const swing = (part: number) => 1 - Math.abs(1 - (part % 2));
 /** Rubs all over a node, side to side and slowly from its top to its foot. */
 export const rub = (name: string, seconds = 2) =>
   touch(seconds, () => {
-    const { x, y, width, height } = nodeAt(name).worldBox;
+    const { x, y, width, height } = visible(name).worldBox;
     const strokes = seconds * 6;
     return part => ({ x: x + width * swing(part * strokes), y: y + height * (1 - part) });
   });
@@ -117,7 +115,7 @@ export const rub = (name: string, seconds = 2) =>
 /** Turns a node around its anchor with one finger, clockwise. */
 export const turn = (name: string, degrees: number, seconds = Math.abs(degrees) / 180) =>
   touch(seconds, () => {
-    const node = nodeAt(name);
+    const node = visible(name);
     const { width, height } = node.worldBox;
     const middle = node.worldPoint();
     const reach = Math.min(width, height) / 3;

@@ -28,7 +28,7 @@ export function secondFinger(screen: Screen) {
   return {
     /** Whether the press was meant for this. */
     plant(point: Point) {
-      const wanted = !planted && isHeld('Shift');
+      const wanted = !planted && isHeld('ShiftLeft', 'ShiftRight');
       if (wanted) put(point);
       return wanted;
     },
@@ -36,7 +36,7 @@ export function secondFinger(screen: Screen) {
     /** What the mouse does, the second finger does too. */
     follow(kind: 'down' | 'move' | 'up' | 'lost', point: Point) {
       if (!planted) return;
-      const way = isHeld('Shift') ? 1 : isHeld('z') ? -1 : 0;
+      const way = isHeld('ShiftLeft', 'ShiftRight') ? 1 : isHeld('KeyZ') ? -1 : 0;
       if (kind === 'move') put({ x: planted.x + way * (point.x - mouse.x), y: planted.y + way * (point.y - mouse.y) });
       mouse = point;
       feedTouch(kind, SECOND, planted);

@@ -1,5 +1,5 @@
 import { type Clip, runOn } from '../machine.ts';
-import { stage } from '../scenes.ts';
+import { nodeAt, stage } from '../scenes.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
@@ -30,12 +30,13 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   }).observe(canvas);
 
   /** For the console, and for whoever tests the running page. */
-  Object.assign(globalThis, {
-    tolvarin: {
-      screen,
-      get scene() {
-        return stage();
-      },
+  const tolvarin = {
+    get scene() {
+      return stage();
     },
-  });
+    nodeAt,
+    screen,
+  };
+  Object.assign(globalThis, { tolvarin });
+  return tolvarin;
 }

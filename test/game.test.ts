@@ -1,0 +1,78 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import type { Touch, TouchEvent } from '../src/engine/touches.ts';
+import type { openView } from '../src/engine/view/view.ts';
+import { browserProgram, openBrowser, playerOf } from '../tools/browser.ts';
+import { serveBuiltGame } from '../tools/built.ts';
+
+declare const tolvarin: ReturnType<typeof openView>;
+
+const canPlay = browserProgram() !== undefined;
+if (!canPlay && process.env.BROWSER_TEST === 'required') throw new Error('There is no Chromium to play in');
+if (!canPlay) console.warn('No Chromium found: the game was not tried out in a real browser.');
+
+describe.skipIf(!canPlay)('the built game in a browser', () => {
+  let game: Awaited<ReturnType<typeof serveBuiltGame>>;
+  let browser: Browser;
+  beforeAll(async () => {
+    [game, browser] = await Promise.all([serveBuiltGame(), openBrowser()]);
+  }, 120_000);
+  afterAll(async () => {
+    await browser?.close();
+    await game?.close();
+  });
+
+  /** A new player's page; `prepare` may spoil something first. */
+  async function open(prepare: (page: Page) => Promise<unknown> = async () => {}) {
+    const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
+    const faults: string[] = [];
+    page.on('pageerror', fault => faults.push(String(fault.stack)));
+    await prepare(page);
+    await page.goto(game.address);
+    const player = playerOf(page);
+    await player.sees('levels');
+    return { page, faults, ...player };
+  }
+
+  test('feels a trembling tap, a second finger and a touch that the window loses', async () => {
+    const { page, placeOf, faults } = await open();
+    await page.evaluate(() => {
+      const heard: string[] = [];
+      const tell = (touch: Touch) => `${Math.round(touch.location.x)}:${Math.round(touch.location.y)}`;
+      const ground = tolvarin.scene.children[0];
+      for (const kind of ['touchmove', 'touchend', 'touchcancel'])
+        ground.on(kind, ({ touch, touches }: TouchEvent) =>
+          heard.push(`${kind.slice(5)} ${kind === 'touchend' && touch.isTap ? 'tap' : touches.map(tell).join(' ')}`),
+        );
+      Object.assign(globalThis, { heard });
+    });
+    const heard = () => page.evaluate(() => (globalThis as any).heard.splice(0).join(', '));
+    const { mouse, keyboard } = page;
+    const [here, there] = [await placeOf({ x: 100, y: 40 }), await placeOf({ x: 200, y: 40 })];
+    const scale = (there.x - here.x) / 100;
+
+    await mouse.move(here.x, here.y);
+    await mouse.down();
+    await mouse.move(here.x + 2, here.y + 1);
+    await mouse.up();
+    expect(await heard()).toBe('end tap');
+
+    await keyboard.down('Shift');
+    await mouse.click(here.x, here.y);
+    await keyboard.up('Shift');
+    await mouse.move(there.x, there.y);
+    await mouse.down();
+    await keyboard.down('z');
+    await mouse.move(there.x + 50 * scale, there.y);
+    await page.waitForTimeout(100);
+    await mouse.up();
+    await keyboard.up('z');
+    expect(await heard()).toBe('move 250:40 50:40, move 50:40 250:40, end 250:40, end 50:40');
+
+    await mouse.down();
+    await page.evaluate(() => dispatchEvent(new Event('blur')));
+    await mouse.up();
+    expect(await heard()).toBe('cancel 250:40');
+    expect(faults).toEqual([]);
+  });
+});

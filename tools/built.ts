@@ -1,0 +1,18 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
+
+/** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
+export async function serveBuiltGame() {
+  const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
+  return {
+    address: server.resolvedUrls!.local[0],
+    async close() {
+      await server.close();
+      await rm(outDir, { recursive: true });
+    },
+  };
+}
