@@ -173,7 +173,9 @@ describe('a damaged store', () => {
     play();
     return texts();
   };
-  const keys = Object.values(kept).map(({ key }) => key);
+  /** The second chapter stands for all that follow it. */
+  const laterChapter = /^(lastLevel|currentLevel|allLevelTips).*([3-9]|\d\d)$/;
+  const keys = Object.entries(kept).flatMap(([name, { key }]) => (laterChapter.test(name) ? [] : key));
 
   test.each(['', 'x', 'null', 'true', '"text"', '{}', '[]', '[null]', '{"IDArray":5,"adVideo":1,"city":2}'])(
     'starts with %j under any key, and keeps all the others',

@@ -46,14 +46,14 @@ const marked = [
 export function resetData(marks: unknown) {
   const levels = Object.entries(asRecord(marks) ?? {}).filter(([level]) => /^\d+$/.test(level));
   for (const { mark, steps, words } of marked) {
-    const [ladder, unit, rest] = words;
+    const [aim, unit, rest] = words;
     const count = steps.length - 1;
     const opening = levels.filter(([, each]) => each === mark).map(([level]) => Number(level));
     for (const level of opening.slice(count))
-      console.warn(`${ladder}关卡配置过多，最多只有${count}${unit}，后面的配置${level}将忽略`);
+      console.warn(`${aim}关卡配置过多，最多只有${count}${unit}，后面的配置${level}将忽略`);
     if (opening.length < count)
       console.warn(
-        `${ladder}关卡配置过少，有${count}${unit}，${rest}（${JSON.stringify(steps[opening.length + 1])}）不再使用`,
+        `${aim}关卡配置过少，有${count}${unit}，${rest}（${JSON.stringify(steps[opening.length + 1])}）不再使用`,
       );
     steps.forEach((step, index) => {
       if (index > 0) step.level = opening[index - 1] ?? step.level;

@@ -1,6 +1,6 @@
 import { store } from '../engine/store.ts';
 import { eachChapter, levelCountOf, named } from './chapters.ts';
-import { asNumber, asNumbers, asRecord, asText } from './forms.ts';
+import { asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
 import { keepNumber, keepRecord } from './keep.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { saved } from './saved.ts';
@@ -15,10 +15,8 @@ const tips = (levels: number) => (found: any) =>
   );
 
 const rewards = (found: any) => {
-  const times = (kind: string) => ({
-    presentMoney: { todayFrequency: asNumber(found?.[kind]?.presentMoney?.todayFrequency) ?? 0 },
-  });
-  return { adVideo: times('adVideo'), share: times('share') };
+  const limited = { presentMoney: { todayFrequency: 0 } };
+  return fitted({ adVideo: limited, share: limited }, found);
 };
 
 const plays = (found: any) =>

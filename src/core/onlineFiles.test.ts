@@ -81,7 +81,7 @@ test('the files lead to the same state in whichever order they come', async () =
     levelCount: 300,
     levelCount6: 9,
     levelStrategyShowAfterLose: 6,
-    startGift3VideoAD: { status: 1, rewardTipsCard: 1, levelsShow: [12] },
+    startGift3VideoAD: { status: true, rewardTipsCard: 1, levelsShow: [12] },
     leveltopbarButtonShow: { tipsAfterLose: 4, addTipsCardInGame: [8] },
     leveltopbarButtonShow6: { tipsAfterLose: 4, addTipsCardInGame: [2] },
   });
@@ -97,7 +97,7 @@ test.each([
   expect(Object.keys(asked)).toHaveLength(14);
   await reply(main, given.main);
   await reply(control, given.control);
-  expect(online.startGift3VideoAD.status).toBe(0);
+  expect(online.startGift3VideoAD.status).toBe(false);
   expect(online.leveltopbarButtonShow).toMatchObject({ tipsAfterLose: 4, addTipsCardInGame: [] });
   expect(online.levelStrategyShowAfterLose).toBe(Number.MAX_SAFE_INTEGER);
 });
@@ -115,6 +115,22 @@ test.each([
   for (const url of Object.keys(asked)) await reply(url, text);
   expect(JSON.stringify(online)).toBe(before);
   expect(({} as { a?: number }).a).toBeUndefined();
+});
+
+test('a value of the optimisation wins over its own key, and only given codes are replaced', async () => {
+  launch();
+  await reply(main, {
+    levelTipsUseAddTipsCardAD: [3],
+    levelWinUseAddTipsCardAD: [4],
+    adOptimize: { tips: [], gift: [5] },
+    levelExchangeInStartSceneV2: { wifesPassword: ['', '777777', 9] },
+  });
+  expect(online).toMatchObject({
+    levelTipsUseAddTipsCardAD: [],
+    levelWinUseAddTipsCardAD: [4],
+    startGift8VideoAD: { levelsShow: [5] },
+    levelExchangeInStartSceneV2: { wifesPassword: ['312931', '777777', '139042'] },
+  });
 });
 
 test('the city is looked up five times, a second apart', async () => {
@@ -159,7 +175,7 @@ test('the files that come with the game open all of it, and ask nothing of the p
   expect(online).toMatchObject({
     status: Status.OnMarket,
     levelOrderActiveControl: { levelOrder27: { activeState: 1 }, levelOrder31: { activeState: 1 } },
-    startGift3VideoAD: { status: 0, levelsShow: [] },
+    startGift3VideoAD: { status: false, levelsShow: [] },
     anyPlaceInterstitialAD: { delay: Number.MAX_VALUE },
   });
   GameConfig.Instance.setLastLevel(365);
