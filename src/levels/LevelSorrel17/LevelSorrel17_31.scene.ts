@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他好饿，想吃点东西',
+  sprite('night', 'night', { at: [0, -60] }),
+  sprite('mountain', 'mountain', { at: [-185, -45] }),
+  sprite('tent', 'tent', { at: [185, -80] }),
+  sprite('man', 'man', { at: [20, -130] }),
+  sprite('fire', 'fire', { at: [-165, -250] }),
+  sprite('meat', 'meat', { at: [150, -300] }, node('checkNode', { size: [100, 90] })),
+);
+
+export const texts: LevelTexts = {
+  win: '香喷喷的烤肉，开饭啦！',
+  over: '肚子还在咕咕叫呢',
+  tips: ['生的可不能吃', '把肉串拖到火上烤一烤'],
+  share: '他快饿扁了，谁来帮帮他？',
+};

@@ -1,0 +1,25 @@
+import { click, drag, goTo, inTurn, level, Node, right, tapDecoy, touching, wrong } from '../../level/words/sorrel.ts';
+
+/** The meat on its spit belongs over the fire; its `checkNode` has to get there. */
+export class LevelSorrel17_31 extends level({
+  fire: Node,
+  man: Node,
+  meat: Node,
+  mountain: Node,
+  tent: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    tapDecoy(this.fire, this.man, this.mountain, this.tent);
+    drag(
+      this.meat,
+      touching(this.checkNode, this.fire),
+      () => {
+        click();
+        right(this.meat);
+        goTo(this.meat, this.fire);
+      },
+      { miss: inTurn(click, wrong) },
+    );
+  }
+}
