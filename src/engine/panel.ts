@@ -1,28 +1,73 @@
+import { type Action, fadeIn, fadeOut, overshoot, remove, scaleTo, sequence } from './actions.ts';
+import { Button, type Handler } from './button.ts';
 import { Component } from './component.ts';
 import { Drawing } from './drawing.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
+import { onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
+
+const kinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 
 /** Keeps every touch of its node and of all below it from the nodes that it stands on. */
 export class TouchKeeper extends Component {
   onLoad() {
-    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
-      this.node.on(kind, event => event.stop());
+    for (const kind of kinds) this.node.on(kind, (event: TouchEvent) => event.stop());
+  }
+}
+
+const COMING = 'coming';
+const LEAVING = 'leaving';
+
+/** What a panel's paper does whenever the panel opens: it springs up. Only a tap beside it reaches the shade. */
+export class Springing extends TouchKeeper {
+  onEnable() {
+    const { node } = this;
+    node.stop(COMING);
+    node.scale = 0.8;
+    node.run(scaleTo(0.25, 1, 1, overshoot), COMING);
+  }
+}
+
+/**
+ * Every panel of the game: it fades in when its node appears, and keeps its touches from what lies below.
+ * `close` lets it go the same way.
+ */
+export class Panel extends TouchKeeper {
+  onLoad() {
+    super.onLoad();
+    const isLeaving = () => this.node.running(LEAVING) > 0;
+    for (const kind of kinds) this.node.on(onTheWayDown(kind), (event: TouchEvent) => isLeaving() && event.stop());
+  }
+
+  onEnable() {
+    const { node } = this;
+    node.stop(COMING);
+    node.opacity = 0;
+    node.run(fadeIn(0.15), COMING);
+  }
+
+  /** Nothing in it can be touched any more. A panel that is to open again is hidden at the end: `close(hide())`. */
+  close(end: Action = remove()) {
+    const { node } = this;
+    if (node.running(LEAVING)) return;
+    node.stop(COMING);
+    node.run(sequence(fadeOut(0.12), end), LEAVING);
   }
 }
 
 /** Further than any screen reaches beyond the play area. */
 const FAR = 4000;
 
-/** Darkens all behind it, to the edges of the screen. Its `opacity` says how much. */
-export const shade = (placing: Placing = {}) =>
+/** Darkens all behind it, to the edges of the screen. Its `opacity` says how much; a tap on it can close the panel. */
+export const shade = (tap: Handler = () => {}, placing: Placing = {}) =>
   node('shade', {
+    size: [AREA.width, AREA.height],
     bleeds: true,
     opacity: 150,
     with() {
       const dark = new Drawing();
       dark.rectangle({ x: 0, y: 0 }, FAR, FAR, { fill: '#2b1a10' });
-      return [dark];
+      return [dark, new Button(tap)];
     },
     ...placing,
   });
@@ -33,7 +78,7 @@ export const panel = (name: string, placing: Placing = {}, ...children: Plan[]) 
     name,
     node => {
       [node.width, node.height] = [AREA.width, AREA.height];
-      node.attach(new TouchKeeper());
+      node.attach(new Panel());
     },
     placing,
     children,

@@ -1,0 +1,74 @@
+import { button } from '../engine/button.ts';
+import { label, type WordStyle } from '../engine/label.ts';
+import { Springing } from '../engine/panel.ts';
+import type { Placing, Plan } from '../engine/plan.ts';
+import { sprite } from '../engine/sprite.ts';
+import pictures from './pieces.svg';
+
+// What all panels are made of, so that they look like one family. `panel` and `shade` are the engine's.
+
+type Tone = 'red' | 'orange' | 'green' | 'blue';
+type Icon = 'next' | 'replay' | 'video' | 'key';
+
+/** Words on paper. */
+export const ink: WordStyle & Placing = { fontSize: 34, color: '#6b4226' };
+/** Words on anything coloured. */
+export const chalk: WordStyle & Placing = {
+  fontSize: 40,
+  bold: true,
+  color: '#ffffff',
+  outline: { color: '#4a1c0055', width: 4 },
+};
+
+/** Drawn from this family's sheet, while what stands on it comes from its panel's own. */
+const ours =
+  (piece: Plan, ...children: Plan[]): Plan =>
+  sheet => {
+    const node = piece(pictures);
+    for (const child of children) node.add(child(sheet));
+    return node;
+  };
+
+interface Card extends Placing {
+  size: [width: number, height: number];
+  title?: string;
+  tone?: Tone;
+  /** What the cross in its corner calls; without it there is none. */
+  closes?: string;
+}
+
+/** The paper that a panel is written on; its ribbon is the node "title", its cross "close". */
+export const card = (name: string, { title, tone = 'red', closes, ...placing }: Card, ...children: Plan[]) => {
+  const [right, top] = placing.size.map(side => side / 2);
+  return ours(
+    sprite(name, 'card', { slices: 56, with: () => [new Springing()], ...placing }),
+    ...(title ? [ribbon('title', title, { tone, at: [0, top], scale: 0.9 })] : []),
+    ...children,
+    ...(closes ? [round('close', closes, 'close', { at: [right - 12, top - 12], scale: 0.8 })] : []),
+  );
+};
+
+export const ribbon = (name: string, text: string, { tone = 'red', ...placing }: Placing & { tone?: Tone }) =>
+  ours(sprite(name, `ribbon.${tone}`, placing), label('words', text, { ...chalk, at: [0, 12], size: [300, 64] }));
+
+/** The wide button, with words and perhaps a mark before them. */
+export const pill = (
+  name: string,
+  handler: string,
+  text: string,
+  { tone = 'orange', icon, size = [300, 100], ...placing }: Placing & { tone?: Tone; icon?: Icon },
+) =>
+  ours(
+    button(name, handler, { picture: `pill.${tone}`, slices: { left: 48, right: 48 }, size, ...placing }),
+    ...(icon ? [ours(sprite('icon', `icon.${icon}`, { at: [60 - size[0] / 2, 3], scale: 0.8 }))] : []),
+    label('words', text, { ...chalk, at: [icon ? 26 : 0, 3], size: [size[0] - (icon ? 130 : 60), 64] }),
+  );
+
+type Round = 'close' | 'home' | 'menu' | 'replay' | 'share' | 'tips';
+
+/** A round button; with a text, that stands below it. */
+export const round = (name: string, handler: string, icon: Round, { text, ...placing }: Placing & { text?: string }) =>
+  ours(
+    button(name, handler, { picture: `round.${icon}`, ...placing }),
+    ...(text ? [label('words', text, { ...ink, fontSize: 26, at: [0, -74] })] : []),
+  );

@@ -1,0 +1,21 @@
+import { GameConfig } from '../core/GameConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { AdUtils } from './AdUtils.ts';
+import { Toast } from './Toast.ts';
+
+type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
+
+/** "1把钥匙" */
+export const oneKey = `1${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
+
+/** One key more, and a word about it. */
+export function giveKey(notice = `恭喜获得${oneKey}`, seconds?: number) {
+  GameConfig.Instance.addPropTipsCard(1);
+  Toast.show(notice, seconds);
+}
+
+/** Offers a video, if one is ready. Only who watches it to its end earns something; the others are told so. */
+export function earnByVideo(place: VideoPlace, earn: () => void, otherwise = '观看完视频才会有奖励哦') {
+  if (!AdUtils[`isReadyShowVideo${place}`]()) return;
+  AdUtils[`showVideo${place}`](earned => (earned ? earn() : Toast.show(otherwise, 2.3)));
+}
