@@ -4,10 +4,10 @@ import { AREA, stage } from '../scenes.ts';
 import { byDepth } from '../touches.ts';
 import { paint } from './paint.ts';
 
-/** The page's canvas fills the window; the play area is as large as fits, in the middle of it. */
+/** The page's canvas; the play area is as large as fits, in the middle of it. */
 export class Screen {
   private readonly context: CanvasRenderingContext2D;
-  /** Page pixels a design pixel, and where the play area's lower left corner lies. */
+  /** Page pixels a design pixel, and where on the canvas the play area's lower left corner lies. */
   scale = 1;
   left = 0;
   bottom = 0;
@@ -29,12 +29,12 @@ export class Screen {
 
   /** The world's point under a place of the page. */
   pointAt({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-    return { x: (clientX - this.left) / this.scale, y: (this.bottom - clientY) / this.scale };
+    return { x: (clientX - this.canvas.offsetLeft - this.left) / this.scale, y: (this.bottom - clientY) / this.scale };
   }
 
   /** The place of the page over a point of the world. */
   placeOf({ x, y }: Point): Point {
-    return { x: this.left + x * this.scale, y: this.bottom - y * this.scale };
+    return { x: this.canvas.offsetLeft + this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
   /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
