@@ -28,12 +28,22 @@ function keep(name: string, text: string) {
   }
 }
 
+/** What found no room: remembered until the page is closed. */
+const unsaved = memoryStore();
+
 /** The game's texts. The files lie in the same place, but are none of them: clearing these leaves those. */
 export const browserStore: KeyValueStore = {
-  getItem: name => place.getItem(name),
-  setItem: keep,
-  removeItem: name => place.removeItem(name),
+  getItem: name => unsaved.getItem(name) ?? place.getItem(name),
+  setItem(name, text) {
+    unsaved.removeItem(name);
+    if (!keep(name, text)) unsaved.setItem(name, text);
+  },
+  removeItem(name) {
+    unsaved.removeItem(name);
+    place.removeItem(name);
+  },
   clear() {
+    unsaved.clear();
     for (const name of names()) place.removeItem(name);
   },
   key: index => names()[index] ?? null,

@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { deliverArrivals } from '../engine/arrivals.ts';
+import { grant, refuse } from '../host/answers.ts';
+import { type Host, type ShareMessage, useHost } from '../host/host.ts';
+import { quietFiles, quietHost } from '../host/quiet.ts';
+import { ShareUtil } from './ShareUtil.ts';
+
+const shared: ShareMessage[] = [];
+const sharing: Partial<Host> = {
+  share(message, answers) {
+    shared.push(message);
+    grant('shareAppMessage', answers, {});
+  },
+};
+const callbacks = { success: vi.fn(), fail: vi.fn() };
+
+beforeEach(() => {
+  shared.length = 0;
+  vi.clearAllMocks();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('the cards take turns, beginning with the second, and use the pictures that the host has kept', () => {
+  const files = quietFiles({ 'ttfile://user/ShareImage_0': 'kept' });
+  files.download = (url, answers) => grant('downloadFile', answers, { tempFilePath: `temporary ${url}` });
+  useHost(quietHost({ ...sharing, files }));
+  for (let card = 0; card < 3; card++) ShareUtil.share();
+  expect(shared.map(({ title }) => title)).toEqual([
+    '玩了这个游戏，我开始怀疑我的人生了',
+    '真心不会玩 感觉智商受到一万点伤害',
+    '老铁，这游戏太让我扎心了',
+  ]);
+  expect(shared[0].imageUrl).toMatch(/pivra\/file\/1808\/[0-9a-f]{32}\.png$/);
+
+  ShareUtil.keepPictures();
+  deliverArrivals();
+  deliverArrivals();
+  for (let card = 0; card < 3; card++) ShareUtil.share();
+  expect(shared.slice(3).map(({ imageUrl }) => imageUrl)).toEqual([
+    'ttfile://user/ShareImage_1',
+    'ttfile://user/ShareImage_2',
+    'ttfile://user/ShareImage_0',
+  ]);
+  expect(files.read('ttfile://user/ShareImage_1')).toMatch(/^temporary .*png$/);
+});
+
+test.each([
+  ['done', (_, answers) => grant('share', answers, {}), [[1]], []],
+  ['thought better of', (_, answers) => grant('share', answers, { cancel: true }), [], [[true]]],
+  ['failed', (_, answers) => refuse('share', answers, 'no network'), [], [[false]]],
+] satisfies [string, Host['share'], unknown[][], unknown[][]][])('a share that is %s', (_, share, success, fail) => {
+  useHost(quietHost({ share }));
+  ShareUtil.share('default', 1, callbacks);
+  deliverArrivals();
+  expect([callbacks.success.mock.calls, callbacks.fail.mock.calls]).toEqual([success, fail]);
+});
+
+test('a level is shared under its own line, or under one that suits them all', () => {
+  let menu: (() => ShareMessage) | undefined;
+  useHost(quietHost({ ...sharing, shareMenu: message => void (menu = message) }));
+  vi.spyOn(ShareUtil, 'shareText').mockImplementation(level => (level === 7 ? '第七关' : ''));
+  const part = { x: 0, y: 0, width: 640, height: 500 };
+  ShareUtil.shareLevelWithScreenshots('', 7, part);
+  ShareUtil.shareLevelWithScreenshots('', 8, part);
+  ShareUtil.show();
+  const titles = [...shared, menu!()].map(({ title }) => title);
+  expect(titles).toEqual(['第七关', '同样小学毕业，为何你如此优秀', '同样小学毕业，为何你如此优秀']);
+  expect(menu!().videoTopics).toEqual(['Tolvarin', '抖音小游戏', '小游戏']);
+});
+
+test('a film that is not shared after all is none', () => {
+  useHost(quietHost({ shareVideo: (_, answers) => grant('share', answers, { cancel: true }) }));
+  ShareUtil.shareLastVideo(callbacks);
+  deliverArrivals();
+  expect(callbacks.success).not.toHaveBeenCalled();
+  expect(callbacks.fail).toHaveBeenCalledWith(expect.objectContaining({ cancel: true }));
+
+  useHost(quietHost());
+  ShareUtil.shareLastVideo(callbacks);
+  deliverArrivals();
+  expect(callbacks.success).toHaveBeenCalledWith(expect.objectContaining({ videoId: 'video' }));
+});
+
+test('elsewhere nothing is shared, and nobody is told that it was', () => {
+  useHost(quietHost({ ...sharing, kind: 'native' }));
+  ShareUtil.share('default', 1, callbacks);
+  ShareUtil.shareLastVideo(callbacks);
+  deliverArrivals();
+  expect(shared).toEqual([]);
+  expect(callbacks.success).not.toHaveBeenCalled();
+});

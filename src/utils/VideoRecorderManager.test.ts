@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deliverArrivals } from '../engine/arrivals.ts';
+import { useHost } from '../host/host.ts';
+import { quietHost, quietRecorder } from '../host/quiet.ts';
+import { VideoRecorderManager as recorder } from './VideoRecorderManager.ts';
+
+function pass(seconds: number) {
+  deliverArrivals();
+  vi.advanceTimersByTime(seconds * 1000);
+  deliverArrivals();
+}
+
+function film(...stretches: number[]) {
+  recorder.start();
+  for (const [index, seconds] of stretches.entries()) {
+    if (index) {
+      recorder.pause();
+      recorder.pause();
+      pass(10);
+      recorder.resume();
+    }
+    pass(seconds);
+  }
+  recorder.stop();
+  pass(0);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const how of ['log', 'warn'] as const) vi.spyOn(console, how).mockImplementation(() => {});
+  useHost(quietHost());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  [[4], 4000, false],
+  [[4.001], 4001, true],
+  [[3, 2], 5000, true],
+])('a film of %j seconds lasts %i ms', (stretches, length, shareable) => {
+  film(...stretches);
+  expect(recorder.getLastVideoTimeLength()).toBe(length);
+  expect(recorder.canShareLastVideo()).toBe(shareable);
+});
+
+test('each film can be shared once', () => {
+  film(5);
+  expect(recorder.isLastVideoShared()).toBe(false);
+  recorder.sharedLastVideo();
+  expect(recorder.isLastVideoShared()).toBe(true);
+  film(5);
+  expect(recorder.isLastVideoShared()).toBe(false);
+});
+
+test('a restart ends the running film first, and keeps its options for the next', () => {
+  const machine = quietRecorder();
+  const start = vi.spyOn(machine, 'start');
+  useHost(quietHost({ recorder: machine }));
+  recorder.restart(2, { duration: 30 });
+  expect(start).toHaveBeenLastCalledWith({ duration: 30 });
+  pass(5);
+
+  recorder.restart(2);
+  pass(1.9);
+  expect(recorder.isOnRunning()).toBe(false);
+  expect(recorder.getLastVideoTimeLength()).toBe(5000);
+  pass(0.1);
+  pass(0);
+  expect(start).toHaveBeenLastCalledWith({ duration: 120 });
+  expect(recorder.isOnRunning()).toBe(true);
+  recorder.stop();
+  pass(0);
+});
+
+test('the books are done once, and before anyone else hears', () => {
+  const heard: unknown[] = [];
+  recorder.onStop(() => heard.push(recorder.isOnRunning()));
+  recorder.onPause(({ firstTime }) => heard.push(firstTime));
+  film(1, 1);
+  expect(heard).toEqual([true, false, false]);
+});
+
+test('without a recorder nothing runs and nothing can be shared', () => {
+  film(1);
+  useHost(quietHost({ recorder: undefined }));
+  film(10);
+  expect(recorder.isOnRunning()).toBe(false);
+  expect(recorder.canShareLastVideo()).toBe(false);
+});

@@ -1,0 +1,102 @@
+import { beforeEach, expect, test } from 'vitest';
+import { hideEgg } from '../../core/eggs.ts';
+import { attachScript } from '../../engine/bind.ts';
+import { events } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { nodeAt } from '../../engine/scenes.ts';
+import { keepIn, memoryStore } from '../../engine/store.ts';
+import { frames, openWith } from '../../engine/testing/scene.ts';
+import { TopVideoConfig } from './TopVideoConfig.ts';
+import plan from './TopVideoLayer.prefab.ts';
+import pictures from './TopVideoLayer.svg';
+import { TopVideoLayer } from './TopVideoLayer.ts';
+import { TopVideoRank } from './TopVideoRank.ts';
+
+const { Instance } = TopVideoConfig;
+const week = (...ids: (string | number)[]) => ({ rank_id: '1', data: ids.map(video_id => ({ video_id, zan: 5 })) });
+
+let layer: TopVideoLayer;
+let list: Node;
+const shown = () => list.getBelow(TopVideoRank)!.scrollview.content.children;
+const isShown = (name: string) => nodeAt(name)!.active;
+
+beforeEach(() => {
+  keepIn(memoryStore());
+  openWith(() => {
+    const root = plan(pictures);
+    layer = attachScript(root, new TopVideoLayer());
+    return root;
+  });
+  list = nodeAt('rank')!;
+});
+
+test('the list grows film by film, stops when it is closed, and begins anew', () => {
+  Instance.setTop50VideoRankData({ date: '2021-03-05', week_rank: week(1, 2, 3, 4, 5), last_week_rank: week() });
+  layer.onClickRank();
+  frames(3);
+  expect(shown().length).toBeLessThan(5);
+  list.get(TopVideoRank)!.onClickClose();
+  frames(10);
+  expect(list.active).toBe(false);
+  expect(shown().length).toBeLessThan(5);
+
+  layer.onClickRank();
+  frames(10);
+  expect(shown().map(film => film.named('Label_index')!.get(Label)!.text)).toEqual(['1', '2', '3', '4', '5']);
+  expect(isShown('tipsLabel')).toBe(false);
+});
+
+test('an empty ranking says so, and one that is still to come as well', () => {
+  layer.onClickRank();
+  frames(2);
+  expect([isShown('tipsLabel'), isShown('requestLabel')]).toEqual([true, false]);
+
+  list.active = false;
+  const rank = list.get(TopVideoRank)!;
+  rank.setUseLocal(false);
+  list.active = true;
+  expect([isShown('tipsLabel'), isShown('requestLabel')]).toEqual([false, true]);
+  rank.setRankData(week(1).data);
+  events.emit('Top50Video_data');
+  frames(3);
+  expect([isShown('requestLabel'), shown().length]).toEqual([false, 1]);
+});
+
+test('who was in last week’s ranking is awarded once, and who was not is never asked again', () => {
+  let receive = () => {};
+  hideEgg('TopVideoRank_Award', {
+    onClickAward({ onAwardCallback }) {
+      receive = onAwardCallback;
+    },
+  });
+  const record = { date: '2021-03-05', week_rank: week(), last_week_rank: week(7) };
+  const open = () => {
+    list.active = false;
+    layer.onClickRank();
+    return isShown('awardNode');
+  };
+  Instance.setTop50VideoRankData(record);
+  Instance.pushTop50VideoIDArr('7');
+  expect(open()).toBe(true);
+  list.get(TopVideoRank)!.onClickAward();
+  expect(isShown('awardNode')).toBe(true);
+  receive();
+  expect(isShown('awardNode')).toBe(false);
+  expect(open()).toBe(false);
+
+  keepIn(memoryStore());
+  Instance.setTop50VideoRankData(record);
+  expect(open()).toBe(false);
+  Instance.pushTop50VideoIDArr('7');
+  expect(open()).toBe(false);
+});
+
+test('a damaged ranking is an empty one, and an incomplete one is refused', () => {
+  Instance.setTop50VideoRankData({ date: '', week_rank: week(1), last_week_rank: week(1) });
+  expect(Instance.getTop50Video_curRank()).toEqual({ rank_id: '0', data: [] });
+  keepIn(memoryStore({ Top50VideoRankData: '{"week_rank":{"data":5}}', Top50VideoIDArr: '{}' }));
+  expect(Instance.getTop50Video_curRank()).toEqual({ rank_id: -1, data: [] });
+  expect(Instance.getTop50VideoIDArr()).toEqual([]);
+  expect(TopVideoConfig.getCurrentDate(new Date(2021, 2, 5))).toBe('2021-03-05');
+});
