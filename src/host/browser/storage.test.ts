@@ -41,5 +41,3 @@ test.each([
   store.clear();
   expect(store.getItem('lastLevel2')).toBeNull();
 });
-  expect(fail).toHaveBeenCalledTimes(place ? 1 : 0);
-});
