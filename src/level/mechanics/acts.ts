@@ -27,6 +27,28 @@ export const whilePlaying =
     if (!theLevel().gameOver) act(event);
   };
 
+/** Only the first time. */
+export function once(act: Act): Act {
+  let done = false;
+  return event => {
+    if (done) return;
+    done = true;
+    act(event);
+  };
+}
+
+/** A show that nobody can interrupt: until it says that it is over, it can't begin again, whoever asks for it. */
+export function undisturbed(show: (event: TouchEvent, over: () => void) => void): Act {
+  let busy = false;
+  return event => {
+    if (busy) return;
+    busy = true;
+    show(event, () => {
+      busy = false;
+    });
+  };
+}
+
 /** Something with a place: a finger, a node, or a point of the level's own space. */
 export type Spot = TouchEvent | Touch | Node | Point;
 

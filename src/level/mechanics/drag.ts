@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node.ts';
+import { AREA } from '../../engine/scenes.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, whilePlaying, wrong } from './acts.ts';
+import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, overlap, type Shape } from './boxes.ts';
 import { type Hearing, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
@@ -110,4 +111,13 @@ export function pull(
 ) {
   const carried = by === node ? [node] : [node, by];
   listen(by, { move: whilePlaying(gripped(node, fingers, carrying(carried, how))) }, how);
+}
+
+/** No further than the next screen. */
+const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <= AREA.height;
+
+/** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
+export function pan(layer: Node, { fingers, forEver, ...how }: Carrying & Pick<Dragging, 'fingers' | 'forEver'> = {}) {
+  const move = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
+  listen(theLevel().node, { move: forEver ? move : whilePlaying(move) });
 }

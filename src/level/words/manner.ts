@@ -1,8 +1,9 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, inTurn, nothing, wrong } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, type Spot, wrong } from '../mechanics/acts.ts';
 import { type Dragging, drag, type Goal } from '../mechanics/drag.ts';
 import { type Tapping, tap } from '../mechanics/tap.ts';
+import type { Answer, Entry } from '../pads/Entry.ts';
 
 /** How the levels of a family answer, unless one of them says otherwise. */
 export interface Manner {
@@ -10,6 +11,8 @@ export interface Manner {
   first?: Act;
   tap: Tapping;
   drag: Dragging;
+  /** What Clear and OK of a number pad do before anything else. */
+  pad?(): void;
 }
 
 /** The words that mean something a little different in each family. */
@@ -30,6 +33,9 @@ export function speak({ first = nothing, ...habits }: Manner) {
     dragDecoy(...nodes: Node[]) {
       for (const node of nodes) words.drag(node, () => false, nothing, { miss: inTurn(first, wrong) });
     },
+
+    /** Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move. */
+    ask: (entry: Entry, answer: Answer, won: (spot: Spot) => void) => entry.ask(answer, won, habits.pad),
   };
   return words;
 }

@@ -1,3 +1,4 @@
+import { click } from '../mechanics/acts.ts';
 import { speak } from './manner.ts';
 
 export * from './index.ts';
@@ -6,7 +7,8 @@ export * from './index.ts';
  * In the Pell families a touch counts as soon as the finger lands, a tap on what can be dragged is a drop like any
  * other, and what was dropped in vain is back at once.
  */
-export const { tap, decoy, drag, dragDecoy } = speak({
+export const { tap, decoy, drag, dragDecoy, ask } = speak({
   tap: { at: 'start', forEver: true },
   drag: { back: 0 },
+  pad: click,
 });

@@ -12,7 +12,7 @@ export const level = <F extends Fields>(fields: F) => levelOn(fields, WriteLevel
 const lose = inTurn(click, wrong);
 
 /** In the families made of gestures a tap is a finger that has not moved, and a finished level answers no more. */
-export const { tap, decoy, drag, dragDecoy } = speak({
+export const { tap, decoy, drag, dragDecoy, ask } = speak({
   first: click,
   tap: { at: 'end', still: true },
   drag: { tap: lose, miss: lose, back: 0.12 },

@@ -5,6 +5,7 @@ import type { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from '../Level.ts';
 import { resized, scaled, whollyInArea } from '../mechanics/boxes.ts';
+import { display } from '../mechanics/display.ts';
 
 export interface Pairs {
   nodeArr1?: Node[];
@@ -13,8 +14,33 @@ export interface Pairs {
   ignoreSame?: boolean;
 }
 
-/** Where things are in a level: their boxes, places and angles, and the shapes of its masks. */
+/** The picture "girl" on the member `girl`, or ["girl2", "girl"]: another one on it. */
+export type Shown = string | [picture: string, member: string];
+
+/** What a level shows, and where: pictures, places, boxes, angles, and the shapes of its masks. */
 export class WriteSpace extends Level {
+  // Pictures of the level's own sheet; the table that is named first is always that one.
+
+  displayImage(_table: string, entries: Shown[]) {
+    for (const entry of entries) {
+      const [picture, member] = typeof entry === 'string' ? [entry, entry] : entry;
+      display((this as unknown as Record<string, Node>)[member], picture);
+    }
+  }
+
+  /** One picture on every node; numbered, the first shows "coin1", the next "coin2". */
+  displayImageArr(_table: string, nodes: Node[], picture: string, numbered = false, start = 1) {
+    for (const [index, node] of nodes.entries()) display(node, numbered ? `${picture}${index + start}` : picture);
+  }
+
+  setImage(table: string, entries: Shown[]) {
+    this.displayImage(table, entries);
+  }
+
+  setImageArr(...shown: Parameters<WriteSpace['displayImageArr']>) {
+    this.displayImageArr(...shown);
+  }
+
   /** The node's own box in the world's space, without what it carries. */
   getBoundingBoxTransformWorld(node: Node) {
     return node.worldBox;

@@ -1,10 +1,9 @@
 import { fadeOut } from '../../engine/actions.ts';
 import { meet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { AREA } from '../../engine/scenes.ts';
 import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
 import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
-import { carrying, gripped } from '../mechanics/drag.ts';
+import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';
 import { goTo, settle } from '../mechanics/home.ts';
 import { rub, wiping } from '../mechanics/rub.ts';
@@ -35,9 +34,7 @@ export class WriteTouch extends WriteSpace {
   }
 
   clickMainLayer_2({ elementNode = this.node, twoFinger = false, moveCallback, direction = 'x' }: Panning) {
-    const within: Bounds = ({ x, y }) => (direction === 'x' ? Math.abs(x) <= AREA.width : Math.abs(y) <= AREA.height);
-    const pan = carrying([elementNode], { along: direction, within, moved: moveCallback });
-    listen(this.node, { move: whilePlaying(gripped(elementNode, twoFinger ? 2 : undefined, pan)) }, { shared: true });
+    pan(elementNode, { along: direction, fingers: twoFinger ? 2 : undefined, moved: moveCallback });
   }
 
   /** A tap on it is a wrong move. */

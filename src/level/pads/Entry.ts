@@ -1,0 +1,49 @@
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
+import { type Spot, wrong } from '../mechanics/acts.ts';
+
+/** What has to be entered: this text, a number however it is written, or whatever passes the test. */
+export type Answer = string | number | ((entry: string) => boolean);
+
+function fits(entry: string, answer: Answer) {
+  if (typeof answer === 'function') return answer(entry);
+  return typeof answer === 'number' ? Number(entry) === answer : entry === answer;
+}
+
+/** A line that the player fills, and hands in with OK. It is deaf until the level asks for something. */
+export class Entry extends Component {
+  protected asked = false;
+  private answer: Answer = '';
+  private won: (spot: Spot) => void = () => {};
+
+  ask(answer: Answer, won: (spot: Spot) => void, _pressed?: () => void) {
+    Object.assign(this, { answer, won, asked: true });
+  }
+
+  /** The first words below. */
+  protected get line() {
+    return this.node.getBelow(Label)!;
+  }
+
+  get entry() {
+    return this.line.text;
+  }
+  set entry(text: string) {
+    this.line.text = text;
+  }
+
+  clickOK(event: TouchEvent) {
+    if (this.asked) this.judge(event);
+  }
+
+  /** The mark stands at the spot. */
+  protected judge(spot: Spot) {
+    if (fits(this.entry, this.answer)) this.won(spot);
+    else this.missed(spot);
+  }
+
+  protected missed(spot: Spot) {
+    wrong(spot);
+  }
+}

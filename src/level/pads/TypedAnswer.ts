@@ -1,0 +1,39 @@
+import { editBox } from '../../engine/editBox.ts';
+import { node, type Placing, type Plan } from '../../engine/plan.ts';
+import type { Spot } from '../mechanics/acts.ts';
+import { Entry } from './Entry.ts';
+import { key, words } from './keys.ts';
+import pictures from './pads.svg';
+
+/** A line to write on; its marks stand there, and a wrong answer is soon wiped away. */
+export class TypedAnswer extends Entry {
+  protected judge() {
+    super.judge(this.line.node);
+  }
+
+  protected missed(spot: Spot) {
+    super.missed(spot);
+    this.after(0.3, () => {
+      this.entry = '';
+    });
+  }
+}
+
+/** `typedAnswer('answer', { at: [0, -440], maxLength: 6 })`: 540 wide, 100 high. */
+export const typedAnswer =
+  (name: string, { maxLength, ...placing }: Placing & { maxLength?: number } = {}): Plan =>
+  () =>
+    node(
+      name,
+      { size: [540, 100], with: () => [new TypedAnswer()], ...placing },
+      editBox('editBox', {
+        ...words,
+        picture: 'field',
+        slices: 30,
+        at: [-76, 0],
+        size: [388, 90],
+        placeholder: '点这里输入答案',
+        maxLength,
+      }),
+      key('ok', 'clickOK', '确定', { at: [200, -4], size: [140, 100] }, 'ok'),
+    )(pictures);
