@@ -1,3 +1,4 @@
+/// <reference types="vitest/config" />
 import { defineConfig } from 'vite';
 import { localServices } from './server/services.ts';
 import { parts } from './tools/parts.ts';
@@ -9,6 +10,11 @@ const build = Date.now().toString(36);
 export default defineConfig({
   base: './',
   plugins: [pictures(), parts(), localServices()],
+  test: {
+    /** The game talks a lot; only what a failed test said is of interest. */
+    silent: 'passed-only',
+    globalSetup: 'test/plays.ts',
+  },
   build: {
     modulePreload: false,
     reportCompressedSize: false,

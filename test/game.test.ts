@@ -9,7 +9,6 @@ declare const tolvarin: ReturnType<typeof openView>;
 
 const canPlay = browserProgram() !== undefined;
 if (!canPlay && process.env.BROWSER_TEST === 'required') throw new Error('There is no Chromium to play in');
-if (!canPlay) console.warn('No Chromium found: the game was not tried out in a real browser.');
 
 describe.skipIf(!canPlay)('the built game in a browser', () => {
   let game: Awaited<ReturnType<typeof serveBuiltGame>>;
