@@ -1,10 +1,13 @@
 import { levels } from 'virtual:levels';
 import { prefabs as panels } from 'virtual:prefabs';
 import { screens } from 'virtual:screens';
+import { fileLevel } from './catalogue/ResUtils.ts';
 import { attachScript } from './engine/bind.ts';
 import { type Maker, prefabs, scenes } from './engine/scenes.ts';
+import type { LevelTexts } from './level/levelScene.ts';
+import { TextData } from './level/TextData.ts';
 
-type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts>>>;
+type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts> & { texts?: LevelTexts }>>;
 
 /** Puts a screen, level or panel together from its files: what stands where, its pictures, what it does. */
 const from =
@@ -13,7 +16,11 @@ const from =
     const name = path.split('/').at(-1)!;
     const load = shelves.find(shelf => name in shelf)?.[name];
     if (!load) throw new Error(`There is no "${name}"`);
-    const { scene, script, pictures } = await load();
+    const { scene, script, pictures, texts } = await load();
+    if (texts) {
+      TextData.set(name, texts);
+      fileLevel(name, pictures);
+    }
     return () => {
       const root = scene(pictures);
       if (script) attachScript(root, Object.assign(new script(), { levelName: name, pictures }));
