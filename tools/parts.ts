@@ -45,5 +45,14 @@ export function parts(): Plugin {
       const [, list, place] = /^\0virtual:(levels|screens|prefabs)(?:\/(.*))?$/.exec(id) ?? [];
       if (list) return place ? chunkOf(list as List, place) : listOf(list as List);
     },
+
+    /** A file that comes or goes may change what stands together. */
+    hotUpdate({ type, file, modules }) {
+      if (type === 'update' || !file.startsWith(resolve(root, 'src'))) return;
+      const ours = [...this.environment.moduleGraph.idToModuleMap.values()].filter(({ id }) =>
+        id?.startsWith('\0virtual:'),
+      );
+      return [...modules, ...ours];
+    },
   };
 }

@@ -7,6 +7,12 @@ import { print } from './xml.ts';
 
 const cache = resolve(import.meta.dirname, '../../.cache/press');
 
+/** Several processes may press at once: nobody sees half a file. */
+function keep(file: string, content: string | Buffer) {
+  writeFileSync(`${file}.${process.pid}`, content);
+  renameSync(`${file}.${process.pid}`, file);
+}
+
 /** Words inside pictures are set in the project's own font, whatever the machine has installed. */
 function bringFont() {
   const fonts = dirname(
@@ -14,7 +20,7 @@ function bringFont() {
   );
   mkdirSync(cache, { recursive: true });
   process.env.FONTCONFIG_FILE = resolve(cache, 'fonts.conf');
-  writeFileSync(
+  keep(
     process.env.FONTCONFIG_FILE,
     `<?xml version="1.0"?><fontconfig><dir>${fonts}</dir><cachedir>${cache}/fonts</cachedir></fontconfig>`,
   );
@@ -57,7 +63,6 @@ export async function press(svg: string, format: Format): Promise<Buffer> {
   if (existsSync(file)) return readFileSync(file);
   const picture = sharp(Buffer.from(svg));
   const bytes = await (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
-  writeFileSync(`${file}.${process.pid}`, bytes);
-  renameSync(`${file}.${process.pid}`, file);
+  keep(file, bytes);
   return bytes;
 }
