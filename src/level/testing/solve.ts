@@ -1,23 +1,13 @@
 import { expect, test } from 'vitest';
-import '../../scenery.ts';
-import { openScene, stage } from '../../engine/scenes.ts';
 import { frame, inTurn, type Move, play, wait } from '../../engine/testing/play.ts';
-import { Level } from '../Level.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { openLevel } from './openLevel.ts';
 
 interface Play {
   /** The shortest way to solve it. */
   win: Move | Move[];
   /** A wrong move that it warns against; the level must bear it and can be won after it. */
   wrong?: Move | Move[];
-}
-
-/** Real time for the level's files; game time for its pictures. */
-async function open(name: string) {
-  const opened = new Promise((resolve, reject) => openScene(name, fault => (fault ? reject(fault) : resolve(true))));
-  while (!(await Promise.race([opened, new Promise(resolve => setTimeout(resolve))]))) await frame();
-  await play(wait(0.2));
-  return stage().getBelow(Level)!;
 }
 
 /** Winning animations may take a while before they tell. */
@@ -29,12 +19,12 @@ async function until(isSo: () => boolean, seconds: number) {
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
   test.each(Object.entries(levels))('%s', async (name, { win, wrong }) => {
-    let level = await open(name);
+    let level = await openLevel(name);
     if (wrong) {
       await play(inTurn(...[wrong].flat()));
       expect(await until(() => level.loseTime > 0, 5), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
-      if (level.playedResultType === LevelPlayedResultType.Lose) level = await open(name);
+      if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
       else await play(wait(1));
     }
     await play(inTurn(...[win].flat()));
