@@ -3,7 +3,7 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { AdUtils } from './AdUtils.ts';
 import { Toast } from './Toast.ts';
 
-type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
+export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
 /** "1把钥匙" */
 export const oneKey = `1${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
