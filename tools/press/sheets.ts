@@ -61,10 +61,14 @@ export class Sheets {
 
   private entry(file: string, id: string, cast: Drawings): Entry {
     const sheet = read(file);
-    const drawing = sheet.get(id);
-    if (!drawing) throw new Error(`${file} has no "${id}"`);
+    const drawing = sheet.get(id)!;
     const { type = 'png', same, path = addressOf(basename(file, '.svg'), id, type) } = drawing.attributes;
-    if (same) return this.shared(same, `${file}#${id}`, cast);
+    if (same) {
+      const [name, entry] = same.split('#');
+      const other = this.files().find(file => basename(file, '.svg') === name);
+      if (!other || !read(other).has(entry)) throw new Error(`${file}: ${id}: there is no "${same}"`);
+      return this.entry(other, entry, cast);
+    }
     const format = type as Format;
     const drawn = () => {
       try {
@@ -74,13 +78,6 @@ export class Sheets {
       }
     };
     return { path, format, draw: drawn, press: () => press(drawn().svg, format) };
-  }
-
-  private shared(reference: string, place: string, cast: Drawings): Entry {
-    const [name, id] = reference.split('#');
-    const file = this.files().find(file => basename(file, '.svg') === name);
-    if (!file) throw new Error(`${place} is the same as "${reference}", but there is no sheet "${name}"`);
-    return this.entry(file, id, cast);
   }
 }
 

@@ -1,0 +1,119 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import type { Picture } from '../../src/engine/pictures.ts';
+import { read } from './drawing.ts';
+import { Sheets } from './sheets.ts';
+
+const cast = `
+  <symbol id="square" viewBox="0 0 10 10" tone="#ff0000"><path d="M0 0h10v10H0z" fill="{tone}"/></symbol>
+  <symbol id="blue" tone="#0000ff"><use href="cast:{shape}"/></symbol>
+  <symbol id="wash" viewBox="0 0 10 10">
+    <linearGradient id="g"><stop stop-color="{tone}"/></linearGradient><path d="M0 0h10v10H0z" fill="url(#g)"/>
+  </symbol>
+  <symbol id="endless"><use href="cast:endless"/></symbol>`;
+
+/** Some sheets in a folder of their own, each by its name. */
+function lay(contents: Record<string, string>) {
+  const folder = mkdtempSync(join(tmpdir(), 'sheets-'));
+  const write = (name: string, symbols: string) => {
+    const file = join(folder, name);
+    writeFileSync(file, symbols);
+    return file;
+  };
+  const drawings = read(write('cast', cast));
+  for (const name in contents) write(`${name}.svg`, contents[name]);
+  const sheets = new Sheets(folder, () => drawings);
+  return { all: () => sheets.all(), table: (name: string) => sheets.table(join(folder, `${name}.svg`)) };
+}
+
+/** The pixels of a sheet's only picture, pressed anew whatever the cache holds. */
+async function pressed(symbol: string) {
+  const [entry] = lay({ Only: symbol.replace('<symbol', `<symbol now="${Date.now()}"`) })
+    .all()
+    .values();
+  return sharp(await entry.press())
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+}
+
+test('what is put in takes the choices and the place of its reference', async () => {
+  const { data, info } = await pressed(`
+    <symbol id="it" viewBox="0 0 60 20">
+      <use href="cast:square"/><use href="cast:square" x="10" tone="#00ff00"/>
+      <use href="cast:blue" shape="square" x="20" width="20" height="10"/>
+      <use href="cast:wash" x="40" tone="#ff00ff"/><use href="cast:wash" x="50" tone="#00ffff"/>
+      <use href="noto:black-large-square" y="10" width="10" height="10"/>
+    </symbol>`);
+  const colorAt = (x: number, y: number) => data.toString('hex', 4 * (2 * y * info.width + 2 * x)).slice(0, 8);
+  expect([5, 15, 30, 45, 55].map(x => colorAt(x, 5))).toEqual([
+    'ff0000ff',
+    '00ff00ff',
+    '0000ffff',
+    'ff00ffff',
+    '00ffffff',
+  ]);
+  expect(colorAt(22, 5), 'keeps its proportions').toMatch(/00$/);
+  expect(colorAt(5, 15), 'an emoji').toMatch(/ff$/);
+});
+
+test('a sheet knows its pictures before they are drawn', () => {
+  const { table } = lay({
+    Shared: '<symbol id="bg" type="jpg" path="its/own.jpg" viewBox="0 0 64 113"/>',
+    LevelPell8_1: `
+      <svg xmlns="http://www.w3.org/2000/svg">
+        <!-- <symbol> --><symbol id="hair" viewBox="0 0 130 80"/>
+        <symbol id="head.happy"><use href="cast:square"/></symbol>
+        <symbol id="bg" same="Shared#bg"/>
+      </svg>`,
+    LevelSorrel17_2: '<symbol id="bird" viewBox="0 0 9 9"/>',
+    Level2_15: '<symbol id="egg" viewBox="0 0 9 9"/>',
+    Level_10: '',
+  });
+  const root = '_old_version_/Cravet/file/';
+  expect(table('LevelPell8_1')).toEqual({
+    hair: { path: `${root}new/levels/LevelPell8/level_1/hair.png`, width: 130, height: 80 },
+    head: { happy: { path: `${root}new/levels/LevelPell8/level_1/head/happy.png`, width: 10, height: 10 } },
+    bg: { path: 'its/own.jpg', width: 64, height: 113 },
+  });
+  expect((table('LevelSorrel17_2').bird as Picture).path).toBe(`${root}new/levels/LevelSorrel17/level2_bird.png`);
+  expect((table('Level2_15').egg as Picture).path).toMatch(/file\/18\d\d\/[0-9a-f]{32}\.png$/);
+  expect(table('Level_10')).toEqual({});
+});
+
+test.each([
+  ['<symbol id="a" viewBox="0 0 9 9"><use href="noto:egg-egg"/></symbol>', 'a: there is no "noto:egg-egg"'],
+  ['<symbol id="a"><use href="cast:blue" shape="egg"/></symbol>', 'a > cast:blue: there is no "cast:egg"'],
+  ['<symbol id="a"><use href="cast:blue"/></symbol>', 'a > cast:blue: {shape} has no value'],
+  ['<symbol id="a"><use href="cast:endless"/></symbol>', '"cast:endless" would never end'],
+  ['<symbol id="a"><path/></symbol>', 'a needs a viewBox'],
+  ['<symbol id="a" same="Nowhere#b"/>', 'a: there is no "Nowhere#b"'],
+  ['<symbol id="a" same="Faulty#b"/>', 'a: there is no "Faulty#b"'],
+  ['<symbol id="a"/><symbol id="a"/>', '"a" is drawn twice'],
+  ['<symbol id="a">\n<g></symbol>', 'line 2: </symbol> where g is open'],
+  ['<symbol id="a">\n<path d="M0 0/></symbol>', 'line 2: a damaged tag'],
+  ['<symbol id="a">', '<symbol> is never closed'],
+])('%s is refused by its name', (symbols, fault) => {
+  const { table } = lay({ Faulty: symbols });
+  expect(() => table('Faulty')).toThrow(fault);
+  expect(() => table('Faulty')).toThrow('Faulty.svg');
+});
+
+test('two pictures cannot lie at one address', () => {
+  const picture = '<symbol id="a" path="same.png" viewBox="0 0 9 9"/>';
+  expect(() => lay({ One: picture, Two: picture }).all()).toThrow(/One.*Two.*same\.png|Two.*One.*same\.png/);
+});
+
+test('Chinese words are written, each in its own shape', async () => {
+  const write = async (word: string) => {
+    const text = `<text y="32" font-size="36">${word}</text>`;
+    return (await pressed(`<symbol id="a" viewBox="0 0 40 40">${text}</symbol>`)).data;
+  };
+  const [who, understand, unknown] = await Promise.all(['谁', '懂', '\ue000'].map(write));
+  for (const word of [who, understand]) expect(word.some(byte => byte > 0)).toBe(true);
+  expect(who.equals(understand)).toBe(false);
+  expect(who.equals(unknown)).toBe(false);
+});
