@@ -1,4 +1,4 @@
-import { type Box, holds, meet, type Point } from '../../engine/geometry.ts';
+import { type Box, corners, holds, meet, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { Touch, type TouchEvent } from '../../engine/touches.ts';
@@ -9,6 +9,9 @@ export type Shape = Node | Box;
 const boxOf = (shape: Shape) => (shape instanceof Node ? shape.worldBoxWithChildren : shape);
 
 export const overlap = (a: Shape, b: Shape) => meet(boxOf(a), boxOf(b));
+
+/** All of the inner box lies in the outer one. */
+export const encloses = (outer: Box, inner: Box) => corners(inner).every(corner => holds(outer, corner));
 
 /** The finger is over it. */
 export const isOn = (finger: TouchEvent | Touch, shape: Shape) =>

@@ -1,3 +1,4 @@
+import { ResUtils } from '../../catalogue/ResUtils.ts';
 import { call, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import type { Clip, FrameAnimation } from '../../engine/frameAnimation.ts';
 import { type Box, meet, type Point } from '../../engine/geometry.ts';
@@ -5,7 +6,6 @@ import type { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from '../Level.ts';
 import { resized, scaled, whollyInArea } from '../mechanics/boxes.ts';
-import { display } from '../mechanics/display.ts';
 
 export interface Pairs {
   nodeArr1?: Node[];
@@ -19,18 +19,22 @@ export type Shown = string | [picture: string, member: string];
 
 /** What a level shows, and where: pictures, places, boxes, angles, and the shapes of its masks. */
 export class WriteSpace extends Level {
-  // Pictures of the level's own sheet; the table that is named first is always that one.
+  // Pictures out of a table of the catalogue: the level's own bears its name.
 
-  displayImage(_table: string, entries: Shown[]) {
+  displayImage(table: string, entries: Shown[]) {
+    const members = this as unknown as Record<string, Node>;
     for (const entry of entries) {
       const [picture, member] = typeof entry === 'string' ? [entry, entry] : entry;
-      display((this as unknown as Record<string, Node>)[member], picture);
+      this.displayNetWorkSpriteImageWithUrl(ResUtils[table][picture], members[member]);
     }
   }
 
   /** One picture on every node; numbered, the first shows "coin1", the next "coin2". */
-  displayImageArr(_table: string, nodes: Node[], picture: string, numbered = false, start = 1) {
-    for (const [index, node] of nodes.entries()) display(node, numbered ? `${picture}${index + start}` : picture);
+  displayImageArr(table: string, nodes: Node[], picture: string, numbered = false, start = 1) {
+    for (const [index, node] of nodes.entries()) {
+      const name = numbered ? `${picture}${index + start}` : picture;
+      this.displayNetWorkSpriteImageWithUrl(ResUtils[table][name], node);
+    }
   }
 
   setImage(table: string, entries: Shown[]) {
