@@ -53,7 +53,10 @@ for (const file of positionals.flatMap(file => (file === 'art' ? castSheets() : 
   nextRow();
   const sheet = read(file);
   const faults: string[] = [];
-  for (const [id, drawing] of sheet) await show(id, drawing, sheet).catch(fault => faults.push(fault.message));
+  for (const [id, drawing] of sheet) {
+    if (drawing.attributes.same) continue;
+    await show(id, drawing, sheet).catch(fault => faults.push(fault.message));
+  }
   for (const fault of faults) {
     nextRow();
     place(8 * fault.length, label, () => write(fault, 12, '#c22'));
