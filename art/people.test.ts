@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { compose, readCast } from '../tools/press/drawing.ts';
+
+const cast = readCast();
+const kinds = (group: string) =>
+  [...cast.keys()].filter(id => id.startsWith(`${group}-`)).map(id => id.slice(group.length + 1));
+
+const people = ['man', 'woman', 'old-man', 'old-woman', 'boy', 'girl', 'baby'];
+const poses = kinds('grown');
+
+/** Draws a person with these choices; a choice that some part doesn't know is an error. */
+const draw = (who: string, choices: Record<string, string>) =>
+  compose(
+    {
+      attributes: { id: who },
+      children: [{ name: 'use', attributes: { href: `cast:${who}`, ...choices }, children: [] }],
+    },
+    new Map(),
+    cast,
+  );
+
+test('everybody can take every pose, with any arms, in any clothes', () => {
+  for (const who of people)
+    for (const pose of poses) {
+      for (const arms of kinds('arms')) draw(who, { pose, arms });
+      for (const wear of kinds('wear')) draw(who, { pose, wear });
+    }
+});
+
+test('every mood, hairdo, beard, hat and pair of glasses is there from both sides', () => {
+  const choices = { mood: 'face', hairdo: 'hairdo', beard: 'beard', hat: 'hat', glasses: 'glasses' };
+  for (const [choice, group] of Object.entries(choices))
+    for (const kind of kinds(group)) for (const pose of ['standing', 'behind']) draw('girl', { pose, [choice]: kind });
+});
+
+test('a person is as large as the pose', () => {
+  const { width, height } = draw('man', { pose: 'lying' }).attributes;
+  expect(Number(width)).toBeGreaterThan(2 * Number(height));
+});
