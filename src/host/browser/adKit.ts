@@ -13,6 +13,10 @@ function turnBanner(on: boolean) {
   samples().then(({ showBanner }) => showBanner(bannerShown), lost);
 }
 
+/** Milliseconds of peace before an interstitial, as sellers of ads keep them. */
+const PEACE = 10 * 60_000;
+let lastInterstitial = Date.now();
+
 /** Sells nothing but a sample of each kind. */
 export const sampleAdKit: AdKit = {
   initAd: nothing,
@@ -27,8 +31,11 @@ export const sampleAdKit: AdKit = {
       },
     );
   },
-  getIntersFlag: () => true,
-  showInters: () => void samples().then(({ showInterstitial }) => showInterstitial(), lost),
+  getIntersFlag: () => Date.now() - lastInterstitial > PEACE,
+  showInters() {
+    lastInterstitial = Date.now();
+    samples().then(({ showInterstitial }) => showInterstitial(), lost);
+  },
   showBanner: () => turnBanner(true),
   hideBanner: () => turnBanner(false),
   reportAnalytics: nothing,

@@ -11,7 +11,7 @@ const FILM = { width: 360, height: 640 };
 const BITS_PER_SECOND = 1_000_000;
 /** Milliseconds between two pictures: of a game that moves, and of one at rest. */
 const MOVING = 1000 / 30;
-const RESTING = 250;
+const RESTING = 1000;
 /** Until the last picture has reached the film. */
 const SETTLING = 60;
 

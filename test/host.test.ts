@@ -1,0 +1,82 @@
+import type { Browser, Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import type { Host } from '../src/host/host.ts';
+import { browserProgram, openBrowser } from '../tools/browser.ts';
+
+declare const host: Host;
+/** What the host has answered, in the page. */
+declare const answers: any[];
+
+describe.skipIf(!browserProgram())('the host on a page', () => {
+  let server: ViteDevServer;
+  let browser: Browser;
+  let page: Page;
+  const answered = (count: number) =>
+    page.waitForFunction(count => answers.length >= count, count).then(() => page.evaluate(() => answers));
+
+  beforeAll(async () => {
+    server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+    await server.listen();
+    browser = await openBrowser();
+    page = await browser.newPage({ viewport: { width: 320, height: 568 } });
+    await page.goto(server.resolvedUrls!.local[0]);
+    const content = `import { host } from '/src/host/host.ts'; Object.assign(globalThis, { host });`;
+    await page.addScriptTag({ type: 'module', content });
+    await page.waitForFunction(() => 'host' in globalThis);
+  }, 60_000);
+  afterAll(async () => {
+    await browser?.close();
+    await server?.close();
+  });
+  beforeEach(() => page.evaluate(() => void Object.assign(globalThis, { answers: [] })));
+
+  test('pays for a video that was watched, and not for one that was left', async () => {
+    await page.evaluate(() => host.adKit.showVideo(earned => answers.push(earned)));
+    await page.getByRole('button', { name: '提前离开' }).click();
+    expect(await answered(1)).toEqual([false]);
+    await page.evaluate(() => host.adKit.showVideo(earned => answers.push(earned)));
+    expect(await answered(2)).toEqual([false, true]);
+    expect(await page.getByRole('dialog').count()).toBe(0);
+  }, 20_000);
+
+  test('films a puzzle at rest for as long as the visit lasts, and lets the player take the film along', async () => {
+    await page.evaluate(() => {
+      host.recorder!.onStart!(() => answers.push(performance.now()));
+      host.recorder!.onStop!(({ videoPath }) => answers.push(performance.now(), videoPath));
+      host.recorder!.start!({});
+    });
+    await page.waitForTimeout(3500);
+    await page.evaluate(() => host.recorder!.stop!());
+    const [start, stop, videoPath] = await answered(3);
+    const length = await page.evaluate(async src => {
+      const video = Object.assign(document.createElement('video'), { src, muted: true });
+      await video.play();
+      await new Promise(ended => video.addEventListener('ended', ended));
+      return video.currentTime;
+    }, videoPath);
+    expect(Math.abs(length - (stop - start) / 1000)).toBeLessThan(0.5);
+
+    const film = { videoPath, videoTopics: ['Tolvarin'], withVideoId: true };
+    await page.evaluate(film => host.shareVideo(film, { success: answer => answers.push(answer) }), film);
+    const [download] = await Promise.all([
+      page.waitForEvent('download'),
+      page.getByRole('button', { name: '保存视频' }).click(),
+    ]);
+    expect(download.suggestedFilename()).toMatch(/^Tolvarin\.(mp4|webm)$/);
+    expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok' });
+  }, 30_000);
+
+  test('seals secrets for this browser only', async () => {
+    await page.evaluate(() =>
+      host.vault!.seal(['first secret'], sealed => {
+        answers.push(...sealed);
+        host.vault!.open([...sealed, 'never sealed'], secrets => answers.push(...secrets));
+      }),
+    );
+    const [sealed, ...secrets] = await answered(3);
+    expect(sealed).not.toContain('secret');
+    expect(atob(sealed.split(':')[1])).not.toContain('secret');
+    expect(secrets).toEqual(['first secret', 'never sealed']);
+  });
+});
