@@ -3,7 +3,7 @@ import { AudioManager } from '../../core/AudioManager.ts';
 import { attachScript } from '../../engine/bind.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { node, type Plan } from '../../engine/plan.ts';
-import { openScene, scenes } from '../../engine/scenes.ts';
+import { openScene, prefabs, scenes } from '../../engine/scenes.ts';
 import { frame } from '../../engine/testing/play.ts';
 import type { Level } from '../Level.ts';
 
@@ -17,7 +17,9 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
     marks.push({ x: Math.round(place.x), y: Math.round(place.y) });
     tell(word);
   };
-  vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => tell(path.replace('sound/sound_', '')));
+  vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => {
+    if (path === AudioManager.AudioName.click) tell('click');
+  });
   const { win, lose } = level;
   const telling: Partial<Level> = {
     showRightSprite: mark('tick'),
@@ -32,6 +34,8 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
     },
   };
   Object.assign(level, telling);
+  // The level stands alone, without the panels around it.
+  prefabs.fetch = () => new Promise(() => {});
   scenes.put('Try', () => {
     const canvas = node('Canvas', { size: [640, 1136] }, ...children)({});
     attachScript(canvas, level);

@@ -1,0 +1,35 @@
+import { Node } from '../../engine/node.ts';
+import { node } from '../../engine/plan.ts';
+import { drag, inTurn, type Move, tap } from '../../engine/testing/play.ts';
+import { level } from '../Level.ts';
+import { WriteLevel } from '../WriteLevel.ts';
+import { visit } from './visit.ts';
+
+class Things extends level({ thing: Node, other: Node }, WriteLevel) {}
+
+/** A thing of 100 × 100 in the middle of the play area, and another one 200 to its right. */
+export async function openThings() {
+  const { level, ...visitor } = await visit(
+    Things,
+    node('thing', { size: [100, 100] }),
+    node('other', { size: [100, 100], at: [200, 0] }),
+  );
+  const { thing, other } = level;
+  return { level, thing, other, where: () => [Math.round(thing.x), Math.round(thing.y)], ...visitor };
+}
+
+/** To and fro under one finger, so many strokes. */
+export function strokes(count: number, place = 'thing', length = 40) {
+  const ways = Array.from({ length: count }, (_, stroke): [number, number] => [stroke % 2 ? 3 - length : length, 0]);
+  return drag(place, ways, count * 0.1);
+}
+
+/** Taps that follow each other quickly. */
+export const taps = (count: number, place = 'thing') => inTurn(...Array.from({ length: count }, () => tap(place)));
+
+/** Something that happens between two moves. */
+export const now = (happen: () => void): Move =>
+  // biome-ignore lint/correctness/useYield: it takes no time
+  function* () {
+    happen();
+  };

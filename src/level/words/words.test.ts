@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest';
+import { call, wait as pause, sequence } from '../../engine/actions.ts';
+import type { Node } from '../../engine/node.ts';
+import { atOnce, drag, hold, type Move, play, spread, tap, turn, wait } from '../../engine/testing/play.ts';
+import { openThings, strokes, taps } from '../testing/things.ts';
+import * as pell from './pell.ts';
+import * as sorrel from './sorrel.ts';
+import * as write from './write.ts';
+
+const families = { sorrel, pell, write };
+const miss = drag('thing', [-100, 50]);
+
+test.each([
+  // A tap on a decoy, a finger that slides over it, and a tap after the win.
+  ['sorrel', 'click cross lose', 'click cross lose', 'click cross lose'],
+  ['pell', 'cross lose', 'cross lose', 'cross lose'],
+  ['write', 'click cross lose', '', ''],
+] as const)('%s: a decoy', async (family, tapped, slid, over) => {
+  const { level, thing, told } = await openThings();
+  families[family].decoy(thing);
+  await play(tap('thing'));
+  expect(told()).toBe(tapped);
+  await play(drag('thing', [20, 0]));
+  expect(told()).toBe(slid);
+  level.win();
+  told();
+  await play(tap('thing'));
+  expect(told()).toBe(over);
+});
+
+test.each([
+  // A tap on a thing to drag, a miss and the seconds until it is home, and whether it can be dragged after the win.
+  ['sorrel', 'click cross lose', 'cross lose', 0.2, true],
+  ['pell', 'cross lose', 'cross lose', 0, false],
+  ['write', 'click cross lose', 'click cross lose', 0.12, false],
+] as const)('%s: something to drag to a target', async (family, tapped, missed, back, movesOn) => {
+  const { drag: dragTo, onto, right } = families[family];
+  const { level, thing, other, where, told } = await openThings();
+  dragTo(thing, onto<Node>(other), (_, target) => right(target, 2));
+  await play(tap('thing'));
+  expect(told()).toBe(tapped);
+  await play(miss);
+  expect(told()).toBe(missed);
+  if (back) await play(wait(back / 2));
+  expect(thing.x < 0).toBe(back > 0);
+  await play(wait(back));
+  expect(where()).toEqual([0, 0]);
+  await play(drag('thing', 'other'));
+  expect(told()).toBe('tick win(2)');
+  expect(level.gameOver).toBe(true);
+  await play(drag('thing', [0, 80]));
+  expect(thing.y > 0).toBe(movesOn);
+});
+
+type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
+const gestures: [string, Wire, Move][] = [
+  ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3)],
+  ['a long press', ({ thing }, done) => pell.hold(thing, 1.5, done), hold('thing', 1.6)],
+  ['rubbing', ({ thing }, done) => pell.rub(thing, 6, done), strokes(6)],
+  [
+    'wiping',
+    ({ thing }, done) => pell.listen(thing, { move: pell.wiping(thing, done, { step: 60 }) }),
+    strokes(4, 'thing', 80),
+  ],
+  ['a swipe', ({ thing }, done) => pell.swipe(thing, 'up', done), drag('thing', [0, 60])],
+  ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
+  ['a spread', ({ thing }, done) => pell.listen(thing, { move: pell.spreading(pell.once(done)) }), spread('thing')],
+  ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
+  [
+    'a handle',
+    ({ thing, other }, done) => pell.pull(other, { by: thing, along: 'y', moved: () => other.y > 59 && done() }),
+    drag('thing', [30, 60]),
+  ],
+  [
+    'two at once',
+    ({ thing, other }, done) => pell.pressTogether([thing, other], 0.03, done),
+    atOnce(hold('thing', 0.1), hold('other', 0.1)),
+  ],
+];
+
+test.each(gestures)('%s', async (_, wire, move) => {
+  const { told, tell, ...things } = await openThings();
+  wire(things, () => tell('done'));
+  await play(move);
+  expect(told()).toBe('done');
+});
+
+test('a show that nobody can interrupt', async () => {
+  const { thing, told, tell } = await openThings();
+  const show = pell.undisturbed((_, over) => {
+    tell('begins');
+    thing.run(sequence(pause(0.5), call(over)));
+  });
+  pell.tap(thing, show);
+  await play(taps(3), wait(0.5), tap('thing'));
+  expect(told()).toBe('begins begins');
+});
+
+test('a question has one answer, a list as many as are chosen', async () => {
+  const { level, thing, other } = await openThings();
+  const items = [thing, other, thing.copy(), other.copy()];
+  for (const [index, item] of items.entries()) level.node.add(item).moveTo(index * 120 - 180, 0);
+  for (const [perQuestion, chosen] of [
+    [undefined, [0, 1, 3]],
+    [2, [1, 3]],
+  ] as const) {
+    const choice = new pell.Choice(items, { perQuestion, show: (item, chosen) => (item.opacity = chosen ? 255 : 99) });
+    for (const item of items) {
+      pell.unlisten(item, 'start');
+      pell.tap(item, choice.toggle);
+    }
+    await play(...[0, 1, 2, 2, 3].map(index => tap([index * 120 - 180, 0])));
+    expect(choice.is(...chosen)).toBe(true);
+    expect(items.map(item => item.opacity > 99)).toEqual(items.map((_, index) => chosen.includes(index as 1)));
+  }
+});
