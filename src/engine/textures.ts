@@ -1,5 +1,5 @@
 import { machine, type Texture } from './machine.ts';
-import type { Picture } from './pictures.ts';
+import { type Picture, picturesIn, type Sheet } from './pictures.ts';
 import { Shelf } from './shelf.ts';
 
 const TRIES = 3;
@@ -40,3 +40,8 @@ export function keepPicturesAt(address: string) {
 }
 
 export const addressOf = (picture: Picture) => host + picture.path;
+
+/** Has all of the sheet at hand before it is to be seen. */
+export function fetchPictures(sheet: Sheet) {
+  for (const picture of picturesIn(sheet)) textures.ask(addressOf(picture));
+}

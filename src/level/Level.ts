@@ -1,15 +1,28 @@
 import { AccelerometerUtil } from '../core/AccelerometerUtil.ts';
-import { type Action, call } from '../engine/actions.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { type Action, call, fadeOut, wait } from '../engine/actions.ts';
 import { type Bound, bound, type Fields } from '../engine/bind.ts';
 import type { ComponentClass } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Reading } from '../engine/motion.ts';
 import type { Node } from '../engine/node.ts';
+import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
+import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
+import { mark } from './marks.ts';
+import { addPanel } from './panels.ts';
 import { ResRequirer } from './ResRequirer.ts';
+import { revealResult, showLoss, showWin } from './result.ts';
+import { beginVisit, unlock } from './visit.ts';
 
-/** The base of every level script: counts wrong moves, ends the visit in a win, and shows the marks. */
+/** Seconds from the last answer to the result: time to enjoy the solution. */
+const TO_THE_RESULT = 1.15;
+
+/** The base of every level script: counts wrong moves, ends the visit in a win or a loss, and shows the marks. */
 export class Level extends ResRequirer {
   static readonly EventOverGame = 'Level.EventOverGame';
   static readonly EventPlayGame = 'Level.EventPlayGame';
@@ -22,6 +35,8 @@ export class Level extends ResRequirer {
   playedResultType = LevelPlayedResultType.Playing;
   /** Set while the level takes no more input. */
   gameOver = false;
+  /** A level that first asks for names films only what comes after. */
+  shouldDelayAutoStartRecord = false;
   /** A level of one chance sets it to false. */
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
@@ -38,17 +53,42 @@ export class Level extends ResRequirer {
   readonly forceVideoNodeLocalZOrder = 31687;
   readonly resultIconSpriteLocalZOrder = 31667;
 
-  /** Wires the level's input; called once, when all its pictures are there. */
-  openTouch?(): void;
+  start() {
+    beginVisit(this);
+    super.start();
+  }
 
   onReady() {
     this.openTouch?.();
   }
 
-  /** Films this visit, as soon as there is something to see. */
-  startRecord() {}
+  /** Wires the level's input; called once, when all its pictures are there. */
+  openTouch?(): void;
 
-  /** The first answer counts: calls back unless the level takes no more input, which it then doesn't. */
+  /** Films this visit from the first frame on that has all its pictures, and the button for it. */
+  startRecord() {
+    const { node, onAllUsefulResDownloadedStartFunction: picturesCame } = this;
+    const begin = () => {
+      const recorder = this.isAllUsefulResHasData() && node.getBelow(VideoRecorderButton);
+      if (!recorder) return;
+      node.off('childAdded', begin);
+      node.off(picturesCame, begin);
+      recorder.after(0, recorder.startRecord);
+    };
+    node.on('childAdded', begin);
+    node.on(picturesCame, begin);
+    begin();
+  }
+
+  addLevelHelp() {
+    const hasKey = GameConfig.HasVirtualCoinkey && GameConfig.Instance.getVirtualCoinkey() > 0;
+    addPanel(this, 'levels/LevelHelp', this.helpNodeLocalZOrder, help => {
+      help.levelIndex = this.levelIndex;
+      help.helpType = hasKey ? 'HelpByKey' : 'HelpByShare';
+    });
+  }
+
+  /** The first answer counts: calls back unless the level takes no more input, which from then on it doesn't. */
   callResult(result: () => void) {
     if (this.gameOver) return;
     this.gameOver = true;
@@ -56,39 +96,75 @@ export class Level extends ResRequirer {
   }
 
   /** That was wrong. Where it ends the level, the result comes after so many seconds. */
-  lose(_delay?: number) {
+  lose(delay?: number, more?: boolean) {
     if (this.playedResultType !== LevelPlayedResultType.Playing) return;
     this.loseTime++;
-    if (this.hasMoreOpportunitiesPlay) return this.onLose?.();
-    this.playedResultType = LevelPlayedResultType.Lose;
-    this.gameOver = true;
+    Level.continuousLoseTimes++;
+    if (more !== undefined) {
+      console.warn('lose: hasMoreOpportunitiesPlay is a field of the level, to be set before it begins');
+      this.hasMoreOpportunitiesPlay = more;
+    }
+    this.gameOver = !this.hasMoreOpportunitiesPlay;
+    if (this.hasMoreOpportunitiesPlay) offerHelp(this);
+    else {
+      this.playedResultType = LevelPlayedResultType.Lose;
+      showLoss(this, delay || TO_THE_RESULT);
+    }
     this.onLose?.();
-  }
-
-  loseCallFunc(delay?: number): Action {
-    return call(() => this.lose(delay));
   }
 
   /** Called at the end of every wrong move. */
   onLose?(): void;
 
   /** That was right. The result comes after so many seconds. */
-  win(_delay?: number) {
+  win(delay?: number) {
+    const { levelIndex, audioManager } = this;
+    if (OnlineConfig.Instance.noPass && levelIndex >= ProductConfig.LevelNoPassForReviewer) return this.lose(delay);
     if (this.playedResultType !== LevelPlayedResultType.Playing) return;
     this.playedResultType = LevelPlayedResultType.Win;
     this.gameOver = true;
     this.winTime++;
+    Level.continuousLoseTimes = 0;
+    if (levelIndex > 0) LevelOrderManager.setCurrentGameLastLevel(levelIndex + 1);
+    audioManager.Instance.playEffectWX(audioManager.AudioName.win);
+    showWin(this, delay || TO_THE_RESULT);
+    this.onWin();
+  }
+
+  onWin() {
+    if (this.levelIndex > 0) unlock(this.levelIndex + 1);
+  }
+
+  loseCallFunc(delay?: number): Action {
+    return call(() => this.lose(delay));
   }
 
   winCallFunc(delay?: number): Action {
     return call(() => this.win(delay));
   }
 
-  /** A friendly tick, at a point of its parent's space; without a parent, of the level's. */
-  showRightSprite(_position: Point, _scale?: number, _parent?: Node) {}
+  /** Gets a result screen ready, and shows it after so many seconds. */
+  setResultNode(node: Node, type: LevelPlayedResultType, delay: number) {
+    revealResult(this, node, type, delay);
+  }
 
-  /** A friendly cross with its sound; after so many seconds it calls back and goes. */
-  showErrorSprite(_position: Point, _scale?: number, _parent?: Node, _duration?: number, _callback?: () => void) {}
+  /** A friendly tick, at a point of its parent's space; without a parent, of the level's. */
+  showRightSprite(position: Point, scale?: number, parent = this.node) {
+    mark('right', { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder }, wait(0.4), fadeOut(0.08));
+  }
+
+  /** A friendly cross with its sound; it calls back after so many seconds, and goes. */
+  showErrorSprite(position: Point, scale?: number, parent = this.node, duration = 0, callback = () => {}) {
+    this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.lose);
+    const tell = call(() => callback.call(this));
+    mark(
+      'wrong',
+      { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder },
+      wait(duration || 0.08),
+      tell,
+      fadeOut(0.4),
+    );
+  }
 
   /** Switches the readings of how the phone lies on or off. */
   setAccelerometerEnabled(on: boolean) {

@@ -1,3 +1,4 @@
+import { ResUtils } from '../catalogue/ResUtils.ts';
 import { AudioManager } from '../core/AudioManager.ts';
 import { ImageManager } from '../core/ImageManager.ts';
 import { Component } from '../engine/component.ts';
@@ -20,6 +21,8 @@ export class ResRequirer extends Component {
   levelName = '';
   /** The sheet that was drawn for it. */
   pictures: Sheet = {};
+  /** Where the pictures of all screens and levels lie. */
+  readonly resUtils = ResUtils;
   readonly audioManager = AudioManager;
   /** Its node tells this once, with the component as the data. */
   readonly onAllUsefulResDownloadedStartFunction = 'allUsefulResDownloaded';

@@ -14,7 +14,6 @@ interface LevelTopBar extends Component {
   tipsButton: Button;
   addTipsCardButton: Button;
   shareButton: Button;
-  moreGameButton: Node;
   setLevelIndex(level: number): void;
   showTipsButtonBubbleGuideUserUesing(): void;
   showShareButtonBubbleTellUserFunction(): void;
@@ -38,6 +37,12 @@ interface StartGift3 extends Component {
   easyClickAd: boolean;
 }
 
+export interface GrowPopup extends Component {
+  showDelay(seconds: number): void;
+  onDestroyCallback?: () => void;
+  onCloseCallback?: () => void;
+}
+
 /** The script of each panel that a level puts on itself, by its resource path. */
 interface Panels {
   'levels/LevelTopBar': LevelTopBar;
@@ -58,7 +63,7 @@ type Path = keyof Panels;
 
 const nameOf = (path: string) => path.split('/').at(-1)!;
 /** A root's own script comes after whatever else it can do. */
-const scriptOf = <Panel extends Component>(root: Node) => root.components.at(-1) as Panel;
+export const scriptOf = <Panel extends Component>(root: Node) => root.components.at(-1) as Panel;
 
 /** The panel that stands on the level, if it has come. */
 export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undefined {
@@ -66,8 +71,8 @@ export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undef
   return root && scriptOf(root);
 }
 
-/** Some are still to be made; who asks for one of those gets none. */
-export const canAdd = (path: string) => Object.hasOwn(built, nameOf(path));
+/** Some panels are still to be made; who asks for one of those gets none. */
+export const isMade = (path: string) => Object.hasOwn(built, nameOf(path));
 
 const complain = (fault?: Error) => console.warn('[level]', fault);
 
@@ -79,7 +84,7 @@ export function addPanel<P extends Path>(
   prepare: (panel: Panels[P]) => void = () => {},
   failed = complain,
 ) {
-  if (!canAdd(path)) return;
+  if (!isMade(path)) return;
   prefabs.ask(
     path,
     level.whileHere((fault, make) => {

@@ -9,27 +9,22 @@ import { theLevel } from './mechanics/acts.ts';
 export const knowsAllTips = () =>
   LevelOrderManager.getCurrentGameTipsExistCount() === 2 && OnlineConfig.Instance.tipsNumber === 2;
 
-/** The level's tips panel; each time it appears, it opens the next tip. Nobody pays for one that isn't there. */
-function tipsPanel() {
+/** Offers the next tip: `pay` opens it. Nobody pays before the panel with the tips is there. */
+export function offerTips(pay: (open: () => void) => void) {
   const panel = theLevel().node.find('LevelTips');
-  if (!panel) Toast.show('网络异常，请稍后重试');
-  return panel;
+  if (!panel) return Toast.show('网络异常，请稍后重试');
+  pay(() => {
+    panel.active = true;
+  });
 }
-
-const show = (panel: { active: boolean }) => {
-  panel.active = true;
-};
 
 /** The next tip costs a key, or a video for those who have none. */
-export function openTips(place: VideoPlace, otherwise?: string) {
-  const panel = tipsPanel();
-  if (!panel) return;
-  if (knowsAllTips() || GameConfig.Instance.usePropTipsCard(1)) show(panel);
-  else earnByVideo(place, () => show(panel), otherwise);
-}
+export const openTips = (place: VideoPlace, otherwise?: string) =>
+  offerTips(open => {
+    if (knowsAllTips() || GameConfig.Instance.usePropTipsCard(1)) open();
+    else earnByVideo(place, open, otherwise);
+  });
 
-/** The next tip for a video, whoever has keys keeps them. */
-export function openTipsForVideo(place: VideoPlace, otherwise?: string) {
-  const panel = tipsPanel();
-  if (panel) earnByVideo(place, () => show(panel), otherwise);
-}
+/** The next tip for a video; whoever has keys keeps them. */
+export const openTipsForVideo = (place: VideoPlace, otherwise?: string) =>
+  offerTips(open => earnByVideo(place, open, otherwise));

@@ -14,7 +14,7 @@ interface Parts {
 
 declare module 'virtual:levels' {
   export interface LevelParts extends Parts {
-    texts: Record<string, unknown>;
+    texts: import('../level/levelScene.ts').LevelTexts;
   }
   export const levels: Record<string, () => Promise<LevelParts>>;
 }

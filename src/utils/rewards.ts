@@ -1,7 +1,10 @@
 import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { AdUtils } from './AdUtils.ts';
 import { Toast } from './Toast.ts';
+import { TopVideoConfig } from './topVideo/TopVideoConfig.ts';
+import { VideoRecorderManager } from './VideoRecorderManager.ts';
 
 export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
@@ -18,4 +21,16 @@ export function giveKey(notice = `恭喜获得${oneKey}`, seconds?: number) {
 export function earnByVideo(place: VideoPlace, earn: () => void, otherwise = '观看完视频才会有奖励哦') {
   if (!AdUtils[`isReadyShowVideo${place}`]()) return;
   AdUtils[`showVideo${place}`](earned => (earned ? earn() : Toast.show(otherwise, 2.3)));
+}
+
+/** A shared film earns its key once, however often it is shared; tells whether it did. Some chapters' films are ranked. */
+export function rewardFilm({ videoId }: { videoId?: string }) {
+  const isFirst = !VideoRecorderManager.isLastVideoShared();
+  if (isFirst) {
+    giveKey();
+    VideoRecorderManager.sharedLastVideo();
+  }
+  if (videoId && ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType()))
+    TopVideoConfig.Instance.pushTop50VideoIDArr(videoId);
+  return isFirst;
 }

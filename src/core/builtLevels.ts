@@ -1,0 +1,23 @@
+import { levels } from 'virtual:levels';
+import { scenes } from '../engine/scenes.ts';
+import { fetchPictures } from '../engine/textures.ts';
+import { LevelOrderManager } from './LevelOrderManager.ts';
+
+/** Some places of the chapters wait for levels that are still being drawn. */
+export const isBuilt = (name?: string) => name !== undefined && Object.hasOwn(levels, name);
+
+/** What can be played at this place of the current chapter, or else at the next one after it, until the chapter ends. */
+export function playableFrom(place: number) {
+  if (place < 1) return;
+  const order = LevelOrderManager.getCurrentLevelOrder();
+  for (; place <= LevelOrderManager.getCurrentGameLevelCount(); place++) {
+    const name = order.getLevelClassFileByLevel(place);
+    if (isBuilt(name)) return name;
+  }
+}
+
+/** Has a level at hand with all its pictures before the player asks for it. */
+export async function fetchLevel(name: string) {
+  scenes.ask(name);
+  fetchPictures((await levels[name]()).pictures);
+}

@@ -1,0 +1,34 @@
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import type { Level } from './Level.ts';
+import { addPanel } from './panels.ts';
+
+const { Instance: online, Status } = OnlineConfig;
+
+/** Levels that have made their offer since the game was opened. */
+const startGift3ShowedLevels = new Set<number>();
+
+/** What chapter 1 offers when a level begins. */
+export function offerGifts(level: Level) {
+  const { levelIndex, startGiftNodeLocalZOrder: depth } = level;
+  const { startGift3VideoAD: gift3, startGift8VideoAD: gift8 } = online;
+  const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
+
+  addPanel(level, 'common/StartGift/StartGift', depth, gift => gift.show(levelIndex));
+  addPanel(level, 'common/StartGift2/StartGift2', depth, gift => gift.show(levelIndex));
+
+  const offers3 = online.status === Status.OnMarket && gift3.status && gift3.levelsShow.includes(levelIndex);
+  if (offers3 && !startGift3ShowedLevels.has(levelIndex))
+    addPanel(
+      level,
+      'common/StartGift3/StartGift3',
+      depth,
+      gift => {
+        gift.easyClickAd = levelIndex >= gift3.levelStartEasyClickAd;
+        startGift3ShowedLevels.add(levelIndex);
+      },
+      failed('startgift3'),
+    );
+
+  if (gift8.levelsShow.includes(levelIndex))
+    addPanel(level, 'common/StartGift8/StartGift8', depth, () => {}, failed('startgift8'));
+}

@@ -1,0 +1,47 @@
+import { named } from '../core/chapters.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { Level } from './Level.ts';
+import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
+import { LevelStyle } from './LevelStyle.ts';
+import { addPanel, panelOn } from './panels.ts';
+
+const { Instance: online, Status } = OnlineConfig;
+
+/** After so many wrong moves in a row the player is told of a way on, and then again after as many. */
+const PATIENCE = 4;
+
+/** What a wrong move brings out: the longer somebody is stuck, the more is offered. */
+export function offerHelp(level: Level) {
+  const { node, levelIndex, loseTime } = level;
+  const chapter = LevelOrderManager.getCurrentStartType();
+  const onMarket = online.status === Status.OnMarket;
+  const topBar = panelOn(node, 'levels/LevelTopBar');
+
+  if (topBar) {
+    const { tipsAfterLose, addTipsCardAfterLose } = online.leveltopbarButtonShow;
+    const isDue = (after: number) => after > 0 && after <= loseTime;
+    topBar.tipsButton.node.active = isDue(tipsAfterLose);
+    topBar.addTipsCardButton.node.active = isDue(addTipsCardAfterLose);
+  }
+
+  const inRow = Level.continuousLoseTimes;
+  if (topBar && chapter === 1) {
+    if (levelIndex < online.levelTellShareBubble) {
+      if (inRow >= PATIENCE) topBar.showTipsButtonBubbleGuideUserUesing();
+    } else if (onMarket) {
+      if (inRow === PATIENCE) topBar.showShareButtonBubbleTellUserFunction();
+      else if (inRow % PATIENCE === 0) topBar.drawUserAttention(topBar.shareButton);
+    }
+  }
+
+  if (onMarket && loseTime === online[named('levelStrategyShowAfterLose', chapter)])
+    addPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
+
+  if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
+    addPanel(level, 'levels/LevelPlayedResultLabel', level.resultNodeLocalZOrder, label =>
+      label.setLevelResult(LevelPlayedResultType.Lose, levelIndex),
+    );
+
+  if (chapter === 1) panelOn(node, 'levels/LevelForceVideo')?.showByLoseTime(loseTime);
+}

@@ -1,0 +1,80 @@
+import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { events } from '../engine/events.ts';
+import { beforeNextScene } from '../engine/scenes.ts';
+import { fetchPictures } from '../engine/textures.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
+import { Analytics } from '../utils/Analytics.ts';
+import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
+import { offerGifts } from './gifts.ts';
+import { Level } from './Level.ts';
+import marks from './marks.svg';
+import { addPanel } from './panels.ts';
+
+const { Instance: memory } = GameConfig;
+
+/** Under this name the ad kit counts the level; most levels have none. */
+export const stageOf = ({ levelIndex }: Level) =>
+  AnalyticsLevel.get(levelIndex, LevelOrderManager.getCurrentStartType());
+
+/** Lets the player choose the level from now on. */
+export function unlock(level: number) {
+  if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
+}
+
+/** All that goes on around a level from its first frame to the next scene. */
+export function beginVisit(level: Level) {
+  const { audioManager, levelName } = level;
+  const levelIndex = LevelOrderManager.getCurrentLevelOrder().getLevelByLevelClassFile(levelName);
+  level.levelIndex = levelIndex;
+  unlock(LevelOrderManager.getCurrentGameCurrentLevel());
+  Analytics.event({ eventId: 'View_show', extra: { GameUI_show: 1 } });
+  // A level that the chapter doesn't have leaves no trace in its progress.
+  if (levelIndex > 0) LevelOrderManager.setCurrentGameCurrentLevel(levelIndex);
+  audioManager.Instance.playMusicWX(audioManager.AudioName.bg);
+  events.emit(Level.EventPlayGame, levelIndex);
+  AdUtils.hideBanner();
+  memory.setInLevel(true);
+  Level.InPlaying = true;
+  beforeNextScene(() => endVisit(level));
+
+  fetchPictures(marks);
+  surround(level);
+  if (!level.shouldDelayAutoStartRecord) level.startRecord();
+  Level.continuousLoseTimes = 0;
+  const stage = stageOf(level);
+  if (stage) Analytics.levelStart(stage);
+}
+
+function endVisit(level: Level) {
+  const { levelIndex, loseTime, winTime } = level;
+  level.setAccelerometerEnabled(false);
+  memory.setInLevel(false);
+  Level.InPlaying = false;
+  events.emit(Level.EventOverGame, { levelIndex, ...(loseTime && { loseTime }), ...(winTime && { winTime }) });
+}
+
+function surround(level: Level) {
+  const { levelIndex } = level;
+  addPanel(level, 'levels/LevelTopBar', level.topbarNodeLocalZOrder, bar => bar.setLevelIndex(levelIndex));
+  addPanel(level, 'levels/LevelHelpByShare', level.helpByShareNodeLocalZOrder, help => {
+    help.level = levelIndex;
+  });
+  addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => {
+    tips.setLevelIndex(levelIndex);
+    tips.node.active = false;
+  });
+  addPanel(level, 'levels/LevelTipsCards', level.tipsCardsNodeLocalZOrder, keys => {
+    keys.level = levelIndex;
+    keys.setShowScene('levelScene');
+  });
+  if (LevelOrderManager.getCurrentStartType() !== 1) return;
+  addPanel(level, 'levels/LevelForceVideo', level.forceVideoNodeLocalZOrder, video => {
+    video.setLevelIndex(levelIndex);
+    video.showByLoseTime(level.loseTime);
+  });
+  offerGifts(level);
+  if (ProductConfig.UseLevelHelp && Level.continuousLoseTimes === 8)
+    level.node.once(level.onAllUsefulResDownloadedStartFunction, () => level.addLevelHelp());
+}
