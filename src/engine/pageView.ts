@@ -21,7 +21,7 @@ export class PageView extends ScrollView {
     this.node.emit('pageChanged', this);
   }
 
-  protected restFrom(_offset?: number) {
+  protected get rest() {
     return this.page * this.view.width;
   }
 
@@ -32,7 +32,7 @@ export class PageView extends ScrollView {
   }
 
   protected wheel(way: number) {
-    if (this.offset === this.restFrom()) this.turnTo(this.page + Math.sign(way));
+    if (this.offset === this.rest) this.turnTo(this.page + Math.sign(way));
   }
 }
 

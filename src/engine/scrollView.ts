@@ -39,11 +39,16 @@ export class ScrollView extends Component {
     else content.y = view.height / 2 + offset;
   }
 
-  /** Where it would come to rest: the content fills the view as long as there is enough of it. */
-  protected restFrom(offset: number) {
+  /** The nearest offset at which the content fills the view, if there is enough of it. */
+  private within(offset: number) {
     const { view, content, sideways } = this;
     const most = sideways ? content.width - view.width : content.height - view.height;
     return Math.max(0, Math.min(most, offset));
+  }
+
+  /** The offset at which it would come to rest. */
+  protected get rest() {
+    return this.within(this.offset);
   }
 
   onLoad() {
@@ -80,7 +85,7 @@ export class ScrollView extends Component {
     }
     event.stop();
     const way = this.sideways ? touch.heldBack.x - x : y - touch.heldBack.y;
-    const beyond = this.offset !== this.restFrom(this.offset);
+    const beyond = this.offset !== this.within(this.offset);
     this.offset += beyond ? way / 2 : way;
     this.way += way;
   }
@@ -119,18 +124,18 @@ export class ScrollView extends Component {
 
   private step() {
     if (this.finger) return this.measure();
-    const pull = this.restFrom(this.offset) - this.offset;
+    const pull = this.rest - this.offset;
     this.speed *= pull ? 0.5 : GLIDE;
     this.offset += this.speed + pull * PULL;
     if (Math.abs(this.speed) > 0.3 || Math.abs(pull) > 0.3) return;
     this.speed = 0;
-    this.offset = this.restFrom(this.offset);
+    this.offset = this.rest;
     this.cancel();
     this.node.emit('scrollEnded', this);
   }
 
   protected wheel(way: number) {
-    this.offset = this.restFrom(this.offset + way);
+    this.offset = this.within(this.offset + way);
     this.node.emit('scrollEnded', this);
   }
 }

@@ -59,7 +59,7 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
     context.setTransform(space.a, space.b, -space.c, -space.d, space.x, space.y);
     context.globalAlpha = opacity;
   };
-  const paintChildren = (context: Context) => {
+  const paintChildren = (context: Context, space: Transform) => {
     for (const child of byDepth(node.children)) paintNode(child, space, opacity, context);
   };
 
@@ -77,7 +77,7 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
     painter(component, context);
   }
   if (mask) paintThrough(mask, space, context, paintChildren);
-  else paintChildren(context);
+  else paintChildren(context, space);
   if (node.clips) context.restore();
 }
 
@@ -86,6 +86,7 @@ export function paint(node: Node, context: Context) {
   const { a, b, c, d, e: x, f: y } = context.getTransform();
   let opacity = 1;
   for (let above = node.parent; above; above = above.parent) opacity *= above.opacity / 255;
-  context.imageSmoothingQuality = 'high';
+  // Pictures that shrink to less than half need the careful way; the quick one is as good for all others.
+  context.imageSmoothingQuality = Math.hypot(a, b) < 1 ? 'high' : 'low';
   paintNode(node, { a, b, c, d, x, y }, opacity, context);
 }

@@ -1,4 +1,4 @@
-import type { Transform } from '../../geometry.ts';
+import { type Box, boxAround, carry, corners, inverse, join, type Transform } from '../../geometry.ts';
 import type { Mask } from '../../mask.ts';
 import { remember } from '../../remember.ts';
 import { textures } from '../../textures.ts';
@@ -8,49 +8,69 @@ import { drawShape } from './drawing.ts';
 /** Further than anything lies from a mask. */
 const FAR = 1e4;
 
+const enter = (context: Context, { a, b, c, d, x, y }: Transform) => context.setTransform(a, b, -c, -d, x, y);
+
 /** Shows through the mask what `paintChildren` paints. `space` carries the mask's node to pixels. */
 export function paintThrough(
   mask: Mask,
   space: Transform,
   context: Context,
-  paintChildren: (context: Context) => void,
+  paintChildren: (context: Context, space: Transform) => void,
 ) {
   const { node, shape, inverted } = mask;
   const { width, height } = node;
   const frame = [-node.anchorX * width, (node.anchorY - 1) * height, width, height] as const;
-  const enter = (context: Context) => context.setTransform(space.a, space.b, -space.c, -space.d, space.x, space.y);
 
   if (shape === 'box') {
     context.save();
-    enter(context);
+    enter(context, space);
     context.beginPath();
     context.rect(...frame);
     if (inverted) context.rect(-FAR, -FAR, 2 * FAR, 2 * FAR);
     context.clip('evenodd');
-    paintChildren(context);
+    paintChildren(context, space);
     return context.restore();
   }
 
   const stencil = shape === 'picture' ? (textures.at(mask.picture)?.bitmap as ImageBitmap) : drawnStencil(mask);
-  if (!stencil) return inverted ? paintChildren(context) : undefined;
-  const layer = takeLayer(context.canvas);
-  paintChildren(layer);
-  enter(layer);
+  if (!stencil) return inverted ? paintChildren(context, space) : undefined;
+  const place = placeOf(mask, space, context.canvas);
+  if (!place) return;
+  const layer = layerOf(mask, place.width, place.height);
+  layer.imageSmoothingQuality = context.imageSmoothingQuality;
+  const spaceThere = { ...space, x: space.x - place.x, y: space.y - place.y };
+  paintChildren(layer, spaceThere);
+  enter(layer, spaceThere);
   layer.globalAlpha = 1;
   layer.globalCompositeOperation = inverted ? 'destination-out' : 'destination-in';
   layer.drawImage(stencil, ...frame);
   context.resetTransform();
   context.globalAlpha = 1;
-  context.drawImage(layer.canvas, 0, 0);
-  layers.push(layer);
+  context.drawImage(layer.canvas, place.x, place.y);
 }
 
-/** Surfaces as large as the screen; masks within masks need several. */
-const layers: Context[] = [];
+/** The pixels that the mask, or all that it lets through outside its shape, can cover. */
+function placeOf({ node, inverted }: Mask, space: Transform, canvas: HTMLCanvasElement): Box | undefined {
+  const box = inverted ? node.worldBoxWithChildren : node.frame;
+  const toPixels = inverted ? join(space, inverse(node.toWorld)) : space;
+  const { x, y, width, height } = boxAround(corners(box).map(corner => carry(toPixels, corner)));
+  const [left, top] = [Math.max(0, Math.floor(x)), Math.max(0, Math.floor(y))];
+  const [right, bottom] = [
+    Math.min(canvas.width, Math.ceil(x + width)),
+    Math.min(canvas.height, Math.ceil(y + height)),
+  ];
+  if (left < right && top < bottom) return { x: left, y: top, width: right - left, height: bottom - top };
+}
 
-function takeLayer({ width, height }: HTMLCanvasElement) {
-  const layer = layers.pop();
-  if (layer?.canvas.width !== width || layer.canvas.height !== height) return newCanvas(width, height);
+const layers = new WeakMap<Mask, Context>();
+
+/** An empty surface for what the mask shows. */
+function layerOf(mask: Mask, width: number, height: number) {
+  let layer = layers.get(mask);
+  if (layer?.canvas.width !== width || layer.canvas.height !== height) {
+    layer = newCanvas(width, height);
+    layers.set(mask, layer);
+  }
   layer.resetTransform();
   layer.globalCompositeOperation = 'source-over';
   layer.clearRect(0, 0, width, height);
