@@ -24,9 +24,10 @@ export default defineConfig({
         chunkFileNames: `${build}/[name].js`,
         assetFileNames: `${build}/[name][extname]`,
         codeSplitting: {
+          // What the page starts with is one file, what only levels and panels share another; each of them is a third.
           groups: [
             { name: 'game', tags: ['$initial'] },
-            { name: 'level', test: /[\\/]src[\\/](?!levels)/, minShareCount: 2 },
+            { name: 'level', test: /[\\/]src[\\/](?!levels|host)/, minShareCount: 2 },
           ],
         },
       },

@@ -15,22 +15,21 @@ const tell = (what: string, figure: string, goal: string) =>
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 const ms = (values: number[]) => `${median(values).toFixed(0)} ms`;
 
-/** Notes when the scene, and after a tap the level, stands there for the first time with all its pictures. */
+/** Notes when the hub, and after a tap the level, is painted for the first time with all its pictures. */
 const watch = (page: Page) =>
   page.addInitScript(() => {
     const times: Record<string, number> = {};
     Object.assign(globalThis, { times });
-    const isReady = () =>
-      [...tolvarin.scene.branch()].every(({ components }) =>
-        components.every(each => (each as { isAllUsefulResHasData?(): boolean }).isAllUsefulResHasData?.() ?? true),
-      );
     document.addEventListener('pointerup', () => (times.tap = performance.now()), true);
     document.addEventListener(
       'painted',
       () => {
         const name = times.tap ? 'level' : 'hub';
-        const isThere = tolvarin.scene.children.length > 0 && !!tolvarin.nodeAt('levels') === (name === 'hub');
-        if (isThere && isReady()) times[name] ??= performance.now();
+        const nodes = [...tolvarin.scene.branch()];
+        const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
+        const isThere = nodes.length > 1 && nodes.some(node => node.name === 'levels') === (name === 'hub');
+        if (isThere && things.every(thing => thing.isAllUsefulResHasData?.() ?? true))
+          times[name] ??= performance.now();
       },
       true,
     );

@@ -27,15 +27,12 @@ export function parts(): Plugin {
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);
     const has = (ending: string) => existsSync(resolve(root, `${place}.${ending}`));
-    return [
-      `export const name = '${name}';`,
-      `export { default as scene } from '/${place}.${list === 'prefabs' ? 'prefab' : 'scene'}.ts';`,
-      list === 'levels' && `export { texts } from '/${place}.scene.ts';`,
-      has('ts') ? `export { ${name} as script } from '/${place}.ts';` : 'export const script = undefined;',
-      has('svg') ? `export { default as pictures } from '/${place}.svg';` : 'export const pictures = {};',
-    ]
-      .filter(Boolean)
-      .join('\n');
+    const scene = `/${place}.${list === 'prefabs' ? 'prefab' : 'scene'}.ts`;
+    return `
+      export const name = '${name}';
+      export { default as scene${list === 'levels' ? ', texts' : ''} } from '${scene}';
+      ${has('ts') ? `export { ${name} as script } from '/${place}.ts'` : 'export const script = undefined'};
+      ${has('svg') ? `export { default as pictures } from '/${place}.svg'` : 'export const pictures = {}'};`;
   };
 
   return {

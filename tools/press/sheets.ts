@@ -13,7 +13,12 @@ export interface Entry {
   press(): Promise<Buffer>;
 }
 
-/** The sheets that lie beside the screens and levels of a folder. */
+/**
+ * The sheets of a folder. `X.svg` lies beside the screen or level X, and each of its `<symbol id viewBox="0 0 w h">` is
+ * one picture, in design pixels. A dotted id puts it into a group, `type="jpg"` suits a full background, `path` gives
+ * it an address of its own, and `same="Other#id"` shares another sheet's. `<use href>` puts in `noto:NAME`, an emoji,
+ * `cast:NAME`, a drawing of `art/` with the choices that stand beside it, or `#id`, another picture of the sheet.
+ */
 export class Sheets {
   constructor(
     private folder: string,
