@@ -22,9 +22,13 @@ const from =
       fileLevel(name, pictures);
     }
     return () => {
-      const root = scene(pictures);
-      if (script) attachScript(root, Object.assign(new script(), { levelName: name, pictures }));
-      return root;
+      try {
+        const root = scene(pictures);
+        if (script) attachScript(root, Object.assign(new script(), { levelName: name, pictures }));
+        return root;
+      } catch (fault) {
+        throw new Error(`${name}: ${(fault as Error).message}`, { cause: fault });
+      }
     };
   };
 
