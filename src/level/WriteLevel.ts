@@ -17,16 +17,16 @@ import type { Wired } from './writing/WriteTouch.ts';
  */
 export class WriteLevel extends WriteGestures {
   /** The next pause of a burst of taps, on whichever node the last tap was. */
-  private tapFun = new Alarm();
+  #tapFun = new Alarm();
   /** The fingers that are pressing nodes at the same time. */
   readonly samePress_touchEventVector: Touch[] = [];
-  private shakes = new Shakes();
+  #shakes = new Shakes();
 
   /** So many quick taps. */
   tapMoreTarget({ elementNode = this.node, stopPropagation = false, ...options }: Bursting) {
     const { showLose = true, winCount = 5, repeat = false, endCallback = nothing } = options;
     const pause = showLose ? wrong : nothing;
-    const count = burst(winCount, endCallback, { pause, repeat, alarm: this.tapFun });
+    const count = burst(winCount, endCallback, { pause, repeat, alarm: this.#tapFun });
     elementNode.state.tapIsWin = false;
     listen(elementNode, { end: whilePlaying(inTurn(click, count)) }, { shared: !stopPropagation });
   }
@@ -67,8 +67,8 @@ export class WriteLevel extends WriteGestures {
 
   /** After some shaking. */
   onShake({ accEvent, autoClose = true, winCallback = () => {} }: Feeling) {
-    if (!this.shakes.enough(accEvent)) return;
-    if (autoClose) this.stopFeeling();
+    if (!this.#shakes.enough(accEvent)) return;
+    if (autoClose) this.#stopFeeling();
     winCallback();
   }
 
@@ -91,11 +91,11 @@ export class WriteLevel extends WriteGestures {
       custom,
     };
     if (!judge[type]()) return failCallback();
-    if (autoClose) this.stopFeeling();
+    if (autoClose) this.#stopFeeling();
     winCallback();
   }
 
-  private stopFeeling() {
+  #stopFeeling() {
     vibrate();
     this.setAccelerometerEnabled(false);
   }

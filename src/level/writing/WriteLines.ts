@@ -91,8 +91,8 @@ export class WriteLines extends WriteLevel {
 
   /** Something is drawn with one stroke; it is right when every check node was touched, or when the level says so. */
   drawnSuitableGraphics({ elementNode = this.node, graphicsCom, checkNodeArr = [], ...options }: Drawn) {
-    const { winCallback = nothing, isQualifiedCallback = () => this.isDrawn(checkNodeArr) } = options;
-    this.draw(elementNode, graphicsCom, {
+    const { winCallback = nothing, isQualifiedCallback = () => this.#isDrawn(checkNodeArr) } = options;
+    this.#draw(elementNode, graphicsCom, {
       start: () => graphicsCom.clear(),
       release(event) {
         if (isQualifiedCallback()) winCallback(event);
@@ -114,7 +114,7 @@ export class WriteLines extends WriteLevel {
         [x, y + dis],
       ].some(([x, y]) => {
         this.circleLayer.moveTo(x, y);
-        return this.isDrawn(checkNodeArr);
+        return this.#isDrawn(checkNodeArr);
       });
     };
     const unlessFired =
@@ -122,18 +122,13 @@ export class WriteLines extends WriteLevel {
       event => {
         if (!this.isFire) act(event);
       };
-    this.draw(elementNode, graphicsCom, { release: event => endCallback(event, fits()) }, unlessFired);
+    this.#draw(elementNode, graphicsCom, { release: event => endCallback(event, fits()) }, unlessFired);
   }
 
-  private isDrawn = (checkNodes: Node[]) =>
+  #isDrawn = (checkNodes: Node[]) =>
     checkNodes.every(node => this.touchPointArr.some(point => holds(node.worldBox, point)));
 
-  private draw(
-    elementNode: Node,
-    graphics: Drawing,
-    { start = nothing, release = nothing }: Reactions,
-    heard = always,
-  ) {
+  #draw(elementNode: Node, graphics: Drawing, { start = nothing, release = nothing }: Reactions, heard = always) {
     const inNode = (point: Point) => elementNode.localPoint(point);
     this.touchPointArr = [];
     this.clickTarget({

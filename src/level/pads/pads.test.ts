@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { EditBox } from '../../engine/editBox.ts';
+import { inTurn, play, tap, wait } from '../../engine/testing/play.ts';
+import { visit } from '../testing/visit.ts';
+import * as pell from '../words/pell.ts';
+import * as sorrel from '../words/sorrel.ts';
+import { keypad } from './Keypad.ts';
+import { numberPad } from './NumberPad.ts';
+import { typedAnswer } from './TypedAnswer.ts';
+
+const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
+
+test('a number pad counts both ways without end, and is deaf until the level asks', async () => {
+  for (const [{ ask, right }, cleared, asked] of [
+    [sorrel, '', 'tick win(2)'],
+    [pell, 'click', 'click tick win(2)'],
+  ] as const) {
+    const { level, told } = await visit(sorrel.level({ pad: sorrel.NumberPad }), numberPad('pad', { start: 10 }));
+    await play(press('add', 'ok'));
+    expect([level.pad.entry, told()]).toEqual(['10', '']);
+    ask(level.pad, -1, spot => right(spot, 2));
+    await play(press('add'));
+    expect([level.pad.entry, told()]).toEqual(['11', 'click']);
+    await play(press('clear'));
+    expect([level.pad.entry, told()]).toEqual(['0', cleared]);
+    await play(press('sub', 'ok'));
+    expect([level.pad.entry, told()]).toEqual(['-1', `click ${asked}`]);
+  }
+});
+
+test.each([
+  [{}, ['key0', 'key3', 'key7'], '37', ''],
+  [{}, ['key1', 'key2', 'key3', 'key4', 'key5', 'key6'], '12345', ''],
+  [{}, ['key4', 'clear'], '0', ''],
+  [{}, ['key1', 'ok'], '1', 'cross lose'],
+  [{ empty: '请输入密码', forgets: true }, ['key1', 'ok'], '请输入密码', 'cross lose'],
+  [{ empty: '请输入密码', forgets: true }, ['key1', 'key3', 'ok'], '13', 'tick win'],
+])('a keypad like %j: %j', async (typing, keys, shown, says) => {
+  const { level, told } = await visit(sorrel.level({ keypad: sorrel.Keypad }), keypad('keypad', typing));
+  sorrel.ask(level.keypad, '13', sorrel.right);
+  await play(press(...keys));
+  expect([level.keypad.entry, told()]).toEqual([shown, says]);
+});
+
+test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way', async () => {
+  const { level, told, marks } = await visit(sorrel.level({ answer: sorrel.TypedAnswer }), typedAnswer('answer'));
+  const write = (text: string) => {
+    level.answer.node.getBelow(EditBox)!.text = text;
+    return play(press('ok'));
+  };
+  sorrel.ask(level.answer, 45, sorrel.right);
+  await write('54');
+  expect([level.answer.entry, told()]).toEqual(['54', 'cross lose']);
+  await play(wait(0.3));
+  expect(level.answer.entry).toBe('');
+  await write(' 45.0 ');
+  expect(told()).toBe('tick win');
+  expect(marks[0]).toEqual(marks[1]);
+});
