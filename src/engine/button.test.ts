@@ -1,0 +1,65 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Button, button } from './button.ts';
+import { Component } from './component.ts';
+import type { Node } from './node.ts';
+import { node } from './plan.ts';
+import { drag, play, tap } from './testing/play.ts';
+import { openWith } from './testing/scene.ts';
+import { Toggle, toggle } from './toggle.ts';
+import type { TouchEvent } from './touches.ts';
+
+class Script extends Component {
+  constructor(private name: string) {
+    super();
+  }
+  onTap(event: TouchEvent, text: string) {
+    heard.push(`${this.name} ${event.kind} ${text}`);
+  }
+}
+
+let heard: string[];
+let find: (name: string) => Node;
+
+beforeEach(() => {
+  heard = [];
+  find = openWith(
+    node(
+      'level',
+      { size: [640, 1136], with: () => [new Script('level')] },
+      button('ok', 'onTap', { size: [100, 50], text: 'yes' }),
+      node('panel', { with: () => [new Script('panel')] }, button('inner', 'onTap', { size: [100, 50], at: [0, 200] })),
+      button('free', (_, text) => heard.push(`free ${text}`), { size: [100, 50], at: [0, -200], text: 'bird' }),
+      toggle('tick', 'onTap', { size: [50, 50], at: [200, 0] }, node('mark', { active: false })),
+    ),
+  );
+  find('level').on('touchstart', () => heard.push('level touched'));
+});
+
+test('a tap calls the nearest script that knows the handler, and nobody else hears of it', async () => {
+  await play(tap('ok'), tap('inner'), tap('free'));
+  expect(heard).toEqual(['level touchend yes', 'panel touchend ', 'free bird']);
+});
+
+test('it takes a finger that lifts over the button, and a button that is awake', async () => {
+  await play(drag('ok', [0, 100]), drag('ok', [20, 0]));
+  find('ok').get(Button)!.enabled = false;
+  await play(tap('ok'));
+  expect(heard).toEqual(['level touchend yes']);
+});
+
+test('a copy is a button of its own', async () => {
+  const twin = find('level').add(find('ok').copy());
+  twin.moveTo(0, 400);
+  twin.get(Button)!.text = 'twin';
+  await play(tap([0, 400]), tap('ok'));
+  expect(heard).toEqual(['level touchend twin', 'level touchend yes']);
+});
+
+test('a toggle has changed when its handler is called', async () => {
+  const { node } = find('tick').get(Toggle)!;
+  const states: boolean[] = [];
+  node.get(Toggle)!.handler = () => states.push(node.get(Toggle)!.on);
+  await play(tap('tick'), tap('tick'));
+  expect(states).toEqual([true, false]);
+  expect(find('mark').active).toBe(false);
+});
