@@ -177,6 +177,11 @@ export class Level extends ResRequirer {
     }
   }
 
+  /** Whoever leaves a level takes no readings along. */
+  onDestroy() {
+    this.setAccelerometerEnabled(false);
+  }
+
   /** Hears of each reading while they are on. */
   onAccelerometerChange?(reading: Reading): void;
 

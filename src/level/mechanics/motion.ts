@@ -1,4 +1,5 @@
 import type { Reading } from '../../engine/motion.ts';
+import { theLevel } from './acts.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
 export const liesLeft = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x < -far && Math.abs(y) < slack;
@@ -24,4 +25,21 @@ export class Shakes {
     this.count = (this.count + 1) % 5;
     return this.count === 0;
   }
+}
+
+/** Waits until the phone lies so: `tilt(liesLeft, () => right(this.boy))`. */
+export function tilt(lies: (reading: Reading) => boolean, done: () => void) {
+  const level = theLevel();
+  level.onAccelerometerChange = reading => {
+    if (level.gameOver || !lies(reading)) return;
+    level.setAccelerometerEnabled(false);
+    done();
+  };
+  level.setAccelerometerEnabled(true);
+}
+
+/** Waits until the phone has been shaken well. */
+export function shake(done: () => void) {
+  const shakes = new Shakes();
+  tilt(reading => shakes.enough(reading), done);
 }

@@ -1,7 +1,19 @@
 import { expect, test } from 'vitest';
 import { call, wait as pause, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
-import { atOnce, drag, hold, type Move, play, spread, tap, turn, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  hold,
+  type Move,
+  play,
+  shake,
+  spread,
+  tap,
+  tilt,
+  turn,
+  wait,
+} from '../../engine/testing/play.ts';
 import { openThings, strokes, taps } from '../testing/things.ts';
 import * as pell from './pell.ts';
 import * as sorrel from './sorrel.ts';
@@ -77,6 +89,16 @@ const gestures: [string, Wire, Move][] = [
     atOnce(hold('thing', 0.1), hold('other', 0.1)),
   ],
 ];
+
+test.each([
+  ['lies on its side', (done: () => void) => pell.tilt(pell.liesRight, done), tilt('right')],
+  ['was shaken', pell.shake, shake()],
+])('the phone %s', async (_, wire, move) => {
+  const { told, tell } = await openThings();
+  wire(() => tell('done'));
+  await play(tilt('left'), move, move);
+  expect(told()).toBe('done');
+});
 
 test.each(gestures)('%s', async (_, wire, move) => {
   const { told, tell, ...things } = await openThings();

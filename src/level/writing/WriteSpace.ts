@@ -1,4 +1,3 @@
-import { ResUtils } from '../../catalogue/ResUtils.ts';
 import { call, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import type { Clip, FrameAnimation } from '../../engine/frameAnimation.ts';
 import { type Box, meet, type Point } from '../../engine/geometry.ts';
@@ -25,7 +24,7 @@ export class WriteSpace extends Level {
     const members = this as unknown as Record<string, Node>;
     for (const entry of entries) {
       const [picture, member] = typeof entry === 'string' ? [entry, entry] : entry;
-      this.displayNetWorkSpriteImageWithUrl(ResUtils[table][picture], members[member]);
+      this.displayNetWorkSpriteImageWithUrl(this.resUtils[table][picture], members[member]);
     }
   }
 
@@ -33,7 +32,7 @@ export class WriteSpace extends Level {
   displayImageArr(table: string, nodes: Node[], picture: string, numbered = false, start = 1) {
     for (const [index, node] of nodes.entries()) {
       const name = numbered ? `${picture}${index + start}` : picture;
-      this.displayNetWorkSpriteImageWithUrl(ResUtils[table][name], node);
+      this.displayNetWorkSpriteImageWithUrl(this.resUtils[table][name], node);
     }
   }
 
