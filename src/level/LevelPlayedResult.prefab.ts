@@ -57,7 +57,7 @@ export default node(
       label('text', '', { ...ink, fontSize: 38, bold: true, at: [0, 146], size: [480, 100] }),
       waysOn,
       label('tipsLabel', '', { ...ink, fontSize: 26, at: [0, -70] }),
-      pill('adVideo', 'onClickButtonAdVideo', '免费提示', { icon: 'video', size: [310, 100], at: [0, -176] }),
+      pill('adVideo', 'onClickButtonAdVideo', '免费提示', { icon: 'video', size: [310, 100], at: [0, -144] }),
       waysOut,
       node('goStartSceneUpgrade', { at: [-160, -234] }, sprite('start_hand', 'hand')),
       toggle(

@@ -5,9 +5,11 @@ import type { LevelPlayedResult } from './LevelPlayedResult.ts';
 
 /** How the result screen is laid out after a win or a loss, and what stands beside its film button. */
 export const LevelPlayedResultStyle = {
-  /** Side by side. */
-  changeNodeTransformOnLose({ container }: LevelPlayedResult) {
+  /** Side by side; to try again is now the way on. */
+  changeNodeTransformOnLose({ container, traitFunctionV2Replay }: LevelPlayedResult) {
     const row = container.named('winButtonLayout')!;
+    row.y = 10;
+    traitFunctionV2Replay.scale = 1.25;
     for (const button of row.children) button.y = 0;
     Object.assign(row.get(Layout)!, { columns: Number.POSITIVE_INFINITY, spacing: 60 }).arrange();
   },

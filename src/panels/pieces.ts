@@ -1,5 +1,6 @@
 import { button } from '../engine/button.ts';
 import { label, type WordStyle } from '../engine/label.ts';
+import { layout } from '../engine/layout.ts';
 import { Springing } from '../engine/panel.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { sprite } from '../engine/sprite.ts';
@@ -51,18 +52,20 @@ export const card = (name: string, { title, tone = 'red', closes, ...placing }: 
 export const ribbon = (name: string, text: string, { tone = 'red', ...placing }: Placing & { tone?: Tone }) =>
   ours(sprite(name, `ribbon.${tone}`, placing), label('words', text, { ...chalk, at: [0, 12], size: [300, 64] }));
 
-/** The wide button, with words and perhaps a mark before them. */
+/** The wide button, with words and perhaps a mark beside them. */
 export const pill = (
   name: string,
   handler: string,
   text: string,
   { tone = 'orange', icon, size = [300, 100], ...placing }: Placing & { tone?: Tone; icon?: Icon },
-) =>
-  ours(
+) => {
+  const words = label('words', text, chalk);
+  const mark = icon ? [ours(sprite('icon', `icon.${icon}`, { scale: 0.8 }))] : [];
+  return ours(
     button(name, handler, { picture: `pill.${tone}`, slices: { left: 48, right: 48 }, size, ...placing }),
-    ...(icon ? [ours(sprite('icon', `icon.${icon}`, { at: [60 - size[0] / 2, 3], scale: 0.8 }))] : []),
-    label('words', text, { ...chalk, at: [icon ? 26 : 0, 3], size: [size[0] - (icon ? 130 : 60), 64] }),
+    layout('', { at: [0, 3], spacing: 14 }, ...(icon === 'next' ? [words, ...mark] : [...mark, words])),
   );
+};
 
 type Round = 'close' | 'home' | 'menu' | 'replay' | 'share' | 'tips';
 
