@@ -1,5 +1,6 @@
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
+import type { Component } from '../engine/component.ts';
 import { type ShareCallbacks, ShareUtil } from '../utils/ShareUtil.ts';
 import { Toast } from '../utils/Toast.ts';
 
@@ -33,7 +34,7 @@ function remindOfOtherGroups(words: string) {
 /** What to tell the player about a share that asks friends for help; `earn` brings the prize. */
 export function askFriends(prize: string, earn: () => void): ShareCallbacks {
   const words = wordsFor(prize);
-  const answers = {
+  const answers: Record<number, () => void> = {
     [NoGroupToday]: () => Toast.show(words.noGroup, 2.3),
     [NewOneToday]: earn,
     [OldOneToday]: () => remindOfOtherGroups(words.sameGroup),
@@ -43,4 +44,13 @@ export function askFriends(prize: string, earn: () => void): ShareCallbacks {
     success: result => (friendsHelp() ? answers[result]() : Toast.show('已发出求肋')),
     fail: () => (friendsHelp() ? Toast.show(words.failed, 2.3) : Toast.show('分享失败', 1.5)),
   };
+}
+
+/** It takes a friend some seconds to come. */
+export function awaitFriend(owner: Component, seconds: number, welcome: string, earn: () => void) {
+  Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
+  owner.after(seconds, () => {
+    Toast.show(welcome, 2.3);
+    earn();
+  });
 }

@@ -9,6 +9,16 @@ const HANDING_OVER = 0.5;
 export class VideoRecorderButton extends Component {
   /** Whether a film that is too short to share deserves a word. */
   toastCanNotShareRecord = false;
+  private stopFollowing: (() => void)[] = [];
+
+  /** Its light is on while the game is being filmed. */
+  onLoad() {
+    const light = this.node.named('filming')!;
+    const follow = () => {
+      light.active = VideoRecorderManager.isOnRunning();
+    };
+    this.stopFollowing = [VideoRecorderManager.onStart(follow), VideoRecorderManager.onStop(follow)];
+  }
 
   startRecord() {
     VideoRecorderManager.restart();
@@ -32,6 +42,7 @@ export class VideoRecorderButton extends Component {
   }
 
   onDestroy() {
+    for (const stop of this.stopFollowing) stop();
     this.stopRecord();
   }
 }

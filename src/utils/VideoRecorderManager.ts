@@ -89,7 +89,11 @@ function ask<Name extends keyof Recorder>(name: Name, ...what: Parameters<Record
   else (recorder[name] as (...what: unknown[]) => void)(...what);
 }
 
-const hear = (event: Event) => (listener: (data: any) => void) => listeners.on(event, listener);
+/** Gives what stops the listening. */
+const hear = (event: Event) => (listener: (data: any) => void) => {
+  listeners.on(event, listener);
+  return () => listeners.off(event, listener);
+};
 
 /** Films the game, and knows how long the last film really is and whether it has been shared. */
 export const VideoRecorderManager = {

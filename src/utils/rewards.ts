@@ -8,8 +8,10 @@ import { VideoRecorderManager } from './VideoRecorderManager.ts';
 
 export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
-/** "1把钥匙" */
-export const oneKey = `1${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
+/** "3把钥匙" */
+export const inKeys = (count: number) =>
+  `${count}${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
+export const oneKey = inKeys(1);
 
 /** One key more, and a word about it. */
 export function giveKey(notice = `恭喜获得${oneKey}`, seconds?: number) {
