@@ -21,7 +21,7 @@ import { paintSprite } from './painters/sprite.ts';
  */
 export type Painter<C extends Component> = (component: C, context: Context) => void;
 
-const painters = new Map<unknown, Painter<any>>();
+const painters = new Map<unknown, Painter<any> | undefined>();
 function paintWith<C extends Component>(kind: ComponentClass<C>, painter: Painter<C>) {
   painters.set(kind, painter);
 }
@@ -38,7 +38,7 @@ function painterOf(component: Component): Painter<any> | undefined {
   if (!painters.has(kind)) {
     let base = kind;
     while (base && !painters.has(base)) base = Object.getPrototypeOf(base);
-    painters.set(kind, painters.get(base)!);
+    painters.set(kind, painters.get(base));
   }
   return painters.get(kind);
 }
@@ -47,10 +47,10 @@ function painterOf(component: Component): Painter<any> | undefined {
 const ASLEEP = 0.5;
 
 function paintNode(node: Node, outer: Transform, outerOpacity: number, context: Context) {
-  if (!node.active || !node.opacity || !node.scaleX || !node.scaleY) return;
+  if (!node.active || node.opacity <= 0 || !node.scaleX || !node.scaleY) return;
   const button = node.get(Button);
   const mask = node.get(Mask);
-  const opacity = outerOpacity * (node.opacity / 255) * (button?.enabled === false ? ASLEEP : 1);
+  const opacity = outerOpacity * Math.min(1, node.opacity / 255) * (button?.enabled === false ? ASLEEP : 1);
   const space = join(outer, node.toParent);
   const look = button?.look ?? 1;
   for (const side of ['a', 'b', 'c', 'd'] as const) space[side] *= look;
