@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { Mask } from '../engine/mask.ts';
 import { atOnce, drag, hold, inTurn, play, shake, tap, tilt, wait } from '../engine/testing/play.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
 import { openThings as open, taps } from './testing/things.ts';
 
 describe('tapMoreTarget', () => {
@@ -142,4 +143,18 @@ test('shapes in masks add up unless they are to replace each other', async () =>
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
   level.drawPolyInMask(mask, middle, [middle, middle]);
   expect([complaint.mock.calls.length, mask.shapes.length]).toEqual([1, 2]);
+});
+
+test('a video pays when it was watched to its end', async () => {
+  const { level, tell, told } = await open();
+  const options = { userCallback: () => tell('earned'), failCallback: () => tell('left') };
+  vi.spyOn(AdUtils, 'isReadyShowVideoLevelTipscards').mockReturnValue(true);
+  const video = vi.spyOn(AdUtils, 'showVideoLevelTips');
+  for (const earned of [true, false]) {
+    video.mockImplementationOnce(done => done?.(earned));
+    level.showVideoToGetSomething({ type: 'userCallback', ...options });
+  }
+  expect(told()).toBe('earned left');
+  level.showVideoToGetSomething(options);
+  expect(video).toHaveBeenCalledTimes(2);
 });

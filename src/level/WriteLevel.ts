@@ -1,6 +1,10 @@
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import type { Reading } from '../engine/motion.ts';
 import type { Node } from '../engine/node.ts';
 import type { Touch } from '../engine/touches.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
+import { Toast } from '../utils/Toast.ts';
+import { LevelTips } from './LevelTips.ts';
 import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from './mechanics/acts.ts';
 import { Alarm } from './mechanics/alarm.ts';
 import { burst } from './mechanics/burst.ts';
@@ -100,6 +104,23 @@ export class WriteLevel extends WriteGestures {
     this.setAccelerometerEnabled(false);
   }
 
+  /** A video for the next tip, or for whatever the level gives. Nobody watches one for a panel that isn't there. */
+  showVideoToGetSomething({ type = 'tips', userCallback = () => {}, failCallback = () => {} }: Rewarded = {}) {
+    const panel = this.node.getBelow(LevelTips);
+    if ((type === 'tips' && !panel) || !AdUtils.isReadyShowVideoLevelTipscards()) return;
+    const earn = () => {
+      if (type === 'userCallback') return userCallback();
+      panel!.node.active = true;
+      LevelOrderManager.setCurrentGameTipsExistCount();
+      panel!.showOrHideTheSecondTipsFrameByTipsExistCount();
+    };
+    AdUtils.showVideoLevelTips(earned => {
+      if (earned) return earn();
+      Toast.show('观看完视频才会有奖励哦', 2.3);
+      failCallback();
+    });
+  }
+
   /** Forgets what was wired to the node for these kinds of touches, whoever did it. */
   offTouchEvent({ elementNode, eventArr = ['start', 'move', 'end', 'cancel'] }: Unwiring) {
     unlisten(elementNode, ...eventArr);
@@ -161,6 +182,13 @@ interface Lying extends Feeling {
   type?: 'left' | 'right' | 'cover' | 'custom' | 'down';
   customJudgeResult?(): boolean;
   /** With every reading that is none. */
+  failCallback?(): void;
+}
+
+interface Rewarded {
+  type?: 'tips' | 'userCallback';
+  userCallback?(): void;
+  /** The video was left early. */
   failCallback?(): void;
 }
 

@@ -10,7 +10,7 @@ const TOP_BAR = 110;
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);
 
-/** What a level asks, and what stands where below it: the room reaches from 340 above the middle down to -560. */
+/** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
 export const levelScene = (prompt: string, ...children: Plan[]) =>
   node(
     'Canvas',

@@ -43,7 +43,7 @@ export class Keypad extends Entry {
 const COLUMNS = 3;
 
 /**
- * `keypad('keypad', { at: [0, -200], keys: '123456789', last: '0', longest: 5 })`: rows of three keys, and below them
+ * `keypad('keypad', { at: [0, -160], keys: '123456789', last: '0', longest: 5 })`: rows of three keys, and below them
  * Clear, the last key and OK.
  */
 export const keypad =

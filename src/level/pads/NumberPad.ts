@@ -41,7 +41,7 @@ export class NumberPad extends Entry {
   }
 }
 
-/** `numberPad('pad', { at: [0, -460] })`: 440 wide, 200 high. It begins with 0 unless it has another start. */
+/** `numberPad('pad', { at: [0, -320] })`: 440 wide, 200 high. It begins with 0 unless it has another start. */
 export const numberPad =
   (name: string, { start = 0, ...placing }: Placing & { start?: number } = {}): Plan =>
   () =>

@@ -19,7 +19,7 @@ export class TypedAnswer extends Entry {
   }
 }
 
-/** `typedAnswer('answer', { at: [0, -440], maxLength: 6 })`: 540 wide, 100 high. */
+/** `typedAnswer('answer', { at: [0, -370], maxLength: 6 })`: 540 wide, 100 high. */
 export const typedAnswer =
   (name: string, { maxLength, ...placing }: Placing & { maxLength?: number } = {}): Plan =>
   () =>
