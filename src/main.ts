@@ -9,12 +9,13 @@ import { browserHost } from './host/browser/browserHost.ts';
 import { browserStore } from './host/browser/storage.ts';
 import { useHost } from './host/host.ts';
 
+/** While developing, `?scene=NAME` opens any level, screen or panel. */
+const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
+
 const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
 openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path));
 launch();
-
-const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
 openScene(wanted || 'Levels');

@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import type { Touch, TouchEvent } from '../src/engine/touches.ts';
 import type { openView } from '../src/engine/view/view.ts';
+import { LevelPlayedResultType } from '../src/level/LevelPlayedResultType.ts';
 import { browserProgram, openBrowser, playerOf } from '../tools/browser.ts';
 import { serveBuiltGame } from '../tools/built.ts';
 
@@ -10,7 +11,7 @@ declare const tolvarin: ReturnType<typeof openView>;
 const canPlay = browserProgram() !== undefined;
 if (!canPlay && process.env.BROWSER_TEST === 'required') throw new Error('There is no Chromium to play in');
 
-describe.skipIf(!canPlay)('the built game in a browser', () => {
+describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, () => {
   let game: Awaited<ReturnType<typeof serveBuiltGame>>;
   let browser: Browser;
   beforeAll(async () => {
@@ -72,6 +73,31 @@ describe.skipIf(!canPlay)('the built game in a browser', () => {
     await page.evaluate(() => dispatchEvent(new Event('blur')));
     await mouse.up();
     expect(await heard()).toBe('cancel 250:40');
+    expect(faults).toEqual([]);
+  });
+
+  const spoiled: Record<string, (page: Page) => Promise<unknown>> = {
+    'pictures that are not to be had': page => page.route(/\.(png|jpg)$/, route => route.fulfill({ status: 404 })),
+    'no network once the game is there': page => page.route(/\.(png|jpg|json)$|\/api\//, route => route.abort()),
+    async 'a store full of nonsense'(page) {
+      await page.goto(game.address);
+      await playerOf(page).sees('levels');
+      await page.evaluate(() => {
+        for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"nonsense": [');
+      });
+    },
+  };
+  test.each(Object.entries(spoiled))('plays all the same with %s', async (_, spoil) => {
+    const { page, faults, tap, sees } = await open(spoil);
+    await tap('levels/view/content/0');
+    await sees('baby');
+    await page.waitForFunction(() => tolvarin.nodeAt('baby')!.hears('touchstart', 'touchend'));
+    await tap('baby');
+    await page.waitForFunction(
+      won =>
+        [...tolvarin.scene.branch()].some(node => node.components.some(each => Object(each).playedResultType === won)),
+      LevelPlayedResultType.Win,
+    );
     expect(faults).toEqual([]);
   });
 });

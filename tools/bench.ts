@@ -86,7 +86,7 @@ const work = async () => {
 await page.waitForTimeout(3000);
 const before = await work();
 await page.waitForTimeout(10_000);
-tell('a puzzle at rest, processor time a second', `${((await work()) - before) / 10} ms`, 'under 5 ms');
+tell('a puzzle at rest, processor time a second', `${(((await work()) - before) / 10).toFixed(1)} ms`, 'under 5 ms');
 await browser.close();
 await game.close();
 
@@ -94,8 +94,8 @@ await game.close();
 function run(what: string, goal: string, ...filter: string[]) {
   const begin = Date.now();
   const { stdout } = spawnSync('npx', ['vitest', 'run', '--reporter=json', ...filter], { encoding: 'utf8' });
-  const { numPassedTests, numTotalTests } = JSON.parse(stdout.slice(stdout.indexOf('{')));
-  tell(what, `${numPassedTests} of ${numTotalTests} in ${((Date.now() - begin) / 1000).toFixed(0)} s`, goal);
+  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(stdout.slice(stdout.indexOf('{')));
+  tell(what, `${passed} of ${passed + failed} in ${((Date.now() - begin) / 1000).toFixed(0)} s`, goal);
 }
 run('levels played to their win, no browser', 'all, under a minute', 'src/levels', '-t', '^((?!senseless).)*$');
 run('levels that bear a thousand touches', 'all', 'src/levels/anyTouch');

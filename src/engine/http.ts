@@ -19,7 +19,8 @@ export interface Reply {
 /** Asks once and always answers, on the game's own time: never in the middle of a frame. */
 export function request({ url, method = 'GET', headers, body, patience = 20 }: Request, done: (reply: Reply) => void) {
   const failed: Reply = { status: 0, text: '', header: () => null };
-  fetch(url, { method, headers, body, signal: AbortSignal.timeout(patience * 1000) })
+  // What the player sees goes first.
+  fetch(url, { method, headers, body, priority: 'low', signal: AbortSignal.timeout(patience * 1000) })
     .then(async answer => ({
       status: answer.status,
       text: await answer.text(),
