@@ -25,9 +25,12 @@ export class Touch {
     return minus(this.location, this.previous);
   }
 
+  /** Something has answered to it already: its release is no tap. */
+  spent = false;
+
   /** At its release: the finger never moved. */
   get isTap() {
-    return samePoint(this.start, this.previous);
+    return !this.spent && samePoint(this.start, this.previous);
   }
 }
 

@@ -49,6 +49,14 @@ describe('longPressTarget', () => {
   });
 });
 
+test('lifting the finger after a long press is no tap', async () => {
+  const { level, thing, tell, told } = await open();
+  level.clickError({ elementNode: thing });
+  level.longPressTarget({ elementNode: thing, winCallback: () => tell('held') });
+  await play(hold('thing', 1.6));
+  expect(told()).toBe('held');
+});
+
 describe('pressed at the same time', () => {
   const both = (seconds: number, later = 0) =>
     atOnce(hold('thing', seconds), inTurn(...(later ? [wait(later)] : []), hold('other', seconds)));

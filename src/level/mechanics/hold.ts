@@ -23,7 +23,9 @@ export function hold(node: Node, seconds: number, held: Act, { tooSoon = nothing
       start(event) {
         moves = 0;
         alarm.set(seconds, () => {
-          if (event.touch.down && moves <= steadyEnough() && isOn(event, node.worldBox)) held(event);
+          if (!event.touch.down || moves > steadyEnough() || !isOn(event, node.worldBox)) return;
+          event.touch.spent = true;
+          held(event);
         });
       },
       move: () => moves++,

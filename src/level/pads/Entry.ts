@@ -18,7 +18,9 @@ export class Entry extends Component {
   private won: (spot: Spot) => void = () => {};
 
   ask(answer: Answer, won: (spot: Spot) => void, _pressed?: () => void) {
-    Object.assign(this, { answer, won, asked: true });
+    this.answer = answer;
+    this.won = won;
+    this.asked = true;
   }
 
   /** The first words below. */

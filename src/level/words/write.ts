@@ -1,4 +1,5 @@
 import type { Fields } from '../../engine/bind.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import { level as levelOn } from '../Level.ts';
 import { click, inTurn, wrong } from '../mechanics/acts.ts';
 import { WriteLevel } from '../WriteLevel.ts';
@@ -6,8 +7,11 @@ import { speak } from './manner.ts';
 
 export * from './index.ts';
 
-/** A level with the operations of `WriteLevel`, for all that the plain words can't say. */
-export const level = <F extends Fields>(fields: F) => levelOn(fields, WriteLevel);
+/** A level with the operations of `WriteLevel`, or of `WriteLevel_1`, for all that the plain words can't say. */
+export const level = <F extends Fields, Base extends ComponentClass<WriteLevel> = typeof WriteLevel>(
+  fields: F,
+  base: Base = WriteLevel as unknown as Base,
+) => levelOn(fields, base);
 
 const lose = inTurn(click, wrong);
 
