@@ -1,4 +1,5 @@
 import { Label, type WordStyle, write } from './label.ts';
+import { lettersOf } from './letters.ts';
 import { machine } from './machine.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
@@ -7,7 +8,7 @@ import type { TouchEvent } from './touches.ts';
 export interface Writing {
   /** Shown while nothing is written. */
   placeholder?: string;
-  /** In whole characters. */
+  /** In whole letters. */
   maxLength?: number;
 }
 
@@ -48,7 +49,7 @@ export class EditBox extends Label {
   }
 
   typed(text: string) {
-    const short = [...text].slice(0, this.maxLength).join('');
+    const short = lettersOf(text).slice(0, this.maxLength).join('');
     if (!this.focused || short === this.text) return;
     this.text = short;
     this.node.emit('textChanged', this);
