@@ -7,7 +7,7 @@ import { basename } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { createServer } from 'vite';
-import { openBrowser } from './browser.ts';
+import { openBrowser, playerOf } from './browser.ts';
 
 const WIDTH = 320;
 const HEIGHT = 568;
@@ -38,8 +38,10 @@ async function photograph(queue: IterableIterator<[number, string]>) {
   const page = await context.newPage();
   page.on('pageerror', fault => console.log(fault.stack));
   for (const [index, level] of queue) {
-    await page.goto(`${server.resolvedUrls!.local[0]}?scene=${level}`, { waitUntil: 'networkidle' });
-    await page.waitForTimeout(300);
+    await page.goto(`${server.resolvedUrls!.local[0]}?scene=${level}`);
+    await playerOf(page).sees('title');
+    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(500);
     pictures[index] = await page.screenshot();
   }
 }
