@@ -1,0 +1,189 @@
+import { prefabs as panels } from 'virtual:prefabs';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import '../utils/AnalyticsQuenby.ts';
+import { AudioManager } from '../core/AudioManager.ts';
+import { enterChapter } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { Component } from '../engine/component.ts';
+import { events } from '../engine/events.ts';
+import { Label } from '../engine/label.ts';
+import { node } from '../engine/plan.ts';
+import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
+import { keepIn, memoryStore } from '../engine/store.ts';
+import { play, tap, tilt, wait } from '../engine/testing/play.ts';
+import { useHost } from '../host/host.ts';
+import { quietAdKit, quietHost } from '../host/quiet.ts';
+import { Level } from './Level.ts';
+import { openLevel } from './testing/openLevel.ts';
+import { sees } from './testing/sees.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+
+/** What the world hears of a visit, in a few words. */
+const diary: string[] = [];
+const told = () => diary.splice(0).join(' ');
+events.on(Level.EventPlayGame, level => diary.push(`begins:${level}`));
+events.on(Level.EventOverGame, counts => diary.push(`ends:${Object.entries(counts).join()}`));
+
+const read = (path: string) => nodeAt(path)!.get(Label)!.text;
+const progress = () => [memory.getLastLevel(), memory.getCurrentLevel(), memory.getLastLevelArrayOf20Range()];
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => void diary.push(path.slice(12)));
+  const reportAnalytics = (id: string, extra: object) => diary.push(`${id}:${Object.keys(extra)[0]}`);
+  useHost(quietHost({ adKit: { ...quietAdKit(), reportAnalytics } }));
+  keepIn(memoryStore());
+  for (const screen of ['StartScene', 'LevelSelectSceneV2']) scenes.put(screen, () => node(screen)({}));
+  enterChapter(1);
+  online.status = Status.OnMarket;
+});
+
+test('a level is won after a wrong move, and leads to the next', async () => {
+  const level = await openLevel('LevelSorrel17_30');
+  await sees('LevelTopBar');
+  expect(told()).toBe('View_show:GameUI_show begins:1 Chapter:Chapter_1_1');
+
+  await play(tap('pig'));
+  expect(told()).toBe('click lose');
+  await sees('LevelPlayedResultLabel');
+  expect(read('LevelPlayedResultLabel/words')).toBe('它还飞不出天空呢');
+  expect(level.gameOver).toBe(false);
+
+  await play(tap('baby'));
+  expect(told()).toBe('click win user_action:stage');
+  expect(progress()).toEqual([2, 1, [1, 2]]);
+  expect(nodeAt('rightSprite')).toBeDefined();
+  level.lose();
+  level.win();
+  expect([level.loseTime, level.winTime, told()]).toEqual([1, 1, '']);
+
+  const result = await sees('LevelPlayedResult');
+  await play(wait(1));
+  expect(result.find('container')!.active).toBe(false);
+  await play(wait(0.2));
+  expect(read('LevelPlayedResult/container/background/text')).toBe('人类早就飞上月球啦！');
+  told();
+  await play(tap('traitFunctionV2Next'));
+  await sees('fire');
+  expect(told()).toBe(
+    'NoAdBtn_Click:WinUI_NextBtn_Click ends:levelIndex,1,loseTime,1,winTime,1 View_show:GameUI_show begins:2',
+  );
+  expect(memory.getCurrentLevel()).toBe(2);
+});
+
+test('a level of one chance is lost for good, and can be tried again', async () => {
+  const level = await openLevel('LevelSorrel17_30');
+  level.hasMoreOpportunitiesPlay = false;
+  await sees('LevelTopBar');
+  told();
+  await play(tap('pig'));
+  expect(told()).toContain('click lose user_action:stage');
+  level.win();
+  expect([level.gameOver, level.winTime]).toEqual([true, 0]);
+  await sees('traitFunctionV2Replay');
+  expect(progress()).toEqual([1, 1, [1]]);
+  expect(read('LevelPlayedResult/container/background/text')).toBe('它还飞不出天空呢');
+  expect(nodeAt('traitFunctionV2Next')!.active).toBe(false);
+  await play(wait(0.3), tap('traitFunctionV2Replay'), wait(0.1));
+  expect(told()).toContain('FailureUI_AgainBtn_Click ends:levelIndex,1,loseTime,1 View_show:GameUI_show begins:1');
+});
+
+test('nothing follows a level that was left', async () => {
+  const level = await openLevel('LevelSorrel17_30');
+  const heard = vi.fn();
+  level.onAccelerometerChange = heard;
+  level.setAccelerometerEnabled(true);
+  level.win();
+  expect(memory.isInLevel()).toBe(true);
+  openScene('StartScene');
+  await play(tilt('left'), wait(1.5));
+  expect(nodeAt('LevelPlayedResult')).toBeUndefined();
+  expect(heard).not.toHaveBeenCalled();
+  expect([memory.isInLevel(), Level.InPlaying]).toEqual([false, false]);
+});
+
+test('a level that the chapter does not have leaves no trace in it', async () => {
+  enterChapter(2);
+  const level = await openLevel('LevelSorrel17_30');
+  const before = progress();
+  level.win(0.01);
+  expect(level.levelIndex).toBe(-1);
+  expect([memory.getLastLevel2(), memory.getCurrentLevel2(), progress()]).toEqual([0, 0, before]);
+  await sees('traitFunctionV2Next');
+  await play(wait(0.3), tap('traitFunctionV2Next'));
+  expect(sceneName()).toBe('LevelSelectSceneV2');
+});
+
+describe('good news before the result', () => {
+  class News extends Component {
+    onDestroyCallback?(): void;
+    showDelay() {}
+    onDestroy() {
+      this.onDestroyCallback?.();
+    }
+  }
+  const news = { name: 'News', scene: node('News'), script: News, pictures: {} };
+
+  const winWith = async (load: () => Promise<typeof news>) => {
+    panels.upgradeHeroPrefab = load;
+    const level = await openLevel('LevelSorrel17_30');
+    level.win(0.5);
+  };
+  afterEach(() => delete panels.upgradeHeroPrefab);
+
+  test('that can not be had leave the plain result', async () => {
+    await winWith(async () => Promise.reject(new Error('offline')));
+    await sees('traitFunctionV2Next');
+  });
+
+  test('are read first', async () => {
+    await winWith(async () => news);
+    const popup = await sees('News');
+    await play(wait(1));
+    expect(nodeAt('LevelPlayedResult')).toBeUndefined();
+    popup.destroy();
+    await sees('traitFunctionV2Next');
+  });
+
+  test('bring no result to a level that was left', async () => {
+    await winWith(async () => news);
+    await sees('News');
+    openScene('StartScene');
+    await play(wait(1));
+    expect(nodeAt('LevelPlayedResult')).toBeUndefined();
+  });
+});
+
+test('without a result screen the player gets to the choice of levels', async () => {
+  const level = await openLevel('LevelSorrel17_30');
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('offline')));
+  level.win(0.5);
+  await play(wait(0.6));
+  expect(sceneName()).toBe('LevelSelectSceneV2');
+});
+
+describe('whoever is stuck', () => {
+  test('is offered more with every wrong move', async () => {
+    online.levelStrategyShowAfterLose = 12;
+    online.levelForceVideo = { loseFrequency: 13, moveInterval: 0 };
+    const level = await openLevel('LevelSorrel17_30');
+    await sees('LevelTopBar');
+    const offers = ['tipsButton', 'addTipsCardButton', 'LevelForceVideo', 'LevelStrategy'];
+    const after = async (moves: number) => {
+      while (level.loseTime < moves) level.lose();
+      await play(wait(0.1));
+      return offers.filter(name => nodeAt(name)?.active);
+    };
+    expect(await after(9)).toEqual([]);
+    expect(await after(10)).toEqual(['tipsButton']);
+    expect(await after(13)).toEqual(['tipsButton', 'LevelForceVideo']);
+    await sees('LevelStrategy');
+    expect(await after(15)).toEqual(offers);
+    expect(level.node.children.filter(({ name }) => /Label|Strategy/.test(name))).toHaveLength(2);
+  });
+});
