@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import type { Touch, TouchEvent } from '../src/engine/touches.ts';
 import type { openView } from '../src/engine/view/view.ts';
 import { LevelPlayedResultType } from '../src/level/LevelPlayedResultType.ts';
@@ -17,6 +17,7 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
   beforeAll(async () => {
     [game, browser] = await Promise.all([serveBuiltGame(), openBrowser()]);
   }, 120_000);
+  afterEach(() => Promise.all(browser.contexts().map(player => player.close())));
   afterAll(async () => {
     await browser?.close();
     await game?.close();
@@ -33,6 +34,22 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     await player.sees('levels');
     return { page, faults, ...player };
   }
+
+  test('leads with a mouse from level to level', async () => {
+    const { page, faults, tap, drag, sees } = await open();
+    const solve = async (name: string, move: () => Promise<unknown>) => {
+      await page.waitForFunction(name => tolvarin.nodeAt(name)?.hears('touchstart', 'touchend'), name);
+      await move();
+      await sees('traitFunctionV2Next');
+      await page.waitForTimeout(500);
+      await tap('traitFunctionV2Next');
+    };
+    await tap('levels/view/content/0');
+    await solve('baby', () => tap('baby'));
+    await solve('meat', () => drag('meat', 'fire'));
+    await solve('cabbage', () => tap('cabbage'));
+    expect(faults).toEqual([]);
+  });
 
   test('feels a trembling tap, a second finger and a touch that the window loses', async () => {
     const { page, placeOf, faults } = await open();

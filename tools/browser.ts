@@ -48,20 +48,21 @@ export function playerOf(page: Page) {
       return tolvarin.screen.placeOf({ x: x + width / 2, y: y + height / 2 });
     }, place);
 
-  /** As far to the right and up as the numbers say. */
-  async function drag(place: Place, right: number, up: number) {
+  /** On to another place, or as far to the right and up as the numbers say. */
+  async function drag(place: Place, way: Place | [right: number, up: number]) {
     const from = await placeOf(place);
     const scale = await page.evaluate(() => tolvarin.screen.scale);
+    const to = Array.isArray(way) ? { x: from.x + way[0] * scale, y: from.y - way[1] * scale } : await placeOf(way);
     await page.mouse.move(from.x, from.y);
     await page.mouse.down();
-    await page.mouse.move(from.x + right * scale, from.y - up * scale, { steps: 10 });
+    await page.mouse.move(to.x, to.y, { steps: 10 });
     await page.mouse.up();
   }
 
   return {
     placeOf,
     drag,
-    tap: (place: Place) => drag(place, 0, 0),
+    tap: (place: Place) => drag(place, [0, 0]),
     /** Waits until the running scene has such a node. */
     sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
   };

@@ -1,7 +1,9 @@
 /**
  * Opens a scene in a browser and takes a picture of it, if wanted after a few moves of a player:
- * npm run shot -- SCENE [-o out.png] [--size 390x844] [--do "tap head; drag hair 0 300; wait 1"]
+ * npm run shot -- SCENE [-o out.png] [--size 390x844] [--do "tap head; drag hair 0 300; drag hat head; wait 1"]
  */
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { openBrowser, playerOf } from './browser.ts';
@@ -9,18 +11,22 @@ import { openBrowser, playerOf } from './browser.ts';
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
-    out: { type: 'string', short: 'o', default: '/tmp/shot.png' },
+    out: { type: 'string', short: 'o' },
     size: { type: 'string', default: '390x844' },
     do: { type: 'string', default: '' },
   },
 });
 
+const [scene = ''] = positionals;
+const out = values.out ?? join(tmpdir(), `${scene || 'first'}.png`);
+
 const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'warn' });
 await server.listen();
-const address = `${server.resolvedUrls!.local[0]}?scene=${positionals[0] ?? ''}`;
+const address = `${server.resolvedUrls!.local[0]}?scene=${scene}`;
 const [width, height] = values.size.split('x').map(Number);
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
+page.setDefaultTimeout(120_000);
 page.on('console', line => /warn|error/.test(line.type()) && console.log(line.text()));
 page.on('pageerror', fault => console.log(fault.stack));
 await page.goto(address, { waitUntil: 'networkidle' });
@@ -28,7 +34,7 @@ await page.goto(address, { waitUntil: 'networkidle' });
 const { tap, drag } = playerOf(page);
 const moves: Record<string, (...words: string[]) => Promise<unknown>> = {
   tap: name => tap(name),
-  drag: (name, x, y) => drag(name, Number(x), Number(y)),
+  drag: (name, x, y) => drag(name, y ? [Number(x), Number(y)] : x),
   wait: seconds => page.waitForTimeout(Number(seconds) * 1000),
 };
 for (const move of values.do.split(';').filter(move => move.trim())) {
@@ -37,7 +43,7 @@ for (const move of values.do.split(';').filter(move => move.trim())) {
   await moves[name](...words);
 }
 await page.waitForTimeout(300);
-await page.screenshot({ path: values.out });
+await page.screenshot({ path: out });
 await browser.close();
 await server.close();
-console.log(values.out);
+console.log(out);
