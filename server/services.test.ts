@@ -1,5 +1,6 @@
+import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { developerService } from './services.ts';
 
@@ -31,4 +32,15 @@ test('logs in whoever brings both codes', async () => {
     const refusal = await login(body);
     expect([refusal.c > 0, refusal.d]).toEqual([true, undefined]);
   }
+});
+
+test('outlives a player who leaves in the middle of a login', async () => {
+  const asked = once(server, 'request');
+  const { hostname, port } = new URL(address);
+  const player = connect(Number(port), hostname);
+  player.write('POST /api/auth/tt/login HTTP/1.1\r\nHost: game\r\nContent-Length: 99\r\n\r\n{"code":');
+  const [, answer] = await asked;
+  player.destroy();
+  await once(answer, 'close');
+  expect(await login('{"code":"a","anonymous_code":"b"}')).toMatchObject({ c: 0 });
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { json } from 'node:stream/consumers';
 import type { Plugin } from 'vite';
 
 interface Answer {
@@ -14,11 +15,9 @@ const findCity = (): Answer => ({ c: 0, m: 'ok', d: { city: '本地' } });
 
 /** There is no app to ask who a code belongs to, so every login is a new guest's. */
 async function login(request: IncomingMessage): Promise<Answer> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk);
   let body: any;
   try {
-    body = JSON.parse(Buffer.concat(chunks).toString());
+    body = await json(request);
   } catch {
     return { c: 400, m: 'the request is no JSON' };
   }

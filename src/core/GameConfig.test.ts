@@ -9,7 +9,7 @@ import { chapters, levelCountOf, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
-import { kept, settleStore } from './kept.ts';
+import { settleStore } from './kept.ts';
 
 const { Instance: state } = GameConfig;
 
@@ -95,6 +95,17 @@ test('keys are spent only when they are there, and every change is announced', (
   state.addPropTipsCard(1);
 });
 
+test('groups count once, and for a day', () => {
+  vi.useFakeTimers({ now: new Date(2030, 0, 5) });
+  launchOver();
+  for (const group of ['one', 'two', 'one']) state.setOpenGIdKey(group);
+  state.checkDateIsSame();
+  expect(state.getOpenGIdKey()).toEqual(['one', 'two']);
+  vi.setSystemTime(new Date(2030, 0, 6));
+  state.checkDateIsSame();
+  expect([state.getOpenGIdKey(), store.getItem('openGIdKey2'), store.getItem('todayDate')]).toEqual([[], '', '6']);
+});
+
 test('rewards of the day are counted anew after midnight UTC', () => {
   vi.useFakeTimers({ now: Date.UTC(2030, 0, 5, 23, 50) });
   launchOver();
@@ -175,7 +186,7 @@ describe('a damaged store', () => {
   };
   /** The second chapter stands for all that follow it. */
   const laterChapter = /^(lastLevel|currentLevel|allLevelTips).*([3-9]|\d\d)$/;
-  const keys = Object.entries(kept).flatMap(([name, { key }]) => (laterChapter.test(name) ? [] : key));
+  const keys = Object.entries(GameConfig.Key).flatMap(([name, key]) => (laterChapter.test(name) ? [] : key));
 
   test.each(['', 'x', 'null', 'true', '"text"', '{}', '[]', '[null]', '{"IDArray":5,"adVideo":1,"city":2}'])(
     'starts with %j under any key, and keeps all the others',
@@ -211,6 +222,9 @@ describe('the backup', () => {
   test('brings the progress back into a cleared store, with its levels unlocked', () => {
     state.setLastLevel(25);
     state.setLastLevel104(2);
+    backUpProgress();
+    deliverArrivals();
+    store.clear();
     backUpProgress();
     deliverArrivals();
     launchOver();

@@ -3,6 +3,7 @@ import { counters } from './counters.ts';
 import { day } from './day.ts';
 import { grow } from './grow.ts';
 import { household } from './household.ts';
+import { kept } from './kept.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { presentMoney } from './presentMoney.ts';
 import { progress } from './progress.ts';
@@ -19,11 +20,15 @@ export const GameConfig = {
     ...household,
     ...presentMoney,
     ...grow,
+    ...progress,
     /** When the result screen may offer its video again; forgotten with the page. */
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
-    ...progress,
   },
   Event,
+  /** Where the store holds each thing. */
+  Key: Object.freeze(
+    Object.fromEntries(Object.entries(kept).map(([name, { key }]) => [name, key])) as Record<keyof typeof kept, string>,
+  ),
   HasVirtualCoinkey: ProductConfig.HasVirtualCoinkey,
   /** How many levels are played of each chapter: `LevelCount`, `LevelCount2` … */
   ...eachChapter(chapter => ({ LevelCount: levelCountOf(chapter) })),

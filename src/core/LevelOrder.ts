@@ -1,20 +1,12 @@
 import { store } from '../engine/store.ts';
 import { builtInOrders } from './builtInOrders.ts';
-import { type Chapter, chapters, eachChapter, levelCountOf } from './chapters.ts';
+import { type Chapter, eachChapter, levelCountOf } from './chapters.ts';
 import { asRecord, parsed } from './forms.ts';
 import { saved } from './saved.ts';
 
-function builtIn(chapter: Chapter) {
-  let family = '';
-  return Array.from(builtInOrders[chapter].matchAll(/(\w*_)?(\d+)/g), ([, own = family, number]) => {
-    family = own;
-    return `Level${own}${number}`;
-  });
-}
-
 /** Some levels stand in no chapter until a replacement brings them in. */
 const existing = new Set<unknown>([
-  ...chapters.flatMap(builtIn),
+  ...Object.values(builtInOrders).flat(),
   ...['LevelPell7_24', 'LevelPell7_26', 'LevelPell7_30', 'LevelSorrel5_18'],
 ]);
 
@@ -38,7 +30,7 @@ export class LevelOrder {
   /** What a launch begins with: the stored order, if it suits this build. */
   begin() {
     this.replaceable = true;
-    const own = Object.fromEntries(builtIn(this.chapter).map((name, index) => [index + 1, name]));
+    const own = Object.fromEntries(builtInOrders[this.chapter].map((name, index) => [index + 1, name]));
     if (!this.isWhole(own)) console.error(`默认关卡排序有误${this.sign}`);
     this.play(own);
 
@@ -95,7 +87,7 @@ export class LevelOrder {
   /** A number whose level doesn't exist gets one that the order has left out. */
   private play(map: Record<string, unknown>) {
     const named = new Set(Object.values(map));
-    const leftOut = builtIn(this.chapter).filter(name => !named.has(name));
+    const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
     this.levels = new Map(
       Object.entries(map)
         .filter(([level]) => /^[1-9]\d*$/.test(level))

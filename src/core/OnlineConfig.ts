@@ -1,5 +1,6 @@
 import { type Chapter, eachChapter, named } from './chapters.ts';
 import { asNumber, asRecord, asSwitch, asText, fitted } from './forms.ts';
+import { levelsMarked } from './grow.ts';
 import { fixed, general, hiddenChapters, NEVER, noLevels, second, thresholds } from './OnlineConfigDefaultValue.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { settings } from './settings.ts';
@@ -24,9 +25,9 @@ const chapterControls = (control: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(control).filter(([, entry]) => asRecord(entry))) as typeof hiddenChapters;
 
 /** New codes take the places of the old ones, as far as they are given. */
-function codes(came: unknown) {
-  const given: unknown[] = Array.isArray(came) ? came : [];
-  return settings.companionCodes.map((code, place) => asText(given[place]) ?? code);
+function codes(came: unknown): string[] {
+  const given = Object.entries(Array.isArray(came) ? came : []).filter(([, code]) => asText(code));
+  return Object.assign([...settings.companionCodes], Object.fromEntries(given));
 }
 
 function statusSaid(reviewVersion: unknown) {
@@ -46,7 +47,7 @@ function releases(status: Status, control: any, city?: string) {
  * All that can be tuned without a new build. It follows from what has arrived and from nothing else,
  * so the order of arrival makes no difference.
  */
-export function tuned({ chapters, control, marks = {}, city }: Arrived) {
+export function tuned({ chapters, control, marks, city }: Arrived) {
   const main = chapters[1] ?? {};
   const status = statusSaid(main.reviewVersion);
   const released = releases(status, control, city);
@@ -73,9 +74,7 @@ export function tuned({ chapters, control, marks = {}, city }: Arrived) {
     startGift3VideoAD: {
       ...gift3,
       status: held(gift3.status, false),
-      levelsShow: Object.keys(marks)
-        .filter(level => marks[level] === 'AD')
-        .map(Number),
+      levelsShow: levelsMarked(marks, 'AD'),
       /** A file that speaks of the gift, but not of this, means no level. */
       levelStartEasyClickAd:
         asNumber(main.startGift3VideoAD?.levelStartEasyClickAd) ?? (main.startGift3VideoAD ? NEVER : 0),

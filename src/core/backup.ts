@@ -6,14 +6,19 @@ import { kept } from './kept.ts';
 
 const highestLevels = chapters.map(chapter => kept[named('lastLevel', chapter)].key);
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
+const lastBackup = () => parsed(host.files.read(file()));
 
 let writing = false;
 
-/** Hosts clear a game's store now and then, but rarely its files: there the highest levels lie a second time. */
+/**
+ * Hosts clear a game's store now and then, but rarely its files: there the highest levels lie a second time.
+ * What the store has lost since the launch stays in the file.
+ */
 export function backUpProgress() {
   if (writing) return console.warn('文件还在写入中。。。如有更新新数据，将延迟在下次进行备份');
   writing = true;
-  const progress = Object.fromEntries(highestLevels.map(key => [key, store.getItem(key)]));
+  const last = lastBackup();
+  const progress = Object.fromEntries(highestLevels.map(key => [key, store.getItem(key) ?? last?.[key]]));
   host.files.write(file(), JSON.stringify(progress), {
     complete() {
       writing = false;
@@ -25,7 +30,7 @@ export function backUpProgress() {
 /** Fills the gaps of a store that looks cleared. Which levels are unlocked follows from the highest. */
 export function restoreProgress() {
   if (store.length > 10) return;
-  const backup = parsed(host.files.read(file()));
+  const backup = lastBackup();
   if (!backup) return console.log('没有可用的备份', file());
   for (const key of highestLevels) {
     if (store.getItem(key) || !/^\d+$/.test(backup[key])) continue;

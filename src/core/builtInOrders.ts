@@ -4,7 +4,7 @@ import type { Chapter } from './chapters.ts';
  * The levels of every chapter in their order, without the "Level" at the beginning of each name.
  * A number alone belongs to the family of the name before it.
  */
-export const builtInOrders: Record<Chapter, string> = {
+const shortened: Record<Chapter, string> = {
   1: `
     Sorrel17_30 31 38 Pell4_15 Pell5_102 Pell7_20 12 Sorrel1_43 Pell8_36 115 Pell6_46 43 52 Sorrel13_43 Pell8_123 1
     Pell6_67 Pell8_13 Pell5_117 14 37 Pell8_11 Pell5_112 Pell7_22 Pell6_42 Pell4_14 Sorrel13_71 Sorrel17_24 Pell6_69
@@ -96,3 +96,16 @@ export const builtInOrders: Record<Chapter, string> = {
   103: 'Sorrel5_232 225 230',
   104: 'Sorrel5_244 245 246',
 };
+
+function whole(names: string) {
+  let family = '';
+  return Array.from(names.matchAll(/(\w*_)?(\d+)/g), ([, own = family, number]) => {
+    family = own;
+    return `Level${own}${number}`;
+  });
+}
+
+/** The levels of every chapter as they come with the game; the first plays at number 1. */
+export const builtInOrders = Object.fromEntries(
+  Object.entries(shortened).map(([chapter, names]) => [chapter, whole(names)]),
+) as Record<Chapter, string[]>;

@@ -1,16 +1,18 @@
 import { levels } from 'virtual:levels';
 import { scenes } from '../engine/scenes.ts';
 import { fetchPictures } from '../engine/textures.ts';
-import { LevelOrderManager } from './LevelOrderManager.ts';
+import { currentStartLevelOrder, named } from './chapters.ts';
+import { GameConfig } from './GameConfig.ts';
+import { LevelOrders } from './LevelOrder.ts';
 
 /** Some places of the chapters wait for levels that are still being drawn. */
 export const isBuilt = (name?: string) => name !== undefined && Object.hasOwn(levels, name);
 
-/** What can be played at this place of the current chapter, or else at the next one after it, until the chapter ends. */
-export function playableFrom(place: number) {
+/** What can be played at this place of a chapter, or else at the next one after it, until the chapter ends. */
+export function playableFrom(place: number, chapter = currentStartLevelOrder) {
   if (place < 1) return;
-  const order = LevelOrderManager.getCurrentLevelOrder();
-  for (; place <= LevelOrderManager.getCurrentGameLevelCount(); place++) {
+  const order = LevelOrders[named('LevelOrder', chapter)];
+  for (; place <= GameConfig[named('LevelCount', chapter)]; place++) {
     const name = order.getLevelClassFileByLevel(place);
     if (isBuilt(name)) return name;
   }

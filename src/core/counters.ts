@@ -38,7 +38,10 @@ export const counters = {
   setIpLocal: kept.ipLocal.set,
   getIpLocal: kept.ipLocal.get,
 
-  resetUserRegisterDateTime: (milliseconds = Date.now()) => kept.userRegisterDateTime.set(milliseconds),
+  resetUserRegisterDateTime(milliseconds = Date.now()) {
+    kept.userRegisterDateTime.set(milliseconds);
+    console.log('GameConfig用户注册时间：', milliseconds);
+  },
   getUserRegisterDateTime: () => new Date(kept.userRegisterDateTime.get()),
 
   getAdVideoShowFrequencyForUnlockNewLevelOrder: videosFor,

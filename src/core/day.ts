@@ -1,4 +1,5 @@
 import { kept, today } from './kept.ts';
+import { saved } from './saved.ts';
 
 const { todayRewardData: rewards, openGIdKey: groups } = kept;
 
@@ -16,7 +17,9 @@ export function startDay() {
 
 /** What only counts for a day: rewards that were given, and groups that the game was shared with. */
 export const day = {
-  getTodayRewardData: rewards.get,
+  /** Of the whole day, of one kind of rewards, or of one reward. */
+  getTodayRewardData: (...which: [] | [Kind] | [Kind, Reward]) =>
+    which.reduce((data: any, name) => data[name], rewards.get()),
   getTodayRewardGetFrequency: (kind: Kind, name: Reward) => rewards.get()[kind][name].todayFrequency,
   addTodayRewardGetFrequency(kind: Kind, name: Reward, more = 1) {
     const data = rewards.get();
@@ -30,14 +33,14 @@ export const day = {
   setOpenGIdKey(id: unknown) {
     if (!groups.get().includes(id)) groups.set([...groups.get(), id]);
   },
-  removeAllOpenGIdArray: groups.reset,
+  removeAllOpenGIdArray: () => saved.setItem(groups.key, ''),
 
   getTodayDate: () => new Date().getDate(),
   setTodayDate: kept.todayDate.set,
   /** On another day of the month than the last time, the groups are forgotten. */
   checkDateIsSame() {
     if (kept.todayDate.get() === day.getTodayDate()) return;
-    groups.reset();
+    day.removeAllOpenGIdArray();
     kept.todayDate.set(day.getTodayDate());
   },
 };

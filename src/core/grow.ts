@@ -42,13 +42,18 @@ const marked = [
   { mark: 'G', steps: grow.nameData, words: ['可升官', '个官位可升级', '后官位'] },
 ];
 
+/** The levels to which a map gives this mark. */
+export const levelsMarked = (map: unknown, mark: string) =>
+  Object.entries(asRecord(map) ?? {})
+    .filter(([level, each]) => each === mark && /^\d+$/.test(level))
+    .map(([level]) => Number(level));
+
 /** Moves the steps to the levels that a map marks; a ladder ends where its marks do. */
-export function resetData(marks: unknown) {
-  const levels = Object.entries(asRecord(marks) ?? {}).filter(([level]) => /^\d+$/.test(level));
+export function resetData(map: unknown) {
   for (const { mark, steps, words } of marked) {
     const [aim, unit, rest] = words;
     const count = steps.length - 1;
-    const opening = levels.filter(([, each]) => each === mark).map(([level]) => Number(level));
+    const opening = levelsMarked(map, mark);
     for (const level of opening.slice(count))
       console.warn(`${aim}关卡配置过多，最多只有${count}${unit}，后面的配置${level}将忽略`);
     if (opening.length < count)

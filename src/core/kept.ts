@@ -102,7 +102,7 @@ const sometimes = {
 export const kept = { ...always, ...sometimes };
 
 export function settleStore() {
-  const lostProgress = !/^\s*[-+]?\d/.test(store.getItem(kept.lastLevel.key) || '0');
+  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(kept.lastLevel.key) || '0', 10));
   const lostCompanions = store.getItem(kept.wifeInfoKey.key) && !saved.getObjectItem(kept.wifeInfoKey.key)?.IDArray;
   /** Who lost both finds some company again. */
   if (lostProgress && lostCompanions) kept.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });

@@ -65,7 +65,7 @@ const replies: [url: string, body: unknown][] = [
   [sixth, { levelCount6: 9, leveltopbarButtonShow6: { tipsAfterLose: 1, addTipsCardInGame: [2] } }],
   [control, switchedOn],
   [city, { d: { city: '杭州' } }],
-  [marks, { 9: 'G', 10: 'G', 4: 'F', 12: 'AD' }],
+  [marks, { 9: 'G', 10: 'G', 4: 'F', 12: 'AD', all: 'AD' }],
 ];
 
 test('the files lead to the same state in whichever order they come', async () => {
@@ -123,13 +123,13 @@ test('a value of the optimisation wins over its own key, and only given codes ar
     levelTipsUseAddTipsCardAD: [3],
     levelWinUseAddTipsCardAD: [4],
     adOptimize: { tips: [], gift: [5] },
-    levelExchangeInStartSceneV2: { wifesPassword: ['', '777777', 9] },
+    levelExchangeInStartSceneV2: { wifesPassword: ['', '777777', 9, '888888'] },
   });
   expect(online).toMatchObject({
     levelTipsUseAddTipsCardAD: [],
     levelWinUseAddTipsCardAD: [4],
     startGift8VideoAD: { levelsShow: [5] },
-    levelExchangeInStartSceneV2: { wifesPassword: ['312931', '777777', '139042'] },
+    levelExchangeInStartSceneV2: { wifesPassword: ['312931', '777777', '139042', '888888'] },
   });
 });
 

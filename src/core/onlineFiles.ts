@@ -80,7 +80,7 @@ function readMain(file: any) {
   if (!asRecord(file)) return;
   readChapter(1)(file);
   if ('analyticsSamplingRate' in file) Analytics.setSamplingRate(file.analyticsSamplingRate);
-  if (file.reviewVersion) events.emit(Event.UpdateStatus, Instance.status);
+  if (asText(file.reviewVersion)) events.emit(Event.UpdateStatus, Instance.status);
   const { delay, interval } = Instance.anyPlaceInterstitialAD;
   if (Instance.status === Status.OnMarket) showInterstitials(delay, interval);
 }
@@ -95,7 +95,8 @@ function readMarks(file: unknown) {
 /** Sends for everything that can be tuned from outside, and waits for none of it. */
 export function fetchOnlineConfig() {
   const city = GameConfig.Instance.getIpLocal()?.city;
-  updateConfig({ chapters: {}, control: undefined, marks: undefined, city });
+  arrived = { chapters: {} };
+  updateConfig({ city });
   if (!city) askCity();
 
   for (const chapter of chapters)
