@@ -1,0 +1,35 @@
+import { setImmediate as tick } from 'node:timers/promises';
+import { expect, test, vi } from 'vitest';
+import { deliverArrivals } from '../engine/arrivals.ts';
+import { quietMachine, runOn } from '../engine/machine.ts';
+import { AudioManager } from './AudioManager.ts';
+
+const { Instance: audio, AudioName } = AudioManager;
+
+test('music begins anew, effects play once, and what is lost stays silent', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const said: string[] = [];
+  const speaker = (name: string) => ({
+    ...quietMachine.music,
+    play: (clip: object, volume: number, looped: boolean) => said.push(`${name} ${clip} ${volume} ${looped}`),
+    stop: () => said.push(`${name} stops`),
+  });
+  runOn({
+    ...quietMachine,
+    music: speaker('music'),
+    effects: speaker('effect'),
+    async sound(path) {
+      if (path === AudioName.lose) throw new Error('lost');
+      return Object(path);
+    },
+  });
+  audio.playMusicWX(AudioName.bg);
+  audio.playEffectWX(AudioName.win);
+  audio.playEffectWX(AudioName.lose);
+  await tick();
+  deliverArrivals();
+  audio.playMusicWX(AudioName.bg);
+  const music = ['music stops', 'music sound/sound_bg 1 true'];
+  expect(said).toEqual([...music, 'effect sound/sound_win 0.5 false', ...music]);
+  expect(console.error).toHaveBeenCalledExactlyOnceWith('playResEffect err:', new Error('lost'));
+});

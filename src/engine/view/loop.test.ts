@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { wait } from '../actions.ts';
+import { arrive } from '../arrivals.ts';
+import { Component } from '../component.ts';
+import { node } from '../plan.ts';
+import { openWith } from '../testing/scene.ts';
+import { runLoop } from './loop.ts';
+
+class Steps extends Component {
+  count = 0;
+  update() {
+    this.count++;
+  }
+}
+
+let display = 60;
+let painted = 0;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  painted = 0;
+  vi.stubGlobal('requestAnimationFrame', (frame: (now: number) => void) => {
+    const next = Math.floor(performance.now() / (1000 / display) + 1.001) * (1000 / display);
+    setTimeout(() => frame(performance.now()), next - performance.now());
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test.each([30, 60, 75, 144])('the game steps 60 times a second on a display of %i Hz', hertz => {
+  display = hertz;
+  const steps = openWith(node('box'))('box').attach(new Steps());
+  runLoop(() => painted++);
+  vi.advanceTimersByTime(2000);
+  expect(Math.abs(steps.count - 120)).toBeLessThan(4);
+  expect(painted).toBeLessThanOrEqual(Math.min(hertz, 60) * 2 + 3);
+});
+
+test('after a pause it goes on where it was', () => {
+  display = 60;
+  const steps = openWith(node('box'))('box').attach(new Steps());
+  runLoop(() => painted++);
+  vi.advanceTimersByTime(100);
+  const before = steps.count;
+  display = 1 / 60;
+  vi.advanceTimersByTime(60_000);
+  expect(steps.count - before).toBeLessThan(10);
+});
+
+test('it sleeps while nothing is due, keeps the time, and wakes for what arrives', () => {
+  display = 60;
+  const box = openWith(node('box'))('box');
+  const component = box.attach(new Component());
+  let called = 0;
+  const { wake } = runLoop(() => painted++);
+  component.after(5, () => (called = performance.now()));
+  const begin = performance.now();
+  vi.advanceTimersByTime(4900);
+  expect([painted, called]).toEqual([1, 0]);
+  vi.advanceTimersByTime(200);
+  expect(Math.abs(called - begin - 5000)).toBeLessThan(40);
+
+  painted = 0;
+  vi.advanceTimersByTime(10_000);
+  expect(painted).toBe(0);
+  arrive(() => box.run(wait(0.5)));
+  vi.advanceTimersByTime(10_000);
+  expect(Math.abs(painted - 31)).toBeLessThan(3);
+  wake();
+  vi.advanceTimersByTime(1000);
+  expect(painted).toBeLessThan(36);
+});
