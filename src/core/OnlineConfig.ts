@@ -54,11 +54,6 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
   const held = <Value>(value: Value, otherwise: Value) => (released ? value : otherwise);
 
   const set = fitted(general, main);
-  const {
-    startGift3VideoAD: gift3,
-    levelPlayedResultWinInterstitialAD: interstitial,
-    levelForceVideo: forceVideo,
-  } = set;
   const { tips, gift } = fitted(
     { tips: set.levelTipsUseAddTipsCardAD, gift: set.startGift8VideoAD.levelsShow },
     main.adOptimize,
@@ -72,20 +67,20 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
     levelTipsUseAddTipsCardAD: tips,
     startGift8VideoAD: { levelsShow: gift },
     startGift3VideoAD: {
-      ...gift3,
-      status: held(gift3.status, false),
+      ...set.startGift3VideoAD,
+      status: held(set.startGift3VideoAD.status, false),
       levelsShow: levelsMarked(marks, 'AD'),
       /** A file that speaks of the gift, but not of this, means no level. */
       levelStartEasyClickAd:
         asNumber(main.startGift3VideoAD?.levelStartEasyClickAd) ?? (main.startGift3VideoAD ? NEVER : 0),
     },
     levelPlayedResultWinInterstitialAD: {
-      ...interstitial,
-      levelStartDelayShow: held(interstitial.levelStartDelayShow, NEVER),
+      ...set.levelPlayedResultWinInterstitialAD,
+      levelStartDelayShow: held(set.levelPlayedResultWinInterstitialAD.levelStartDelayShow, NEVER),
     },
     levelForceVideo: {
-      ...forceVideo,
-      loseFrequency: forceVideo.loseFrequency || general.levelForceVideo.loseFrequency,
+      ...set.levelForceVideo,
+      loseFrequency: set.levelForceVideo.loseFrequency || general.levelForceVideo.loseFrequency,
     },
     levelWinShowMoreGame: set.levelWinShowMoreGame || general.levelWinShowMoreGame,
     levelExchangeInStartSceneV2: { wifesPassword: codes(main.levelExchangeInStartSceneV2?.wifesPassword) },
@@ -121,7 +116,7 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
   return Object.assign(everywhere, inChapters);
 }
 
-/** The value that stands for now; they all change in place when something arrives. */
+/** The values that stand for now; they change in place when something arrives. */
 const Instance = {
   ...tuned({ chapters: {} }),
 
