@@ -21,8 +21,9 @@ export function secondFinger(screen: Screen) {
   const put = (point?: Point) => {
     planted = point;
     mark.hidden = !point;
-    if (point)
-      mark.style.translate = `${screen.left + point.x * screen.scale}px ${screen.bottom - point.y * screen.scale}px`;
+    if (!point) return;
+    const { x, y } = screen.placeOf(point);
+    mark.style.translate = `${x}px ${y}px`;
   };
 
   return {
