@@ -17,8 +17,13 @@ export function onArrival(wake: () => void) {
 
 export const hasArrivals = () => waiting.length > 0;
 
+/** A fault in one costs none of the others: they come with the next frame. */
 export function deliverArrivals() {
   const now = waiting;
   waiting = [];
-  for (const callback of now) callback();
+  try {
+    while (now.length > 0) now.shift()!();
+  } finally {
+    waiting.unshift(...now);
+  }
 }

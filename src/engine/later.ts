@@ -2,6 +2,10 @@ import { arrive } from './arrivals.ts';
 
 /** For what waits between its tries, whichever scene runs meanwhile. Gives what calls it off. */
 export function later(seconds: number, callback: () => void) {
-  const alarm = setTimeout(() => arrive(callback), seconds * 1000);
-  return () => clearTimeout(alarm);
+  let wanted = true;
+  const alarm = setTimeout(() => arrive(() => wanted && callback()), seconds * 1000);
+  return () => {
+    wanted = false;
+    clearTimeout(alarm);
+  };
 }
