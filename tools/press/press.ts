@@ -37,14 +37,15 @@ export interface Drawn {
   height: number;
 }
 
-/** A drawing as a picture of its own, at twice its design size. */
+/** A drawing as a picture of its own, at twice its design size unless it says otherwise. */
 export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
   const picture = compose(drawing, sheet, cast);
   const [width, height] = [Number(picture.attributes.width), Number(picture.attributes.height)];
+  const { density = 2 } = drawing.attributes;
   Object.assign(picture.attributes, {
     xmlns: 'http://www.w3.org/2000/svg',
-    width: `${2 * width}`,
-    height: `${2 * height}`,
+    width: `${Number(density) * width}`,
+    height: `${Number(density) * height}`,
   });
   return { svg: print(picture), width, height };
 }

@@ -1,0 +1,27 @@
+import { label } from '../engine/label.ts';
+import { panel, shade } from '../engine/panel.ts';
+import { sprite } from '../engine/sprite.ts';
+import { toggle } from '../engine/toggle.ts';
+import { card, ink, pill } from '../panels/pieces.ts';
+
+export default panel(
+  'NewLevelOrderLocker',
+  {},
+  shade(),
+  card(
+    'background',
+    { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: 'obClickBtnClose' },
+    sprite('', 'gate', { at: [0, 130] }),
+    label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -20] }),
+    label('before', '', { ...ink, fontSize: 28, at: [0, -92] }),
+    label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -138] }),
+    pill('btn_OK', 'onClickBtnOK', '确定', { tone: 'green', icon: 'video', at: [0, -210] }),
+    toggle(
+      'toggleAd',
+      'updateBtnLabelString',
+      { picture: 'tick-box', at: [-190, -360], scale: 0.7 },
+      sprite('mark', 'tick'),
+      label('', '观看广告，领取奖励。', { ...ink, at: [210, 0] }),
+    ),
+  ),
+);

@@ -1,0 +1,91 @@
+import { type Chapter, enterChapter } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { bound } from '../engine/bind.ts';
+import { Button } from '../engine/button.ts';
+import { Label } from '../engine/label.ts';
+import { Node } from '../engine/node.ts';
+import { Panel } from '../engine/panel.ts';
+import { openScene, sceneName } from '../engine/scenes.ts';
+import { Toggle } from '../engine/toggle.ts';
+import { ResRequirer } from '../level/ResRequirer.ts';
+import { earnByVideo } from '../utils/rewards.ts';
+import { Toast } from '../utils/Toast.ts';
+import { progressBefore, unlockChapter } from './entry.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online } = OnlineConfig;
+
+/** Seconds in which the way out is left to be found. */
+const BEFORE_CLOSING = 2;
+
+/** Says what opens a locked chapter, and opens it for those who watch videos instead. */
+export class NewLevelOrderLocker extends bound(
+  { describe: Label, before: Label, adVideoFrequency: Label, btn_OK: Button, toggleAd: Toggle, close: Node },
+  ResRequirer,
+) {
+  /** Leads on to the levels of the chapter; otherwise the player stays where he is. */
+  autoLoadLevelSelectSceneV2 = true;
+  private chapter!: Chapter;
+  /** Videos that open the chapter; what is tuned meanwhile counts for the next dialog. */
+  private readonly limit = online.adVideoFrequencyLimitToUnlockLevelOrder;
+
+  onLoad() {
+    const { toggleAd, close } = this;
+    close.active = false;
+    toggleAd.on = true;
+    toggleAd.node.active = !ProductConfig.HideToggleAd;
+    if (ProductConfig.HideToggleAd) this.after(BEFORE_CLOSING, () => (close.active = true));
+    this.describe.text = online.adVideoToUnlockLevelOrder ? '通关前面的关卡\n即可自动解锁' : '通关上一模式后\n自动解锁';
+    this.updateBtnLabelString();
+  }
+
+  get lockType() {
+    return this.chapter;
+  }
+  set lockType(chapter) {
+    this.chapter = chapter;
+    this.before.text = progressBefore(chapter);
+    this.tellProgress();
+    if (this.limit < 1) this.unlock();
+  }
+
+  private get watched() {
+    return memory.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.chapter);
+  }
+
+  private tellProgress() {
+    this.adVideoFrequency.text = `（ 看${this.limit}次广告解锁: ${this.watched}/${this.limit}）`;
+  }
+
+  updateBtnLabelString() {
+    this.btn_OK.node.getBelow(Label)!.text = this.toggleAd.on ? '确定' : '关闭';
+  }
+
+  onClickBtnOK() {
+    if (!this.toggleAd.on) return this.obClickBtnClose();
+    earnByVideo(
+      'NewLevelOrderLocker',
+      this.whileHere(() => {
+        memory.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.chapter);
+        this.tellProgress();
+        const left = this.limit - this.watched;
+        if (left > 0) Toast.show(`再看 ${left} 次视频广告\n即可解锁`);
+        else this.unlock();
+      }),
+      '未观看完视频，无法解锁',
+    );
+  }
+
+  obClickBtnClose() {
+    this.node.get(Panel)!.close();
+  }
+
+  private unlock() {
+    unlockChapter(this.chapter);
+    enterChapter(this.chapter);
+    openScene(this.autoLoadLevelSelectSceneV2 ? 'LevelSelectSceneV2' : sceneName());
+    this.obClickBtnClose();
+  }
+}

@@ -1,0 +1,14 @@
+import type { Chapter } from '../core/chapters.ts';
+import { Component } from '../engine/component.ts';
+import { isOpen } from './entry.ts';
+
+/** Hangs on a chapter until it may be entered. */
+export class Padlock extends Component {
+  constructor(private readonly chapter: Chapter) {
+    super();
+  }
+
+  onLoad() {
+    this.node.active = !isOpen(this.chapter);
+  }
+}

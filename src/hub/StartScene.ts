@@ -1,0 +1,171 @@
+import { playableFrom } from '../core/builtLevels.ts';
+import { chapters, eachChapter, enterChapter, named } from '../core/chapters.ts';
+import { callEgg } from '../core/eggs.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { fadeOut, hide, sequence } from '../engine/actions.ts';
+import { attachScript, bound, maybe } from '../engine/bind.ts';
+import { events } from '../engine/events.ts';
+import { Label } from '../engine/label.ts';
+import { Node } from '../engine/node.ts';
+import { openScene, scenes } from '../engine/scenes.ts';
+import type { TouchEvent } from '../engine/touches.ts';
+import { OlbricAd } from '../host/OlbricAd.ts';
+import type { LevelTipsCards } from '../level/LevelTipsCards.ts';
+import { ResRequirer } from '../level/ResRequirer.ts';
+import { AdUtils } from '../utils/AdUtils.ts';
+import { Analytics } from '../utils/Analytics.ts';
+import { DeveloperService } from '../utils/DeveloperService.ts';
+import { Platform } from '../utils/Platform.ts';
+import { ShareUtil } from '../utils/ShareUtil.ts';
+import { Toast } from '../utils/Toast.ts';
+import { askFollower, chapterOf, isForFollowers, isOpen, unlockChapter } from './entry.ts';
+import { isFound } from './hiddenChapters.ts';
+import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
+import { putOver } from './putOver.ts';
+import { StartSceneStyle } from './StartSceneStyle.ts';
+import { SubPackageManager } from './SubPackageManager.ts';
+
+const { Instance: online, Status, Event } = OnlineConfig;
+
+/** What may be hidden on the hub, and what it waits for. */
+const eggs = {
+  StartScene_FastLastLevelOrderBtn: 'onButtonClick',
+  StartScene_ClickLevelOrder12ButtonAndHouse: 'onClickAtTheSameTime',
+  StartScene_ClickLevelOrder14ButtonAndWifeLayerOther: 'onClickAtTheSameTime',
+  StartScene_ClickLevelOrder14And15Button: 'onClickAtTheSameTime',
+  StartScene_ClickLevelOrder16ButtonAndHouse: 'onClickAtTheSameTime',
+  StartScene_ClickLevelOrder16ButtonAndHero: 'onClickAtTheSameTime',
+  StartScene_LongPressLevelOrder17ButtonToBigAndMove: 'onLongPress',
+  StartScene_ClickLevelOrder17ButtonAndWifeLayerOther: 'onClickAtTheSameTime',
+  StartScene_ClickLevelOrder18ButtonAndHero: 'onClickAtTheSameTime',
+  StartScene_LongPressLevelOrder19Button: 'onLongPress',
+  StartScene_ClickLevelOrder19ButtonAndHouse: 'onClickAtTheSameTime',
+};
+
+/** Seconds for which the health advisory can be read. */
+const ADVISORY = 1.5;
+
+/** The game opens here, and every way home leads here. */
+export class StartScene extends bound(
+  {
+    info: Node,
+    releaseVersion: Label,
+    /** Chapters that come and go with the configuration, or that others look for. */
+    ...eachChapter(() => ({ btnLevelOrder: maybe(Node) })),
+  },
+  ResRequirer,
+) {
+  /** Since the game was opened: the advisory was shown, and somebody has tried to log in. */
+  static showInfo = false;
+  static isCheckLogin = false;
+
+  style!: StartSceneStyle;
+  /** The scene that is on its way. */
+  private coming = '';
+
+  onLoad() {
+    this.style = attachScript(this.node, new StartSceneStyle());
+    this.refresh();
+    events.on(Event.Update, this.refresh);
+  }
+
+  onDestroy() {
+    events.off(Event.Update, this.refresh);
+  }
+
+  private refresh = () => {
+    const onMarket = online.status === Status.OnMarket;
+    for (const chapter of chapters) {
+      const button = this[named('btnLevelOrder', chapter)];
+      if (button) button.active = isFound(chapter) && onMarket;
+    }
+  };
+
+  onStart() {
+    ShareUtil.show();
+    this.info.active = !StartScene.showInfo;
+    if (!StartScene.showInfo) this.after(ADVISORY, () => this.info.run(sequence(fadeOut(0.5), hide())));
+    StartScene.showInfo = true;
+    this.releaseVersion.text = `V ${ProductConfig.WXReleaseVersion}`;
+    DeveloperService.setup({
+      urlPrefix: ProductConfig.ServeDomainName,
+      requestHeader: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
+    });
+    for (const [egg, moment] of Object.entries(eggs)) callEgg(egg, moment, { startScene: this });
+    OlbricAd.getInstance().initAd();
+    Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
+  }
+
+  onReady() {
+    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
+    putOver<LevelTipsCards>(this, 'levels/LevelTipsCards', 1, keys => keys.setShowScene('startScene'));
+    AdUtils.hideBanner();
+    AdUtils.setAutoRefreshBanner(false);
+    this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
+  }
+
+  /** Answers whether the player may enter the chapter, and only then makes it the current one. */
+  handleClickLevelOrder(customEventData: string, onOK: () => void, onFail = () => {}) {
+    const chapter = chapterOf(customEventData);
+    const enter = () => {
+      unlockChapter(chapter);
+      enterChapter(chapter);
+      onOK();
+    };
+    if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail);
+    if (isOpen(chapter)) return enter();
+    putOver<NewLevelOrderLocker>(this, 'NewLevelOrderLocker', 3, locker => {
+      locker.lockType = chapter;
+    });
+    onFail();
+  }
+
+  /** To the levels of a chapter. */
+  clickbt(_event: TouchEvent, customEventData: string) {
+    this.begin();
+    this.handleClickLevelOrder(customEventData, () => this.leaveFor('LevelSelectSceneV2'));
+  }
+
+  /** Straight to the last unlocked level of a chapter. */
+  clickbt_fast_last(_event: TouchEvent, customEventData: string) {
+    this.begin();
+    this.handleClickLevelOrder(customEventData, () => {
+      LevelOrderManager.updateGameLevelCount();
+      const last = Math.min(LevelOrderManager.getCurrentGameLastLevel(), LevelOrderManager.getCurrentGameLevelCount());
+      if (this.leaveFor(playableFrom(last) ?? 'LevelSelectSceneV2'))
+        Analytics.event({ eventId: 'NoAdBtn_Click', extra: { GamestartBtn_Click: 1 } });
+    });
+  }
+
+  onClickVideoChapters() {
+    this.begin();
+    this.leaveFor('LevelOrderSelectSceneV2');
+  }
+
+  private begin() {
+    this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.clickOut);
+    this.loginOnce();
+  }
+
+  private loginOnce() {
+    if (StartScene.isCheckLogin) return;
+    StartScene.isCheckLogin = true;
+    Platform.loginDeveloperService({ onGetDeveloperServiceLoginInfo: { success: () => Platform.getUserInfo({}) } });
+  }
+
+  /** Tells whether that is news: further taps on the way there change nothing, until it has failed. */
+  private leaveFor(scene: string) {
+    if (scene === this.coming) return false;
+    this.coming = scene;
+    const arrived = this.whileHere((fault?: Error) => {
+      if (!fault) return;
+      console.error('[scene]', fault);
+      this.coming = '';
+      Toast.show('没能打开，请再试一次');
+    });
+    SubPackageManager.onLoadSubPackOK(this.whileHere(fault => (fault ? arrived(fault) : openScene(scene, arrived))));
+    return true;
+  }
+}

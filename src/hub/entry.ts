@@ -1,0 +1,69 @@
+import { type Chapter, chapters, LevelOrderTitle, named } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { host } from '../host/host.ts';
+import { AwemeUtil } from '../utils/AwemeUtil.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online } = OnlineConfig;
+
+/** A control says where it leads: "LevelOrder10" is the tenth chapter, without a number it is the first. */
+export function chapterOf(customEventData: string): Chapter {
+  const found = /^LevelOrder(?:(\d+)|$)/.exec(customEventData || 'LevelOrder');
+  const chapter = chapters.find(each => each === Number(found?.[1] ?? 1));
+  if (found && chapter) return chapter;
+  console.error(`无效的customEventData:${customEventData}`);
+  return 1;
+}
+
+/** While a game is tested, nothing in it is locked. */
+export const allIsOpen = ProductConfig.WXEnableDebug || ProductConfig.isTmpForQuenbyHessel;
+
+const lastLevel = (chapter: Chapter) => memory[named('getLastLevel', chapter)]();
+const levelCount = (chapter: Chapter) => GameConfig[named('LevelCount', chapter)];
+
+/** What has to be won before a chapter opens by itself; those without levels are passed over. */
+const chapterBefore = (chapter: Chapter) => chapters.findLast(each => each < chapter && levelCount(each) > 0);
+
+function isEarned(chapter: Chapter) {
+  const before = chapterBefore(chapter);
+  return before !== undefined && lastLevel(before) > levelCount(before);
+}
+
+/** How far the player is on the way to a chapter: "老司机 3/43". */
+export function progressBefore(chapter: Chapter) {
+  const before = chapterBefore(chapter);
+  return before ? `${LevelOrderTitle[before]} ${Math.max(0, lastLevel(before) - 1)}/${levelCount(before)}` : '';
+}
+
+export const isOpen = (chapter: Chapter) =>
+  allIsOpen || lastLevel(chapter) > 0 || (!online.adVideoToUnlockLevelOrder && isEarned(chapter));
+
+/** From now on the player may choose its first level. */
+export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', chapter)](1);
+
+/** In one app, some chapters are for those who follow the game's account. */
+export const isForFollowers = (chapter: Chapter) =>
+  !allIsOpen &&
+  !online.adVideoToUnlockLevelOrder &&
+  chapter !== 1 &&
+  AwemeUtil.isSupprot() &&
+  online[named('followDouyinToUnlockLevelOrder', chapter)];
+
+/** Whoever doesn't follow the account yet is invited to. */
+export function askFollower(onOK: () => void, onFail: () => void) {
+  const invite = () =>
+    host.dialog(
+      { content: '关注抖音号即可开始', confirm: '确定', cancel: '取消' },
+      { success: ({ confirm }) => confirm && AwemeUtil.openUserProile({}) },
+    );
+  AwemeUtil.checkFollowSate({
+    success({ hasFollowed }) {
+      if (hasFollowed) return onOK();
+      invite();
+      onFail();
+    },
+    fail: onFail,
+  });
+}

@@ -1,0 +1,23 @@
+import type { Component } from '../engine/component.ts';
+import { prefabs } from '../engine/scenes.ts';
+import { isMade, scriptOf } from '../level/panels.ts';
+
+/** Puts a panel over the screen as soon as it has come, and hands its script over. There is never more than one of each. */
+export function putOver<Panel extends Component>(
+  screen: Component,
+  path: string,
+  depth: number,
+  prepare: (panel: Panel) => void = () => {},
+) {
+  if (!isMade(path)) return;
+  prefabs.ask(
+    path,
+    screen.whileHere((fault, make) => {
+      if (!make) return console.warn('[hub]', fault);
+      const root = make();
+      if (screen.node.find(root.name)) return;
+      screen.node.add(root, depth);
+      prepare(scriptOf<Panel>(root));
+    }),
+  );
+}
