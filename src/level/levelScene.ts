@@ -1,5 +1,6 @@
 import screen from '../catalogue/commentImage.svg';
 import { label } from '../engine/label.ts';
+import { layout } from '../engine/layout.ts';
 import { node, type Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
@@ -10,19 +11,21 @@ const TOP_BAR = 110;
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);
 
+const lettering = { fontSize: 40, bold: true, color: '#6b4226' };
+const promptPlace: [number, number] = [0, AREA.height / 2 - TOP_BAR - 60];
+
+/** A word of the prompt that is part of the puzzle: `levelScene([word('', '今天有'), word('sun', '太阳')], …)`. */
+export const word = (name: string, text: string, ...children: Plan[]) => label(name, text, lettering, ...children);
+
 /** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
-export const levelScene = (prompt: string, ...children: Plan[]) =>
+export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>
   node(
     'Canvas',
     { size: [AREA.width, AREA.height] },
     background,
-    label('title', prompt, {
-      at: [0, AREA.height / 2 - TOP_BAR - 60],
-      size: [580, 110],
-      fontSize: 40,
-      bold: true,
-      color: '#6b4226',
-    }),
+    typeof prompt === 'string'
+      ? label('title', prompt, { ...lettering, at: promptPlace, size: [580, 110] })
+      : layout('title', { at: promptPlace }, ...prompt),
     ...children,
   );
 
