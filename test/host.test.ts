@@ -58,7 +58,10 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     expect(Math.abs(length - (stop - start) / 1000)).toBeLessThan(0.5);
 
     const film = { videoPath, videoTopics: ['Tolvarin'], withVideoId: true };
-    await page.evaluate(film => host.shareVideo(film, { success: answer => answers.push(answer) }), film);
+    // A double tap opens one sheet.
+    await page.evaluate(film => {
+      for (let tap = 0; tap < 2; tap++) host.shareVideo(film, { success: answer => answers.push(answer) });
+    }, film);
     const [download] = await Promise.all([
       page.waitForEvent('download'),
       page.getByRole('button', { name: '保存视频' }).click(),

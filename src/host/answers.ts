@@ -23,3 +23,10 @@ export const grant = <T extends object>(operation: string, answers: Answers<T> |
 
 export const refuse = (operation: string, answers: Answers<any> | undefined, reason: string) =>
   arrive(() => answer(answers, 'fail', { errMsg: `${operation}:fail ${reason}` }));
+
+/** What the promise comes to is the answer. */
+export const answerWith = <T extends object>(operation: string, answers: Answers<T> | undefined, promise: Promise<T>) =>
+  void promise.then(
+    result => grant(operation, answers, result),
+    error => refuse(operation, answers, String(error)),
+  );

@@ -1,7 +1,8 @@
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
-import { earnByVideo, type VideoPlace } from '../utils/rewards.ts';
+import type { VideoPlace } from '../utils/AdUtils.ts';
+import { earnByVideo } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
 import { theLevel } from './mechanics/acts.ts';
 

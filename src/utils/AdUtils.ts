@@ -8,7 +8,7 @@ import { EventLoadedVideoAD, HostVideo } from './ads/HostVideo.ts';
 import { Toast } from './Toast.ts';
 
 type Places<Location> = Exclude<keyof Location, 'Default'> & string;
-type VideoPlace = Places<typeof ProductConfig.WXVideoAdLocation>;
+export type VideoPlace = Places<typeof ProductConfig.WXVideoAdLocation>;
 type InterstitialPlace = Places<typeof ProductConfig.WXInterstitialAdLocation>;
 
 const placesOf = <Location extends object>(location: Location) =>

@@ -1,4 +1,4 @@
-import { asText, parsed } from '../core/forms.ts';
+import { asRecord, asText, parsed } from '../core/forms.ts';
 import type { Reply } from '../engine/http.ts';
 import { store } from '../engine/store.ts';
 import { type Answers, answer } from '../host/answers.ts';
@@ -126,7 +126,7 @@ Object.assign(Platform, {
           },
         },
       );
-    return known;
+    return asRecord(known?.userInfo) && known;
   },
 } satisfies Partial<typeof Platform>);
 

@@ -40,6 +40,9 @@ function supported() {
   return isWeChatForm();
 }
 
+/** Steps of a share that the app around the game doesn't have. */
+const skip = (_callbacks?: ShareCallbacks) => console.error('在字节跳动平台下暂未实现');
+
 const levelTitle = (level: number) => ShareUtil.shareText(level) || DEFAULT_TITLE;
 
 const shareMessage = (message: ShareMessage, callbacks?: ShareCallbacks) =>
@@ -51,6 +54,7 @@ const shareMessage = (message: ShareMessage, callbacks?: ShareCallbacks) =>
 /** Shows the game to others: a card, the level that is played, or the film of it. */
 export const ShareUtil = {
   WXOpenGID,
+  /** Whether cards and levels tell how their sharing went. */
   HasJudgeCallback: true,
 
   /** What screens say beside their share buttons, in two moods. */
@@ -93,7 +97,9 @@ export const ShareUtil = {
   },
 
   shareLevelWithScreenshots(_kind: string, level: number, part: Box, callbacks?: ShareCallbacks) {
-    if (supported()) shareMessage({ title: levelTitle(level), imageUrl: host.snapshot(part) }, callbacks);
+    if (!supported()) return;
+    ShareUtil.prepareShare(callbacks);
+    shareMessage({ title: levelTitle(level), imageUrl: host.snapshot(part) }, callbacks);
   },
 
   /** Lets the host's own menu share the level that is being played. */
@@ -129,4 +135,6 @@ export const ShareUtil = {
   onShareFail(callbacks?: ShareCallbacks, cancelled = true) {
     if (ShareUtil.HasJudgeCallback) callbacks?.fail?.(cancelled);
   },
+  prepareShare: skip,
+  onShareComplete: skip,
 };

@@ -9,6 +9,8 @@ const HANDING_OVER = 0.5;
 export class VideoRecorderButton extends Component {
   /** Whether a film that is too short to share deserves a word. */
   toastCanNotShareRecord = false;
+  /** From the wish on: the recorder takes a moment to begin. */
+  private filming = false;
   private stopFollowing: (() => void)[] = [];
 
   /** Its light is on while the game is being filmed. */
@@ -21,11 +23,13 @@ export class VideoRecorderButton extends Component {
   }
 
   startRecord() {
+    this.filming = true;
     VideoRecorderManager.restart();
   }
 
   stopRecord() {
-    if (VideoRecorderManager.isOnRunning()) VideoRecorderManager.stop();
+    if (this.filming) VideoRecorderManager.stop();
+    this.filming = false;
   }
 
   onClickRecord() {

@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
+import { node } from '../engine/plan.ts';
+import { openWith } from '../engine/testing/scene.ts';
 import { useHost } from '../host/host.ts';
 import { quietHost, quietRecorder } from '../host/quiet.ts';
+import { VideoRecorderButton } from './VideoRecorderButton.ts';
 import { VideoRecorderManager as recorder } from './VideoRecorderManager.ts';
 
 function pass(seconds: number) {
@@ -72,6 +75,26 @@ test('a restart ends the running film first, and keeps its options for the next'
   expect(recorder.isOnRunning()).toBe(true);
   recorder.stop();
   pass(0);
+});
+
+test('who leaves a level is not filmed any more, however soon that is', () => {
+  const visit = () => {
+    const button = new VideoRecorderButton();
+    openWith(node('level', { with: () => [button] }, node('filming')));
+    button.startRecord();
+  };
+  visit();
+  openWith();
+  pass(1);
+  expect(recorder.isOnRunning()).toBe(false);
+
+  visit();
+  pass(5);
+  expect(recorder.isOnRunning()).toBe(true);
+  visit();
+  openWith();
+  pass(1);
+  expect(recorder.isOnRunning()).toBe(false);
 });
 
 test('the books are done once, and before anyone else hears', () => {

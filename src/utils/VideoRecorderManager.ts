@@ -20,7 +20,8 @@ let since: number | undefined;
 let filmed = 0;
 let lastLength = 0;
 let lastPath: string | undefined;
-let restart: { delay: number; options?: Options } | undefined;
+/** A film that is to begin when the running one has ended, unless somebody starts or stops one before. */
+let next: { delay: number; options?: Options } | undefined;
 
 const listeners = new Emitter();
 
@@ -76,10 +77,7 @@ function getInstance() {
 function hearOf(event: Event, data: unknown) {
   say(event === 'onError' ? 'error' : 'log', event, new Date().toLocaleString(), data);
   listeners.emit(event, book[event](data));
-  if (event !== 'onStop' || !restart) return;
-  const { delay, options } = restart;
-  restart = undefined;
-  later(delay, () => VideoRecorderManager.start(options));
+  if (event === 'onStop' && next) later(next.delay, () => next && VideoRecorderManager.start(next.options));
 }
 
 function ask<Name extends keyof Recorder>(name: Name, ...what: Parameters<Recorder[Name]>) {
@@ -100,10 +98,12 @@ export const VideoRecorderManager = {
   getInstance,
 
   start(options?: Options) {
+    next = undefined;
     if (running) say('warn', '录屏已开始，不要重复调用start');
     ask('start', { duration: 120, ...options });
   },
   stop() {
+    next = undefined;
     if (!running) say('warn', '录屏未开始或已结束，不应调用stop');
     ask('stop');
   },
@@ -120,8 +120,8 @@ export const VideoRecorderManager = {
   /** Ends the running film, if there is one, and begins another. */
   restart(delay = 0, options?: Options) {
     if (!running) return VideoRecorderManager.start(options);
-    restart = { delay: delay || 0.001, options };
     VideoRecorderManager.stop();
+    next = { delay: delay || 0.001, options };
   },
 
   onStart: hear('onStart'),

@@ -1,12 +1,10 @@
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { AdUtils } from './AdUtils.ts';
+import { AdUtils, type VideoPlace } from './AdUtils.ts';
 import { Toast } from './Toast.ts';
 import { TopVideoConfig } from './topVideo/TopVideoConfig.ts';
 import { VideoRecorderManager } from './VideoRecorderManager.ts';
-
-export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
 /** "3把钥匙" */
 export const inKeys = (count: number) =>

@@ -20,18 +20,14 @@ let lastInterstitial = Date.now();
 /** Sells nothing but a sample of each kind. */
 export const sampleAdKit: AdKit = {
   initAd: nothing,
-  getVideoFlag: () => true,
-  showVideo(done) {
-    const answer = (earned: boolean) => arrive(() => done(earned));
-    samples().then(
-      ({ playVideo }) => playVideo(answer),
-      error => {
-        lost(error);
-        answer(false);
-      },
-    );
-  },
-  getIntersFlag: () => Date.now() - lastInterstitial > PEACE,
+  /** Nobody sells anything without a network. */
+  getVideoFlag: () => navigator.onLine,
+  showVideo: done =>
+    void samples()
+      .then(({ playVideo }) => playVideo())
+      .catch(lost)
+      .then(earned => arrive(() => done(earned === true))),
+  getIntersFlag: () => navigator.onLine && Date.now() - lastInterstitial > PEACE,
   showInters() {
     lastInterstitial = Date.now();
     samples().then(({ showInterstitial }) => showInterstitial(), lost);

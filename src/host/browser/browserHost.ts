@@ -2,14 +2,17 @@ import { arrive } from '../../engine/arrivals.ts';
 import { Emitter } from '../../engine/events.ts';
 import type { Picture } from '../../engine/pictures.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { addressOf } from '../../engine/textures.ts';
 import { accelerometer } from '../accelerometer.ts';
-import { type Answers, grant, refuse } from '../answers.ts';
+import { type Answers, answerWith, grant } from '../answers.ts';
 import type { Host, Recorder, SystemInfo, Vault } from '../host.ts';
 import { hearing } from '../recorderNews.ts';
 import { sampleAdKit } from './adKit.ts';
+import { openDialog } from './dialog.ts';
 import { playArea } from './playArea.ts';
 import type { Control } from './recorder.ts';
 import { browserFiles, browserStore } from './storage.ts';
+import { showToast } from './toast.ts';
 
 const nothing = () => {};
 
@@ -49,11 +52,14 @@ function vault(): Vault | undefined {
 function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
   if (!globalThis.MediaRecorder) return;
   const news = new Emitter();
-  let films: Promise<Control> | undefined;
-  const ask = (request: (film: Control) => void) => {
-    films ??= import('./recorder.ts').then(({ filmCanvas }) => filmCanvas(canvas, news));
-    films.then(request).catch(error => arrive(() => news.emit('error', error)));
-  };
+  let film: Control | undefined;
+  const ask = (request: (film: Control) => void) =>
+    void import('./recorder.ts')
+      .then(({ filmCanvas }) => {
+        film ??= filmCanvas(canvas, news);
+        request(film);
+      })
+      .catch(error => arrive(() => news.emit('error', error)));
   return {
     start: options => ask(film => film.start(options)),
     stop: () => ask(film => film.stop()),
@@ -63,16 +69,21 @@ function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
   };
 }
 
-/** Answers with the help of a part that is fetched when it is first asked for. */
-const withPart = <Part>(
-  operation: string,
-  answers: Answers<any> | undefined,
-  part: Promise<Part>,
-  use: (part: Part) => unknown,
-) => void part.then(use).catch(error => refuse(operation, answers, String(error)));
+let sharing = false;
 
-const shared = (answers: Answers<{ cancel?: boolean }>) => (done: boolean) =>
-  grant('shareAppMessage', answers, done ? {} : { cancel: true });
+/** The sheet takes a moment to come, and a second tap in that moment opens no second one. */
+function share(answers: Answers<{ cancel?: boolean }>, show: (sheet: typeof import('./share.ts')) => Promise<boolean>) {
+  if (sharing) return;
+  sharing = true;
+  const outcome = import('./share.ts').then(show).finally(() => {
+    sharing = false;
+  });
+  answerWith(
+    'shareAppMessage',
+    answers,
+    outcome.then(shared => (shared ? {} : { cancel: true })),
+  );
+}
 
 /** Plays the mini-game host on a page. What the hub does without is fetched when it is first asked for. */
 export const browserHost = (canvas: HTMLCanvasElement): Host => ({
@@ -92,28 +103,22 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
     grant('login', answers, { code: code(), anonymousCode: code() });
   },
   getUserInfo: (_options, answers) =>
-    withPart('getUserInfo', answers, import('./pictures.svg'), ({ default: pictures }) =>
-      grant('getUserInfo', answers, {
-        userInfo: { nickName: '玩家', avatarUrl: (pictures as Record<string, Picture>).avatar.path },
-      }),
+    answerWith(
+      'getUserInfo',
+      answers,
+      import('./pictures.svg').then(({ default: { avatar } }) => ({
+        userInfo: { nickName: '玩家', avatarUrl: addressOf(avatar as Picture) },
+      })),
     ),
 
-  toast: (text, seconds) =>
-    withPart('showToast', undefined, import('./toast.ts'), part => part.showToast(text, seconds)),
-  dialog: (dialog, answers) =>
-    withPart('showModal', answers, import('./dialog.ts'), part =>
-      part.openDialog(dialog, confirm => grant('showModal', answers, { confirm })),
-    ),
+  toast: showToast,
+  dialog: (dialog, answers) => answerWith('showModal', answers, openDialog(dialog)),
   vibrate: how => void navigator.vibrate?.(how === 'long' ? 400 : 15),
 
   share: ({ title, imageUrl = '' }, answers) =>
-    withPart('shareAppMessage', answers, import('./share.ts'), part =>
-      part.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl, shared(answers)),
-    ),
+    share(answers, sheet => sheet.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl)),
   shareVideo: ({ videoPath, videoTopics }, answers) =>
-    withPart('shareAppMessage', answers, import('./share.ts'), part =>
-      part.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath, shared(answers)),
-    ),
+    share(answers, sheet => sheet.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath)),
   /** A page has no menu of the host's. */
   shareMenu: nothing,
   snapshot({ x, y, width, height }, size = { width, height }) {
@@ -134,8 +139,10 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   accelerometer,
 
   checkTexts: (texts, answers) =>
-    withPart('checkTexts', answers, import('./offensive.ts'), ({ isHarmless }) =>
-      grant('checkTexts', answers, { securities: texts.map(isHarmless) }),
+    answerWith(
+      'checkTexts',
+      answers,
+      import('./offensive.ts').then(({ isHarmless }) => ({ securities: texts.map(isHarmless) })),
     ),
   loadPackage: (_name, answers) => grant('loadSubpackage', answers, {}),
 

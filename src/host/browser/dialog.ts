@@ -1,10 +1,9 @@
 import type { Dialog } from '../host.ts';
-import { type Choices, make, openLayer } from './layers.ts';
+import { make, openLayer } from './layers.ts';
 
-export function openDialog({ title, content, confirm = '确定', cancel }: Dialog, done: (confirmed: boolean) => void) {
-  const choices: Choices = cancel === undefined ? { confirm } : { '': cancel, confirm };
-  const inside = [make('p', {}, content)];
-  openLayer('', title ? [make('h2', {}, title), ...inside] : inside, choices, choice =>
-    done(choice === 'confirm' || cancel === undefined),
-  );
+export async function openDialog({ title, content, confirm = '确定', cancel }: Dialog) {
+  const words = [...(title ? [make('h2', {}, title)] : []), make('p', {}, content)];
+  const choices = { ...(cancel !== undefined && { '': cancel }), confirm };
+  const choice = await openLayer('', words, choices).answer;
+  return { confirm: choice === 'confirm' || cancel === undefined };
 }

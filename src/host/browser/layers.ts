@@ -13,21 +13,21 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
 /** What a button says, by the answer that it gives; the answer '' is the way out, as is the Escape key. */
 export type Choices = Record<string, string>;
 
-/**
- * A card over the resting game. Answers once, when it has been closed: `close` with an answer does that too.
- */
-export function openLayer(kind: string, inside: (Node | string)[], choices: Choices, done: (choice: string) => void) {
+/** A card over the resting game. Its answer comes when it has been closed: `layer.close` with an answer does that too. */
+export function openLayer(kind: string, inside: (Node | string)[], choices: Choices) {
   const buttons = Object.entries(choices).map(([value, label]) =>
     make('button', { value, autofocus: value !== '' }, label),
   );
   const form = make('form', { method: 'dialog' }, ...buttons);
   const layer = make('dialog', { className: `layer ${kind}` }, ...inside, form);
   layer.addEventListener('keydown', event => event.stopPropagation());
-  layer.addEventListener('close', () => {
-    layer.remove();
-    done(layer.returnValue);
-  });
+  const answer = new Promise<string>(resolve =>
+    layer.addEventListener('close', () => {
+      layer.remove();
+      resolve(layer.returnValue);
+    }),
+  );
   document.body.append(layer);
   layer.showModal();
-  return layer;
+  return { layer, answer };
 }

@@ -71,11 +71,13 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
     film = running;
     stop = () => {
       stop = () => {};
-      clearTimeout(end);
+      clearInterval(clock);
       rest();
-      setTimeout(() => running.stop(), SETTLING);
+      setTimeout(() => running.state !== 'inactive' && running.stop(), SETTLING);
     };
-    const end = setTimeout(stop, duration * 1000);
+    // Only what was filmed uses up the film.
+    let left = duration;
+    const clock = setInterval(() => running.state === 'recording' && --left <= 0 && stop(), 1000);
 
     running.ondataavailable = ({ data }) => parts.push(data);
     running.onstart = () => tell('start');
@@ -84,6 +86,8 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
     running.onresume = () => tell('resume');
     running.onerror = event => tell('error', event);
     running.onstop = () => {
+      // It may have ended by itself.
+      stop();
       URL.revokeObjectURL(lastPath);
       lastPath = URL.createObjectURL(new Blob(parts, { type: running.mimeType }));
       film = undefined;

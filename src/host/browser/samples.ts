@@ -1,23 +1,20 @@
 import './samples.css';
 import type { Picture } from '../../engine/pictures.ts';
+import { addressOf } from '../../engine/textures.ts';
 import { make, openLayer } from './layers.ts';
 import pictures from './pictures.svg';
 
 const VIDEO_SECONDS = 5;
 
 const mark = () => make('span', { className: 'mark' }, '示例广告');
-const picture = (name: string) =>
-  make('img', { className: name, src: (pictures as Record<string, Picture>)[name].path, alt: '' });
+const picture = (name: string) => make('img', { className: name, src: addressOf(pictures[name] as Picture), alt: '' });
 const scene = () => make('div', { className: 'scene' }, mark(), picture('snail'), picture('gift'));
 
 /** A snail on its way to a gift: whoever stays until it is there has earned the reward. */
-export function playVideo(done: (earned: boolean) => void) {
+export async function playVideo() {
   const way = scene();
   const words = make('p', { role: 'timer' });
-  const layer = openLayer('sample', [way, words], { '': '提前离开，不要奖励' }, choice => {
-    clearInterval(clock);
-    done(choice === 'earned');
-  });
+  const { layer, answer } = openLayer('sample', [way, words], { '': '提前离开，不要奖励' });
 
   let left = VIDEO_SECONDS;
   function show() {
@@ -31,10 +28,14 @@ export function playVideo(done: (earned: boolean) => void) {
     else layer.close('earned');
   }, 1000);
   requestAnimationFrame(show);
+
+  const earned = (await answer) === 'earned';
+  clearInterval(clock);
+  return earned;
 }
 
 export function showInterstitial() {
-  openLayer('sample', [scene(), make('p', {}, '广告会出现在这里')], { '': '关闭' }, () => {});
+  openLayer('sample', [scene(), make('p', {}, '广告会出现在这里')], { '': '关闭' });
 }
 
 const banner = make('div', { className: 'banner' }, mark(), '慢慢想，不着急', picture('snail'));

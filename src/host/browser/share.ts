@@ -18,51 +18,43 @@ function copy(text: string, layer: HTMLElement) {
 }
 
 /** For browsers that can't share: a look at it, and buttons to take it along. */
-function offer(text: string, file: File | undefined, done: (shared: boolean) => void) {
+async function offer(text: string, file?: File) {
   const src = file ? URL.createObjectURL(file) : '';
   const film = file?.type.startsWith('video/');
   const view = film
     ? make('video', { src, muted: true, loop: true, autoplay: true, playsInline: true })
     : make('img', { src, alt: '' });
 
-  const choices = {
-    '': '取消',
-    ...(!film && { copy: '复制文字' }),
-    ...(file && { save: film ? '保存视频' : '保存图片' }),
-  };
-  const layer = openLayer(
+  const { layer, answer } = openLayer(
     '',
     [make('h2', {}, '分享给好友'), ...(file ? [view] : []), make('p', {}, text)],
-    choices,
-    choice => {
-      URL.revokeObjectURL(src);
-      done(choice !== '');
-    },
+    { '': '取消', ...(!film && { copy: '复制文字' }), ...(file && { save: film ? '保存视频' : '保存图片' }) },
   );
   layer.addEventListener('submit', event => {
     const choice = (event.submitter as HTMLButtonElement).value;
     if (choice) copy(text, layer);
     if (choice === 'save') make('a', { href: src, download: file!.name }).click();
   });
+  const choice = await answer;
+  URL.revokeObjectURL(src);
+  return choice !== '';
 }
 
-/** Through the browser's own share sheet where it has one that takes such a file. */
-async function share(words: string, file: File | undefined, done: (shared: boolean) => void) {
+/** Through the browser's own share sheet where it has one that takes such a file. Tells whether it was shared. */
+async function share(words: string, file?: File) {
   const text = `${words}\n${location.origin}${location.pathname}`;
-  const parcel = file ? { text, files: [file] } : { text };
+  const parcel = { text, ...(file && { files: [file] }) };
+  if (!navigator.canShare?.(parcel)) return offer(text, file);
   try {
-    if (!navigator.canShare?.(parcel)) throw new Error('No share sheet');
     await navigator.share(parcel);
-    done(true);
+    return true;
   } catch (error) {
-    if ((error as Error).name === 'AbortError') done(false);
-    else offer(text, file, done);
+    return (error as Error).name !== 'AbortError' && offer(text, file);
   }
 }
 
 /** The words count more than the picture: they go out without it too. */
-export const shareWords = async (words: string, picture = '', done: (shared: boolean) => void) =>
-  share(words, await fetchFile(picture).catch(() => undefined), done);
+export const shareWords = async (words: string, picture: string) =>
+  share(words, await fetchFile(picture).catch(() => undefined));
 
-export const shareFilm = async (words: string, film: string, done: (shared: boolean) => void) =>
-  share(words, await fetchFile(film), done);
+export const shareFilm = async (words: string, film: string) => share(words, await fetchFile(film));

@@ -1,5 +1,5 @@
 import { type KeyValueStore, memoryStore } from '../../engine/store.ts';
-import { grant, refuse } from '../answers.ts';
+import { answerWith, grant, refuse } from '../answers.ts';
 import type { Files } from '../host.ts';
 
 /** The browser's own storage, or one that forgets with the page where it lends none. */
@@ -76,9 +76,10 @@ export const browserFiles: Files = {
   read: path => place.getItem(path) ?? undefined,
   write: (path, text, answers) => write('writeFile', path, text, answers),
   download: (url, answers) =>
-    void toText(url).then(
-      tempFilePath => grant('downloadFile', answers, { tempFilePath }),
-      error => refuse('downloadFile', answers, String(error)),
+    answerWith(
+      'downloadFile',
+      answers,
+      toText(url).then(tempFilePath => ({ tempFilePath })),
     ),
   save: (temporary, path, answers) => write('saveFile', path, temporary, answers),
 };

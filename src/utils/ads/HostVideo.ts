@@ -12,7 +12,7 @@ export class HostVideo {
   constructor(place: string, adUnitId: string) {
     this.ad = host.createVideoAd?.({ adUnitId });
     this.ad?.onError(error => {
-      console.error('【视频广告】错误 ', place, error);
+      console.error(`【视频广告】错误 videoAd${place}`, error);
       this.tries.failed();
     });
     this.ad?.onLoad(() => this.announce(this.ad));
