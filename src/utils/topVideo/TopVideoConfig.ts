@@ -21,12 +21,12 @@ const Key = {
 
 const { Instance: memory } = GameConfig;
 
-const stored = () => asRecord(memory.getObjectItem(Key.Top50VideoRankData));
+const empty: Rank = { rank_id: '0', data: [] };
+const stored = (): Record<string, unknown> =>
+  asRecord(memory.getObjectItem(Key.Top50VideoRankData)) ?? { date: '', week_rank: empty, last_week_rank: empty };
 
-/** A new player's ranking is as empty as an unreadable one. */
 function rank(week: 'week_rank' | 'last_week_rank'): Rank {
-  const found = asRecord(stored()?.[week]) as Partial<Rank> | undefined;
-  const { rank_id, data } = found ?? { rank_id: '0', data: [] };
+  const { rank_id, data } = (stored()[week] ?? {}) as Partial<Rank>;
   return rank_id && Array.isArray(data) ? { rank_id, data: data.filter(asRecord) } : { rank_id: -1, data: [] };
 }
 
@@ -43,7 +43,7 @@ export const TopVideoConfig = {
         memory.setObjectItem(Key.Top50VideoRankData, record);
       else console.log('top50 Video 数据不完整');
     },
-    getTop50Video_date: () => String(stored()?.date ?? ''),
+    getTop50Video_date: () => String(stored().date ?? ''),
     getTop50Video_curRank: () => rank('week_rank'),
     getTop50Video_lastRank: () => rank('last_week_rank'),
 

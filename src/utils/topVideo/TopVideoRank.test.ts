@@ -98,5 +98,9 @@ test('a damaged ranking is an empty one, and an incomplete one is refused', () =
   keepIn(memoryStore({ Top50VideoRankData: '{"week_rank":{"data":5}}', Top50VideoIDArr: '{}' }));
   expect(Instance.getTop50Video_curRank()).toEqual({ rank_id: -1, data: [] });
   expect(Instance.getTop50VideoIDArr()).toEqual([]);
-  expect(TopVideoConfig.getCurrentDate(new Date(2021, 2, 5))).toBe('2021-03-05');
+  const day = new Date(2021, 2, 5);
+  expect([TopVideoConfig, list.get(TopVideoRank)!].map(dated => dated.getCurrentDate(day))).toEqual([
+    '2021-03-05',
+    '2021-3-5',
+  ]);
 });

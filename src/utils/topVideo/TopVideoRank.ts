@@ -14,7 +14,7 @@ const isOwn = ({ video_id }: RankedVideo) => Instance.getTop50VideoIDArr().some(
 
 /** The list of the ranking. It grows by one film a frame, however long it is. */
 export class TopVideoRank extends bound(
-  { scrollview: ScrollView, item: Node, tipsLabel: Node, requestLabel: Node, awardNode: Node },
+  { scrollview: ScrollView, itemPrefab: Node, tipsLabel: Node, requestLabel: Node, awardNode: Node },
   Component,
 ) {
   private rankData: RankedVideo[] = [];
@@ -58,7 +58,7 @@ export class TopVideoRank extends bound(
   private add(videos: RankedVideo[]) {
     const { content } = this.scrollview;
     const place = content.children.length;
-    const node = this.item.copy();
+    const node = this.itemPrefab.copy();
     attachScript(node, new TopVideoItem()).setData(videos[place], place + 1);
     node.active = true;
     content.add(node);
@@ -78,6 +78,10 @@ export class TopVideoRank extends bound(
         Instance.setTop50VideoAward(true);
       },
     });
+  }
+
+  getCurrentDate(now = new Date()) {
+    return [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
   }
 
   onClickClose() {
