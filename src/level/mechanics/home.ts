@@ -28,3 +28,6 @@ export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
 }
 
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
+
+/** It was not dragged away, and no finger holds it elsewhere. */
+export const isHome = ({ x, y, state: { startPos } }: Node) => x === startPos?.x && y === startPos.y;

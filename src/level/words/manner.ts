@@ -25,14 +25,22 @@ export function speak({ first = nothing, ...habits }: Manner) {
       for (const node of nodes) words.tap(node, wrong);
     },
 
-    /** A thing to drag somewhere. A drop that misses sends it home and is a wrong move. */
-    drag: <Found>(node: Node, goal: Goal<Found>, hit: (event: TouchEvent, found: Found) => void, how?: Dragging) =>
-      drag(node, goal, hit, { ...habits.drag, ...how }),
+    /** A thing to drag somewhere, or several. A drop that misses sends it home and is a wrong move. */
+    drag<Found>(
+      things: Node | Node[],
+      goal: Goal<Found>,
+      hit: (event: TouchEvent, found: Found) => void,
+      how?: Dragging,
+    ) {
+      for (const thing of [things].flat()) drag(thing, goal, hit, { ...habits.drag, ...how });
+    },
+
+    /** A tool, which does something at every step. It belongs nowhere: to let go of it is a wrong move. */
+    wield: (things: Node | Node[], moved: Act, how?: Dragging) =>
+      words.drag(things, () => false, nothing, { moved, miss: inTurn(first, wrong), ...how }),
 
     /** These only look as if they belonged somewhere. */
-    dragDecoy(...nodes: Node[]) {
-      for (const node of nodes) words.drag(node, () => false, nothing, { miss: inTurn(first, wrong) });
-    },
+    dragDecoy: (...things: Node[]) => words.wield(things, nothing),
 
     /** Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move. */
     ask: (entry: Entry, answer: Answer, won: (spot: Spot) => void) => entry.ask(answer, won, habits.pad),

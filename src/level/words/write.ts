@@ -16,7 +16,7 @@ export const level = <F extends Fields, Base extends ComponentClass<WriteLevel> 
 const lose = inTurn(click, wrong);
 
 /** In the families made of gestures a tap is a finger that has not moved, and a finished level answers no more. */
-export const { tap, decoy, drag, dragDecoy, ask } = speak({
+export const { tap, decoy, drag, dragDecoy, wield, ask } = speak({
   first: click,
   tap: { at: 'end', still: true },
   drag: { tap: lose, miss: lose, back: 0.12 },
