@@ -24,6 +24,11 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     const content = `import { host } from '/src/host/host.ts'; Object.assign(globalThis, { host });`;
     await page.addScriptTag({ type: 'module', content });
     await page.waitForFunction(() => 'host' in globalThis);
+    // When each film began and ended, and where it is.
+    await page.evaluate(() => {
+      host.recorder!.onStart!(() => answers.push(performance.now()));
+      host.recorder!.onStop!(({ videoPath }) => answers.push(performance.now(), videoPath));
+    });
   }, 60_000);
   afterAll(async () => {
     await browser?.close();
@@ -41,11 +46,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
   }, 20_000);
 
   test('films a puzzle at rest for as long as the visit lasts, and lets the player take the film along', async () => {
-    await page.evaluate(() => {
-      host.recorder!.onStart!(() => answers.push(performance.now()));
-      host.recorder!.onStop!(({ videoPath }) => answers.push(performance.now(), videoPath));
-      host.recorder!.start!({});
-    });
+    await page.evaluate(() => host.recorder!.start!({}));
     await page.waitForTimeout(3500);
     await page.evaluate(() => host.recorder!.stop!());
     const [start, stop, videoPath] = await answered(3);
@@ -69,6 +70,21 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     expect(download.suggestedFilename()).toMatch(/^Tolvarin\.(mp4|webm)$/);
     expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok' });
   }, 30_000);
+
+  test('rests with a hidden page, and has as much film left afterwards', async () => {
+    const hide = (hidden: boolean) =>
+      page.evaluate(hidden => {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, hidden);
+    await page.evaluate(() => host.recorder!.start!({ duration: 2 }));
+    await answered(1);
+    await hide(true);
+    await page.waitForTimeout(2500);
+    await hide(false);
+    const [start, stop] = await answered(3);
+    expect(stop - start).toBeGreaterThan(3000);
+  }, 20_000);
 
   test('seals secrets for this browser only', async () => {
     await page.evaluate(() =>

@@ -7,22 +7,15 @@ import { HostInterstitial } from './ads/HostInterstitial.ts';
 import { EventLoadedVideoAD, HostVideo } from './ads/HostVideo.ts';
 import { Toast } from './Toast.ts';
 
-type Places<Location> = Exclude<keyof Location, 'Default'> & string;
-export type VideoPlace = Places<typeof ProductConfig.WXVideoAdLocation>;
-type InterstitialPlace = Places<typeof ProductConfig.WXInterstitialAdLocation>;
-
-const placesOf = <Location extends object>(location: Location) =>
-  Object.keys(location).filter(place => place !== 'Default') as Places<Location>[];
-const videoPlaces = placesOf(ProductConfig.WXVideoAdLocation);
-const interstitialPlaces = placesOf(ProductConfig.WXInterstitialAdLocation);
+export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
 /** Seconds after which a banner is replaced. */
 const REFRESH = 60;
 
 const kit = () => OlbricAd.getInstance();
 
-const videos = new Map<VideoPlace, HostVideo>();
-const interstitials = new Map<InterstitialPlace, HostInterstitial>();
+const videos = new Map<string, HostVideo>();
+const interstitials = new Map<string, HostInterstitial>();
 
 function isReady() {
   const ready = kit().getVideoFlag();
@@ -55,21 +48,27 @@ type VideoOperations = {
 };
 
 const videoOperations = Object.fromEntries(
-  videoPlaces.flatMap(place => [
+  Object.keys(ProductConfig.WXVideoAdLocation).flatMap(place => [
     [`isReadyShowVideo${place}`, isReady],
     [`showVideo${place}`, showVideo],
     [`loadVideo${place}`, () => videos.get(place)?.load()],
   ]),
 ) as VideoOperations;
 
-function showInterstitial(place: InterstitialPlace) {
+const showInterstitial = (place: keyof typeof ProductConfig.WXInterstitialAdLocation) => () => {
   if (kit().getIntersFlag()) kit().showInters();
   interstitials.get(place)?.show();
-}
+};
 
-function dropAll(ads: Map<unknown, { drop(): void }>) {
+/** Drops the host's ads, and makes one for each place that has a unit of its own. */
+function restock<Ad extends { drop(): void }>(
+  ads: Map<string, Ad>,
+  units: Record<string, string>,
+  make: (unit: string, place: string) => Ad,
+) {
   for (const ad of ads.values()) ad.drop();
   ads.clear();
+  for (const [place, unit] of Object.entries(units)) if (unit && place !== 'Default') ads.set(place, make(unit, place));
 }
 
 let bannerAd: BannerAd | undefined;
@@ -86,16 +85,16 @@ export const AdUtils = {
   isAutoRefreshBanner: false,
   /** Set while the game wants no banner: then none comes back by itself. */
   bannerManualLock: false,
-  isOpenBannerAd: ProductConfig.WXBannerAd,
-  isOpenVideoAd: ProductConfig.WXVideoAd,
+  isOpenBannerAd: false,
+  isOpenVideoAd: false,
   isOpenInterstitialAd: false,
 
   ...videoOperations,
   showVideo() {
     throw new Error('暂未兼容原来的showVideo方法');
   },
-  showInterstitialLevelPlayedResultWin: () => showInterstitial('LevelPlayedResultWin'),
-  showInterstitialAnyPlace: () => showInterstitial('AnyPlace'),
+  showInterstitialLevelPlayedResultWin: showInterstitial('LevelPlayedResultWin'),
+  showInterstitialAnyPlace: showInterstitial('AnyPlace'),
 
   showBanner() {
     kit().hideBanner();
@@ -147,16 +146,11 @@ export const AdUtils = {
   setIsOpenVideoAd(on: boolean) {
     if (on === AdUtils.isOpenVideoAd) return;
     AdUtils.isOpenVideoAd = on;
-    dropAll(videos);
-    if (on)
-      for (const place of videoPlaces) videos.set(place, new HostVideo(place, ProductConfig.WXVideoAdUnitId[place]));
+    restock(videos, on ? ProductConfig.WXVideoAdUnitId : {}, (unit, place) => new HostVideo(unit, place));
   },
   setIsOpenInterstitialAd(on: boolean) {
     if (on === AdUtils.isOpenInterstitialAd) return;
     AdUtils.isOpenInterstitialAd = on;
-    dropAll(interstitials);
-    if (on)
-      for (const place of interstitialPlaces)
-        interstitials.set(place, new HostInterstitial(ProductConfig.WXInterstitialAdUnitId[place]));
+    restock(interstitials, on ? ProductConfig.WXInterstitialAdUnitId : {}, unit => new HostInterstitial(unit));
   },
 };

@@ -10,6 +10,8 @@ const HEAD_START = 5;
 
 /** Once, when the game knows its store and its host. */
 export function openServices() {
+  AdUtils.setIsOpenBannerAd(ProductConfig.WXBannerAd);
+  AdUtils.setIsOpenVideoAd(ProductConfig.WXVideoAd);
   AdUtils.setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
   recallLoginInfo();
   later(HEAD_START, ShareUtil.keepPictures);

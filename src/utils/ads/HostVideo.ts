@@ -9,7 +9,7 @@ export class HostVideo {
   private ad?: VideoAd;
   private readonly tries = new Tries(() => this.load());
 
-  constructor(place: string, adUnitId: string) {
+  constructor(adUnitId: string, place: string) {
     this.ad = host.createVideoAd?.({ adUnitId });
     this.ad?.onError(error => {
       console.error(`【视频广告】错误 videoAd${place}`, error);

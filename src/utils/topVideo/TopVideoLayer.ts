@@ -1,6 +1,7 @@
 import { attachScript, bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
+import { Panel } from '../../engine/panel.ts';
 import { openScene } from '../../engine/scenes.ts';
 import { TopVideoConfig } from './TopVideoConfig.ts';
 import { TopVideoRank } from './TopVideoRank.ts';
@@ -24,6 +25,6 @@ export class TopVideoLayer extends bound({ rank: Node }, Component) {
   }
 
   onClickClose() {
-    this.node.destroy();
+    this.node.get(Panel)!.close();
   }
 }
