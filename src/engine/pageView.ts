@@ -21,6 +21,15 @@ export class PageView extends ScrollView {
     this.node.emit('pageChanged', this);
   }
 
+  /** Puts other pages in place of the old ones, with one of them in view at once. */
+  fill(pages: Node[], page = 0) {
+    this.cancel();
+    this.content.clear();
+    this.page = page;
+    for (const each of pages) this.content.add(each);
+    this.offset = this.rest;
+  }
+
   protected get rest() {
     return this.page * this.view.width;
   }

@@ -1,2 +1,1 @@
-/** One list of levels is hub and choice of levels, until both are built. */
-export { default } from './Levels.scene.ts';
+export { selectPlan as default } from './selectPlan.ts';

@@ -23,6 +23,7 @@ import { Toast } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, unlockChapter } from './entry.ts';
 import { isFound } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
+import { didNoticedVersion, setNoticedVersion } from './notice.ts';
 import { putOver } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
@@ -81,6 +82,8 @@ export class StartScene extends bound(
       const button = this[named('btnLevelOrder', chapter)];
       if (button) button.active = isFound(chapter) && onMarket;
     }
+    this.style.moreOldLevelOrderBtns.parent!.active = onMarket;
+    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 10, setNoticedVersion);
   };
 
   onStart() {
@@ -100,6 +103,7 @@ export class StartScene extends bound(
 
   onReady() {
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
+    if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     putOver<LevelTipsCards>(this, 'levels/LevelTipsCards', 1, keys => keys.setShowScene('startScene'));
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);

@@ -1,4 +1,4 @@
-import { call, fadeTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { bound } from '../engine/bind.ts';
 import { Component } from '../engine/component.ts';
 import { Node } from '../engine/node.ts';

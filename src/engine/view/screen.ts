@@ -4,6 +4,8 @@ import { AREA, stage } from '../scenes.ts';
 import { byDepth } from '../touches.ts';
 import { paint } from './paint.ts';
 
+type Rectangle = [left: number, top: number, width: number, height: number];
+
 /** The page's canvas; the play area is as large as fits, in the middle of it. */
 export class Screen {
   private readonly context: CanvasRenderingContext2D;
@@ -42,27 +44,36 @@ export class Screen {
     const { context, canvas } = this;
     // Before the first scene there is nothing to see, and every picture costs the start its time.
     if (!stage().children.length) return;
-    context.resetTransform();
-    context.clearRect(0, 0, canvas.width, canvas.height);
-    for (const node of bleeding(stage())) {
-      this.enter(node.parent!);
-      paint(node, context);
-    }
-    context.save();
-    context.resetTransform();
-    context.beginPath();
-    context.rect(...this.area);
-    context.clip();
-    context.clearRect(...this.area);
-    this.enter();
-    paint(stage(), context);
-    context.restore();
+    const whole: Rectangle = [0, 0, canvas.width, canvas.height];
+    this.renew([whole, this.area], () => {
+      for (const node of bleeding(stage())) {
+        this.enter(node.parent!);
+        paint(node, context);
+      }
+    });
+    this.renew([this.area], () => {
+      this.enter();
+      paint(stage(), context);
+    });
     // For whoever films the game, or lays something over it.
     canvas.dispatchEvent(new Event('painted'));
   }
 
+  /** Paints anew what lies in one of the rectangles, but not in two of them. */
+  private renew(rectangles: Rectangle[], draw: () => void) {
+    const { context, canvas } = this;
+    context.save();
+    context.resetTransform();
+    context.beginPath();
+    for (const rectangle of rectangles) context.rect(...rectangle);
+    context.clip('evenodd');
+    context.clearRect(0, 0, canvas.width, canvas.height);
+    draw();
+    context.restore();
+  }
+
   /** The canvas's pixels that the play area touches, left, top, width and height: whole ones, so that no seam shows. */
-  private get area(): [number, number, number, number] {
+  private get area(): Rectangle {
     const { left, bottom, scale } = this;
     const [x, y] = [left, bottom - AREA.height * scale].map(edge => Math.floor(edge * devicePixelRatio));
     const [right, foot] = [left + AREA.width * scale, bottom].map(edge => Math.ceil(edge * devicePixelRatio));

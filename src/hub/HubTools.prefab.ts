@@ -1,0 +1,26 @@
+import { button } from '../engine/button.ts';
+import { label } from '../engine/label.ts';
+import { layout } from '../engine/layout.ts';
+import { node } from '../engine/plan.ts';
+import { ink } from '../panels/pieces.ts';
+import { TTLaunchScene023001 } from './TTLaunchScene023001.ts';
+
+const tool = (name: string, handler: string, text: string) =>
+  button(name, handler, { size: [230, 48] }, label('', text, { ...ink, fontSize: 26 }));
+
+export default node(
+  'HubTools',
+  {},
+  layout(
+    'tools',
+    { at: [0, 300], columns: 1 },
+    tool('TestBannerAD', 'test_onClickBanner_', '显示或隐藏广告条'),
+    tool('TestClearData', 'test_onClickClearData_', '删除数据'),
+    tool('TestAddData', 'test_onClickAddData_', '增加数据'),
+  ),
+  button('launches', 'onNodeClickEventHandle', {
+    size: [110, 60],
+    at: [-260, 540],
+    with: () => [new TTLaunchScene023001()],
+  }),
+);

@@ -1,0 +1,1 @@
+export { selectPlan as default } from './selectPlan.ts';

@@ -1,0 +1,44 @@
+import { type Chapter, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { groupCard } from './items.ts';
+import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
+import { putOver } from './putOver.ts';
+import { SelectScene } from './SelectScene.ts';
+
+const levelOrderTypes = ProductConfig.LevelOrderTypeForVideoTop50 as Chapter[];
+
+const isUnlocked = (chapter: Chapter) => GameConfig.Instance[named('getLastLevel', chapter)]() > 0;
+
+/** The chapters whose films are ranked. Who may enter one may play all of its levels. */
+export class LevelOrderSelectSceneV2 extends SelectScene {
+  protected isUnlocked() {
+    return true;
+  }
+
+  protected showGroups() {
+    const cards = levelOrderTypes.map((chapter, index) =>
+      groupCard(
+        `levelOrderItem_${index + 1}`,
+        LevelOrderTitle[chapter],
+        `共 ${GameConfig[named('LevelCount', chapter)]} 关`,
+        isUnlocked(chapter),
+        () => this.choose(chapter),
+      ),
+    );
+    this.showCards(cards, levelOrderTypes.indexOf(LevelOrderManager.getCurrentStartType()));
+  }
+
+  private choose(chapter: Chapter) {
+    if (isUnlocked(chapter)) {
+      enterChapter(chapter);
+      return this.showLevels(1, LevelOrderManager.getCurrentGameLevelCount());
+    }
+    putOver<NewLevelOrderLocker>(this, 'NewLevelOrderLocker', 1, locker => {
+      locker.autoLoadLevelSelectSceneV2 = false;
+      locker.lockType = chapter;
+      locker.describe.text = '通过之前关卡\n自动解锁';
+    });
+  }
+}

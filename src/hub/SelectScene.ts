@@ -1,0 +1,88 @@
+import { isBuilt } from '../core/builtLevels.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { bound } from '../engine/bind.ts';
+import { Label } from '../engine/label.ts';
+import { type Grid, layout } from '../engine/layout.ts';
+import { PageView } from '../engine/pageView.ts';
+import { node, type Plan } from '../engine/plan.ts';
+import { openScene } from '../engine/scenes.ts';
+import { ResRequirer } from '../level/ResRequirer.ts';
+import { Toast } from '../utils/Toast.ts';
+import { levelTile, type State } from './items.ts';
+
+/** The last level of a chapter has no next one that its win could have unlocked. */
+const isWon = (level: number) =>
+  level < LevelOrderManager.getCurrentGameLevelCount()
+    ? LevelOrderManager.getLastLevelArrayOf20Range().includes(level + 1)
+    : LevelOrderManager.getCurrentGameLastLevel() > level;
+
+/** Chooses a level in two steps: first the group in which it stands, then the level itself. */
+export abstract class SelectScene extends bound({ heading: Label, groups: PageView, levels: PageView }, ResRequirer) {
+  onStart() {
+    const { Instance, AudioName } = this.audioManager;
+    LevelOrderManager.updateGameLevelCount();
+    Instance.playMusicWX(AudioName.bg);
+    this.showGroups();
+  }
+
+  protected abstract showGroups(): void;
+
+  /** Whether the player may play this level of the current chapter. */
+  protected abstract isUnlocked(level: number): boolean;
+
+  /** Cards below each other, at first the page of the one that the player has reached. */
+  protected showCards(cards: Plan[], reached: number) {
+    this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, reached);
+  }
+
+  /** The levels of the current chapter from one to another. */
+  protected showLevels(min: number, max: number) {
+    const tiles = Array.from({ length: Math.max(0, max - min + 1) }, (_, index) => {
+      const level = min + index;
+      return levelTile(level, this.stateOf(level), () => this.play(level));
+    });
+    this.fill(this.levels, tiles, 16, { columns: 4, spacing: [16, 24] });
+  }
+
+  private fill(view: PageView, items: Plan[], onPage: number, grid: Grid, reached = 0) {
+    const { width, height } = view.view;
+    const pages = Array.from({ length: Math.ceil(items.length / onPage) }, (_, page) =>
+      node(
+        `page_${page + 1}`,
+        { size: [width, height] },
+        layout(
+          'items',
+          { ...grid, anchor: [0.5, 1], at: [0, height / 2] },
+          ...items.slice(page * onPage, (page + 1) * onPage),
+        ),
+      )(this.pictures),
+    );
+    view.fill(pages, Math.max(0, Math.floor(reached / onPage)));
+    for (const each of [this.groups, this.levels]) each.node.active = each === view;
+  }
+
+  private stateOf(level: number): State {
+    if (!isBuilt(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(level))) return 'drawn';
+    if (!this.isUnlocked(level)) return 'locked';
+    return isWon(level) ? 'won' : 'open';
+  }
+
+  private play(level: number) {
+    const state = this.stateOf(level);
+    if (state === 'drawn') Toast.show('这一关还在画，敬请期待');
+    if (state === 'drawn' || state === 'locked') return;
+    const { Instance, AudioName } = this.audioManager;
+    const order = LevelOrderManager.getCurrentLevelOrder();
+    order.disableSetMapRealTime();
+    Instance.playEffectWX(AudioName.clickOut);
+    openScene(order.getLevelClassFileByLevel(level)!);
+  }
+
+  /** One step back, from the levels to the groups and from those to the hub. */
+  onBackSmartClickEventHandle() {
+    const { Instance, AudioName } = this.audioManager;
+    Instance.playEffectWX(AudioName.click);
+    if (this.levels.node.active) this.showGroups();
+    else openScene('StartScene');
+  }
+}
