@@ -139,6 +139,12 @@ test.each([
   expect(requests).toHaveLength(logins);
 });
 
+test.each(['{', '5', '{"userInfo":"x"}'])('a player kept as %s is none', async text => {
+  store.setItem('Platform.UserInfo', text);
+  const { Platform } = await launch();
+  expect(Platform.getUserInfo()).toBeUndefined();
+});
+
 test('the service’s address and headers keep their first values', async () => {
   const { DeveloperService, settle } = await launch();
   DeveloperService.setup({ domainName: 'elsewhere', requestHeader: { chn: 'other', 'app-ver': '1' } });
