@@ -2,6 +2,7 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { button } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
+import { TouchKeeper } from '../engine/panel.ts';
 import { node } from '../engine/plan.ts';
 import { richText } from '../engine/richText.ts';
 import { AREA } from '../engine/scenes.ts';
@@ -31,7 +32,7 @@ const offer = { size: [80, 54] as [number, number], active: false };
 
 export default node(
   'LevelTopBar',
-  bar,
+  { ...bar, with: () => [new TouchKeeper()] },
 
   tool('back', 'onClickLevelSelect', 'back', '返回', 0),
   tool('replay', 'onClickReplay', 'replay', '重玩', 1),
