@@ -1,12 +1,17 @@
-import { fadeOut, remove, sequence } from '../engine/actions.ts';
-import { Component } from '../engine/component.ts';
+import { fadeIn, fadeOut, remove, sequence } from '../engine/actions.ts';
+import { ResRequirer } from '../level/ResRequirer.ts';
 
 /** Seconds in which it can be read at leisure. */
 const READING = 8;
 
 /** What somebody on the hub says to whoever is new to this version. */
-export class StartNotice extends Component {
-  start() {
+export class StartNotice extends ResRequirer {
+  onLoad() {
+    this.node.opacity = 0;
+  }
+
+  onReady() {
+    this.node.run(fadeIn(0.2));
     this.after(READING, () => this.node.run(sequence(fadeOut(0.3), remove())));
   }
 }

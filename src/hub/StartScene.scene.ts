@@ -1,51 +1,66 @@
-import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
+import type { Chapter } from '../core/chapters.ts';
 import { button } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
-import { node, type Placing } from '../engine/plan.ts';
+import { TouchKeeper } from '../engine/panel.ts';
+import { node } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { scrollView } from '../engine/scrollView.ts';
 import { sprite } from '../engine/sprite.ts';
 import { chalk, ink } from '../panels/pieces.ts';
-import { Padlock } from './Padlock.ts';
+import { chapterButton, plate } from './chapterButton.ts';
 
-type Tone = 'blue' | 'green' | 'violet' | 'red';
-interface Look extends Placing {
-  tone?: Tone;
-  width?: number;
-  handler?: string;
-}
+/** Closed eyes over open ones. */
+const blink = (who: string) => sprite('blink', `blink.${who}`, { at: [-28, 23], active: false, in: 'blinks' });
 
-const plate = (
-  name: string,
-  handler: string,
-  text: string,
-  title: string,
-  { tone = 'blue', width = 192, ...placing }: Look,
-  ...children: Parameters<typeof node>[2][]
-) =>
-  button(
-    name,
-    handler,
-    { picture: `chapter.${tone}`, slices: { left: 40, right: 40 }, size: [width, 88], text, ...placing },
-    label('title', title, { ...chalk, fontSize: 32, at: [0, 5], size: [width - 28, 60] }),
-    ...children,
+/** One of the newest chapters: it breathes, and a light runs over it. */
+const newest = (chapter: Chapter, x: number) =>
+  chapterButton(
+    `button(LevelOrder${chapter})`,
+    chapter,
+    { tone: 'violet', at: [x, 0], in: 'latestLevelOrderBtnNodes' },
+    node(
+      'lightMask',
+      { size: [176, 64], at: [0, 6], clips: true },
+      sprite('light', 'light', { at: [-200, 0], in: 'latestLevelOrderBtnLightNodes' }),
+    ),
   );
 
-const chapter = (number: Chapter, { handler = 'clickbt', ...look }: Look = {}, name = `button(LevelOrder${number})`) =>
-  plate(
-    name,
-    handler,
-    `LevelOrder${number}`,
-    LevelOrderTitle[number],
-    look,
-    sprite('lock', 'lock', { at: [(look.width ?? 192) / 2 - 14, 32], with: () => [new Padlock(number)] }),
-  );
-
-/** Later gestures look for these. */
-const soughtAfter: Chapter[] = [12, 14, 15, 16, 17, 18, 19, 23, 24, 25, 26, 27, 28, 29, 31];
+/** Some of the older chapters come and go, and others are looked for by gestures: those have names of their own. */
+const plain: Chapter[] = [4, 5, 11, 20, 21, 22, 30];
 const older: Chapter[] = [4, 5, 11, 12, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31];
-const olderChapters = older.map(number =>
-  chapter(number, { width: 180 }, soughtAfter.includes(number) ? `btnLevelOrder${number}` : undefined),
+const olderButton = (chapter: Chapter) =>
+  chapterButton(plain.includes(chapter) ? `button(LevelOrder${chapter})` : `btnLevelOrder${chapter}`, chapter, {
+    width: 176,
+  });
+
+const olderChapters = node(
+  'older',
+  { at: [228, -376] },
+  plate(
+    'button(LevelOrderMoreOld)',
+    'onMoreOldLevelOrderBtnClickEventHandle',
+    '往期',
+    { width: 144 },
+    sprite('moreOldLevelOrderBtnsCtrlState', 'arrow', { at: [48, 7], scale: [1, -1] }),
+  ),
+  node(
+    'moreOldLevelOrderBtns',
+    { at: [-228, 376], opacity: 0, active: false },
+    button('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
+      size: [AREA.width, AREA.height],
+      text: '-1',
+    }),
+    sprite(
+      'subButtons',
+      'paper',
+      { slices: 56, at: [0, -40], size: [620, 560], with: () => [new TouchKeeper()] },
+      scrollView(
+        'subButtonsScrollView',
+        { size: [580, 514], columns: 3, spacing: [12, 10], inset: [0, 14] },
+        ...older.map(olderButton),
+      ),
+    ),
+  ),
 );
 
 export default node(
@@ -54,62 +69,37 @@ export default node(
   sprite('bg', 'bg', { bleeds: true }),
   sprite('fg', 'country', { at: [0, -182], bleeds: true }),
   sprite('title', 'title', { at: [0, 385], scale: 0.8 }),
-  sprite('girl', 'girl', { at: [0, 0] }),
-  sprite('fox', 'fox', { at: [130, -10] }),
-  sprite('panda', 'panda', { at: [250, 20], scale: 0.8 }),
-  sprite('cat', 'cat', { at: [-150, -50], scale: 0.8 }),
+  sprite('panda', 'panda', { at: [238, 30], scale: 0.8 }, blink('panda')),
+  sprite('girl', 'girl', { at: [30, 18] }),
+  sprite('fox', 'fox', { at: [142, 2], scale: 0.9 }, blink('fox')),
   node(
     'levelOrderButtons',
-    {},
+    { depth: 1 },
     button(
       'button3',
       'clickbt_fast_last',
-      { picture: 'start', slices: { left: 48, right: 48 }, at: [0, -165], size: [400, 124] },
-      label('', '开始游戏', { ...chalk, fontSize: 50, at: [0, 5] }),
+      {
+        picture: 'start',
+        slices: { left: 48, right: 48 },
+        at: [0, -165],
+        size: [400, 124],
+        in: 'latestLevelOrderBtnNodes',
+      },
+      label('whereTo', '开始游戏', { ...chalk, fontSize: 48, at: [0, 5], size: [350, 80] }),
     ),
-    chapter(1, { tone: 'green', at: [-202, -282] }, 'button'),
-    chapter(2, { tone: 'green', at: [0, -282], handler: 'clickbt_fast_last' }, 'button3(LevelOrder2)'),
-    chapter(3, { tone: 'green', at: [202, -282], handler: 'clickbt_fast_last' }, 'button3(LevelOrder3)'),
+    chapterButton('button', 1, { tone: 'green', at: [-202, -282] }),
+    chapterButton('button3(LevelOrder2)', 2, { tone: 'green', at: [0, -282], goesOn: true }),
+    chapterButton('button3(LevelOrder3)', 3, { tone: 'green', at: [202, -282], goesOn: true }),
     node(
       'buttonsLayout(OldLevelorder)',
       { at: [0, -376] },
-      chapter(6, { at: [-228, 0], width: 144 }),
-      chapter(7, { at: [-76, 0], width: 144 }),
-      chapter(8, { at: [76, 0], width: 144 }),
-    ),
-    node(
-      'buttonsLayout(NewLevelorder)',
-      { at: [0, -470] },
-      chapter(9, { tone: 'violet', at: [-202, 0], in: 'latestLevelOrderBtnNodes' }),
-      chapter(10, { tone: 'violet', at: [0, 0], in: 'latestLevelOrderBtnNodes' }),
-    ),
-    plate('videoChapters', 'onClickVideoChapters', '', '视频专区', { tone: 'red', at: [202, -470] }),
-    node(
-      'older',
-      { at: [228, -376] },
-      plate(
-        'button(LevelOrderMoreOld)',
-        'onMoreOldLevelOrderBtnClickEventHandle',
-        '',
-        '往期',
-        { width: 144 },
-        sprite('moreOldLevelOrderBtnsCtrlState', 'arrow', { at: [46, 5], scale: [1, -1] }),
-      ),
-      node(
-        'moreOldLevelOrderBtns',
-        { at: [-228, 376], opacity: 0, active: false },
-        button('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
-          size: [AREA.width, AREA.height],
-          text: '-1',
-        }),
-        sprite(
-          'subButtons',
-          'paper',
-          { slices: 56, at: [0, -40], size: [620, 560] },
-          scrollView('subButtonsScrollView', { size: [580, 510], columns: 3, spacing: [10, 12] }, ...olderChapters),
-        ),
+      ...([6, 7, 8] as const).map((chapter, index) =>
+        chapterButton(`button(LevelOrder${chapter})`, chapter, { width: 144, at: [index * 152 - 228, 0] }),
       ),
     ),
+    node('buttonsLayout(NewLevelorder)', { at: [0, -470] }, newest(9, -202), newest(10, 0)),
+    plate('videoChapters', 'onClickVideoChapters', '视频专区', { tone: 'red', at: [202, -470] }),
+    olderChapters,
   ),
   label(
     'info',

@@ -1,6 +1,8 @@
 import { playableFrom } from '../core/builtLevels.ts';
-import { chapters, eachChapter, enterChapter, named } from '../core/chapters.ts';
+import { type Chapter, chapters, eachChapter, enterChapter, named } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrders } from '../core/LevelOrder.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -48,9 +50,16 @@ const eggs = {
 /** Seconds for which the health advisory can be read. */
 const ADVISORY = 1.5;
 
+/** The last unlocked level of a chapter, or the next one that is built. */
+function lastUnlocked(chapter: Chapter) {
+  const last = GameConfig.Instance[named('getLastLevel', chapter)]();
+  return playableFrom(Math.min(last, GameConfig[named('LevelCount', chapter)]), chapter);
+}
+
 /** The game opens here, and every way home leads here. */
 export class StartScene extends bound(
   {
+    whereTo: Label,
     info: Node,
     releaseVersion: Label,
     /** Chapters that come and go with the configuration, or that others look for. */
@@ -83,10 +92,13 @@ export class StartScene extends bound(
       if (button) button.active = isFound(chapter) && onMarket;
     }
     this.style.moreOldLevelOrderBtns.parent!.active = onMarket;
-    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 10, setNoticedVersion);
+    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 0, setNoticedVersion);
   };
 
   onStart() {
+    const next = lastUnlocked(1);
+    if (next && GameConfig.Instance.getLastLevel() > 1)
+      this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
     ShareUtil.show();
     this.info.active = !StartScene.showInfo;
     if (!StartScene.showInfo) this.after(ADVISORY, () => this.info.run(sequence(fadeOut(0.5), hide())));
@@ -104,7 +116,7 @@ export class StartScene extends bound(
   onReady() {
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
-    putOver<LevelTipsCards>(this, 'levels/LevelTipsCards', 1, keys => keys.setShowScene('startScene'));
+    putOver<LevelTipsCards>(this, 'levels/LevelTipsCards', 2, keys => keys.setShowScene('startScene'));
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
@@ -137,8 +149,7 @@ export class StartScene extends bound(
     this.begin();
     this.handleClickLevelOrder(customEventData, () => {
       LevelOrderManager.updateGameLevelCount();
-      const last = Math.min(LevelOrderManager.getCurrentGameLastLevel(), LevelOrderManager.getCurrentGameLevelCount());
-      if (this.leaveFor(playableFrom(last) ?? 'LevelSelectSceneV2'))
+      if (this.leaveFor(lastUnlocked(LevelOrderManager.getCurrentStartType()) ?? 'LevelSelectSceneV2'))
         Analytics.event({ eventId: 'NoAdBtn_Click', extra: { GamestartBtn_Click: 1 } });
     });
   }

@@ -1,4 +1,4 @@
-import { call, fadeTo, sequence } from '../engine/actions.ts';
+import { call, easeInOut, fadeTo, moveTo, place, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { bound } from '../engine/bind.ts';
 import { Component } from '../engine/component.ts';
 import { Node } from '../engine/node.ts';
@@ -7,9 +7,19 @@ import type { TouchEvent } from '../engine/touches.ts';
 /** Seconds in which the older chapters come and go. */
 const FADE = 0.5;
 
-/** What the hub does beside leading into the game: it opens the panel of the older chapters, and stirs now and then. */
+/** Every painted frame costs: the hub moves when somebody comes, and from then on hardly ever. */
+const BETWEEN_BLINKS = 7;
+const EYES_CLOSED = 0.15;
+
+/** What the hub does beside leading into the game: it opens the panel of the older chapters, and is alive. */
 export class StartSceneStyle extends bound(
-  { moreOldLevelOrderBtns: Node, moreOldLevelOrderBtnsCtrlState: Node, latestLevelOrderBtnNodes: [Node] },
+  {
+    moreOldLevelOrderBtns: Node,
+    moreOldLevelOrderBtnsCtrlState: Node,
+    latestLevelOrderBtnNodes: [Node],
+    latestLevelOrderBtnLightNodes: [Node],
+    blinks: [Node],
+  },
   Component,
 ) {
   /** 1 while the older chapters are open, or on their way there; else -1. */
@@ -18,6 +28,27 @@ export class StartSceneStyle extends bound(
   /** They are just coming or going, and heed nobody. */
   get moreOldLevelOrderBtnsCtrlAction() {
     return this.moreOldLevelOrderBtns.running() > 0;
+  }
+
+  start() {
+    this.after(0.5, this.startLatestLevelOrderButtonAction);
+    this.every(BETWEEN_BLINKS, this.blink);
+  }
+
+  /** Draws the eye to where the game goes on. */
+  private startLatestLevelOrderButtonAction() {
+    const breath = sequence(scaleTo(0.4, 0.96, 0.96, easeInOut), scaleTo(0.4, 1, 1, easeInOut));
+    for (const button of this.latestLevelOrderBtnNodes) button.run(repeat(breath, 2));
+    for (const light of this.latestLevelOrderBtnLightNodes) {
+      const way = (light.parent!.width + light.width) / 2;
+      light.run(sequence(place(-way, 0), moveTo(1.6, way, 0)));
+    }
+  }
+
+  private blink() {
+    const eyes = this.blinks[Math.floor(Math.random() * this.blinks.length)];
+    eyes.active = true;
+    this.after(EYES_CLOSED, () => (eyes.active = false));
   }
 
   onMoreOldLevelOrderBtnClickEventHandle(_event: TouchEvent, customData: string) {
