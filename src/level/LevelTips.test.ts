@@ -7,13 +7,14 @@ import { keepIn, memoryStore } from '../engine/store.ts';
 import { atOnce, drag, play, tap, wait } from '../engine/testing/play.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
+import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { LevelTips } from './LevelTips.ts';
 import { openWithPanels } from './testing/openWithPanels.ts';
 import { sees } from './testing/sees.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
-const [hint, solution] = ['天空外面，还有更高的地方', '人类去过月球，点一下宝宝'];
+const [hint, solution] = texts.tips;
 const button = 'preferredUseTipsCardTipsButton';
 const useKey = 'LevelTips/background/提示2/keyArea/porpTipsCardNode/useTipsCardButton';
 

@@ -5,23 +5,20 @@ import { layout } from '../engine/layout.ts';
 import { TouchKeeper } from '../engine/panel.ts';
 import { node } from '../engine/plan.ts';
 import { richText } from '../engine/richText.ts';
-import { AREA } from '../engine/scenes.ts';
 import { Sprite, sprite } from '../engine/sprite.ts';
 import { ink } from '../panels/pieces.ts';
 import { bar, tool } from '../panels/tool.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { KeyCount, keysInWords } from './KeyCount.ts';
 
-/** Points at the tool to its right. It covers what lies left of that for a moment, and never the puzzle. */
-const bubble = (name: string, words: string, end: number) => {
-  const width = AREA.width / 2 + end - 6;
-  return sprite(
+/** Points at the tool that begins at this x. It covers other tools for a moment, and never the puzzle. */
+const bubble = (name: string, words: string, width: number, x: number) =>
+  sprite(
     name,
     'bubble',
-    { at: [end - width / 2, 0], size: [width, 100], slices: { left: 30, right: 40 }, active: false },
+    { at: [x - width / 2, 0], size: [width, 100], slices: { left: 30, right: 40 }, active: false },
     richText(words, '', { ...ink, at: [-4, 0], size: [width - 50, 82], fontSize: 26 }),
   );
-};
 
 /** Where a second kind of key is sold, it is good for the button that asks for a video. */
 const virtualKeys = ProductConfig.HasVirtualCoinkey
@@ -73,6 +70,6 @@ export default node(
     }),
   ),
 
-  bubble('shareButtonBubble', 'shareButtonBubbleLabel', 80),
-  bubble('tipsButtonBubble', 'tips', 160),
+  bubble('shareButtonBubble', 'shareButtonBubbleLabel', 280, 80),
+  bubble('tipsButtonBubble', 'tips', 470, 160),
 );

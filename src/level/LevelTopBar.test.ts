@@ -10,6 +10,7 @@ import { keepIn, memoryStore } from '../engine/store.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { type Host, useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
+import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { VideoRecorderManager } from '../utils/VideoRecorderManager.ts';
 import { LevelTopBar } from './LevelTopBar.ts';
 import { openWithPanels } from './testing/openWithPanels.ts';
@@ -123,10 +124,7 @@ test('beginners are told the tips for a moment', async () => {
   await play(wait(2));
   bar.showTipsButtonBubbleGuideUserUesing();
   await play(wait(2));
-  expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([
-    true,
-    '天空外面，还有更高的地方，人类去过月球，点一下宝宝',
-  ]);
+  expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([true, texts.tips.join('，')]);
   await play(wait(1.1));
   expect(bar.tipsButtonBubble.active).toBe(false);
 });
