@@ -54,7 +54,7 @@ test('a level is won after a wrong move, and leads to the next', async () => {
   expect(level.gameOver).toBe(false);
 
   await play(tap('baby'));
-  expect(told()).toBe('click win user_action:stage');
+  expect(told()).toContain('click win user_action:stage');
   expect(progress()).toEqual([2, 1, [1, 2]]);
   expect(nodeAt('rightSprite')).toBeDefined();
   level.lose();

@@ -9,7 +9,7 @@ const page = (name: string, picture: string) =>
     name,
     picture,
     { with: () => [new Springing()] },
-    pill('call', 'onClickButtonCall', '求助', { tone: 'green', at: [0, -140] }),
+    pill('call', 'onClickButtonCall', '求助', { tone: 'green', at: [0, -138], scale: 0.85 }),
     button('close', 'onClickButtonClose', { picture: 'closeBtn', at: [220, 190], scale: 0.8 }),
   );
 

@@ -1,5 +1,4 @@
 import { prefabs as built } from 'virtual:prefabs';
-import type { Button } from '../engine/button.ts';
 import type { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { prefabs } from '../engine/scenes.ts';
@@ -9,26 +8,9 @@ import type { LevelHelp } from './LevelHelp.ts';
 import type { LevelPlayedResult } from './LevelPlayedResult.ts';
 import type { LevelPlayedResultLabel } from './LevelPlayedResultLabel.ts';
 import type { LevelStrategy } from './LevelStrategy.ts';
-
-interface LevelTopBar extends Component {
-  tipsButton: Button;
-  addTipsCardButton: Button;
-  shareButton: Button;
-  setLevelIndex(level: number): void;
-  showTipsButtonBubbleGuideUserUesing(): void;
-  showShareButtonBubbleTellUserFunction(): void;
-  drawUserAttention(button: Button): void;
-}
-interface LevelTips extends Component {
-  setLevelIndex(level: number): void;
-}
-interface LevelTipsCards extends Component {
-  level: number;
-  setShowScene(scene: string): void;
-}
-interface LevelHelpByShare extends Component {
-  level: number;
-}
+import type { LevelTips } from './LevelTips.ts';
+import type { LevelTipsCards } from './LevelTipsCards.ts';
+import type { LevelTopBar } from './LevelTopBar.ts';
 
 interface StartGift extends Component {
   show(level: number): void;
@@ -48,7 +30,6 @@ interface Panels {
   'levels/LevelTopBar': LevelTopBar;
   'levels/LevelTips': LevelTips;
   'levels/LevelTipsCards': LevelTipsCards;
-  'levels/LevelHelpByShare': LevelHelpByShare;
   'levels/LevelHelp': LevelHelp;
   'levels/LevelStrategy': LevelStrategy;
   'levels/LevelForceVideo': LevelForceVideo;

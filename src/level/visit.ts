@@ -2,7 +2,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
-import { beforeNextScene } from '../engine/scenes.ts';
+import { beforeNextScene, prefabs } from '../engine/scenes.ts';
 import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
@@ -39,12 +39,19 @@ export function beginVisit(level: Level) {
   Level.InPlaying = true;
   beforeNextScene(() => endVisit(level));
 
-  fetchPictures(marks);
   surround(level);
+  level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
   Level.continuousLoseTimes = 0;
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);
+}
+
+/** What follows the player's moves is at hand before they are made. */
+function prepareAnswers() {
+  fetchPictures(marks);
+  // To make one fetches its pictures.
+  prefabs.ask('levels/LevelPlayedResult', (_, make) => make?.());
 }
 
 function endVisit(level: Level) {
@@ -58,9 +65,6 @@ function endVisit(level: Level) {
 function surround(level: Level) {
   const { levelIndex } = level;
   addPanel(level, 'levels/LevelTopBar', level.topbarNodeLocalZOrder, bar => bar.setLevelIndex(levelIndex));
-  addPanel(level, 'levels/LevelHelpByShare', level.helpByShareNodeLocalZOrder, help => {
-    help.level = levelIndex;
-  });
   addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => {
     tips.setLevelIndex(levelIndex);
     tips.node.active = false;

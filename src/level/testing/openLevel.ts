@@ -1,12 +1,16 @@
 import '../../scenery.ts';
 import { openScene, stage } from '../../engine/scenes.ts';
-import { frame, play, wait } from '../../engine/testing/play.ts';
+import { play, wait } from '../../engine/testing/play.ts';
 import { Level } from '../Level.ts';
+import { comes } from './sees.ts';
 
-/** Real time for the level's files, game time for its pictures. */
 export async function openLevel(name: string) {
-  const opened = new Promise((resolve, reject) => openScene(name, fault => (fault ? reject(fault) : resolve(true))));
-  while (!(await Promise.race([opened, new Promise(resolve => setTimeout(resolve))]))) await frame();
+  let answer: { fault?: Error } | undefined;
+  openScene(name, fault => {
+    answer = { fault };
+  });
+  await comes(name, () => answer);
+  if (answer!.fault) throw answer!.fault;
   await play(wait(0.2));
   return stage().getBelow(Level)!;
 }
