@@ -24,6 +24,7 @@ export class PageView extends ScrollView {
   /** Puts other pages in place of the old ones, with one of them in view at once. */
   fill(pages: Node[], page = 0) {
     this.cancel();
+    this.speed = 0;
     this.content.clear();
     this.page = page;
     for (const each of pages) this.content.add(each);

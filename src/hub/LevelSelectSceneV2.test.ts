@@ -1,0 +1,72 @@
+import { beforeEach, expect, test } from 'vitest';
+import { LevelOrders } from '../core/LevelOrder.ts';
+import { Label } from '../engine/label.ts';
+import { nodeAt, sceneName } from '../engine/scenes.ts';
+import { store } from '../engine/store.ts';
+import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { arrive, buildOnly, visit } from './testing/visit.ts';
+
+const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
+const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
+
+beforeEach(() => buildOnly(1, 2, 3, 21, 22, 364));
+
+test.each([
+  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关' },
+  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关' },
+  { chapter: 8, onPages: [1], last: '第 1 ~ 15 关' },
+] as const)('chapter $chapter lies there in ranges of twenty', async ({ chapter, onPages, last }) => {
+  await visit('LevelSelectSceneV2', { chapter });
+  const cards = nodeAt('groups/view/content')!.children.map(page => page.children[0].children);
+  expect(cards.map(page => page.length)).toEqual(onPages);
+  expect(cards.at(-1)!.at(-1)!.find('describe')!.get(Label)!.text).toBe(last);
+});
+
+test('the range that the player has reached is in view', async () => {
+  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '130', ...unlocked(1, 121) } });
+  await play(tap('range_7'), wait(0.1));
+  expect(nodeAt('level_121')!.alive).toBe(true);
+});
+
+test('only levels that are built and unlocked can be entered', async () => {
+  const notices = await visit('LevelSelectSceneV2', { kept: { lastLevel2: '3', ...unlocked(1, 2, 5) } });
+  await play(tap('range_1'), tap('level_3'), tap('level_5'), wait(0.1));
+  expect([sceneName(), ...notices]).toEqual(['LevelSelectSceneV2', '这一关还在画，敬请期待']);
+  await play(tap('level_2'));
+  await arrive(nameOf(2));
+});
+
+test.each([
+  { video: 'watched', opens: true, said: [] },
+  { video: 'left early', opens: false, said: [] },
+  { video: 'none ready', opens: false, said: ['暂无广告'] },
+] as const)('a locked range costs a video: $video', async ({ video, opens, said }) => {
+  const notices = await visit('LevelSelectSceneV2', { video });
+  await play(tap('range_2'), wait(0.1));
+  expect([nodeAt('level_21')?.alive ?? false, store.getItem('lastLevelArrayOf20Range') !== null, notices]).toEqual([
+    opens,
+    opens,
+    said,
+  ]);
+  if (!opens) return;
+  await play(tap('level_22'), wait(0.1));
+  expect(sceneName()).toBe('LevelSelectSceneV2');
+  await play(tap('level_21'));
+  await arrive(nameOf(21));
+});
+
+test('a range begins with its first page, whatever was looked at before', async () => {
+  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '364', ...unlocked(1, 341, 361, 364) } });
+  await play(tap('range_19'), wait(0.1), tap('backBtn-smartAuto'), drag('range_19', [400, 0]), wait(1));
+  await play(tap('range_18'), wait(0.1), drag('level_350', [-400, 0]), wait(1));
+  await play(tap('backBtn-smartAuto'), tap('range_19'), wait(0.1), tap('level_364'));
+  await arrive(nameOf(364));
+});
+
+test('the way back leads to the ranges, and then to the hub', async () => {
+  await visit('LevelSelectSceneV2');
+  await play(tap('range_1'), wait(0.1), tap('backBtn-smartAuto'), wait(0.1));
+  expect([sceneName(), nodeAt('groups')!.active]).toEqual(['LevelSelectSceneV2', true]);
+  await play(tap('backBtn-smartAuto'));
+  await arrive('StartScene');
+});

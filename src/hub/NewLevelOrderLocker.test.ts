@@ -1,0 +1,79 @@
+import { beforeEach, expect, test } from 'vitest';
+import { currentStartLevelOrder } from '../core/chapters.ts';
+import { Label } from '../engine/label.ts';
+import { nodeAt, sceneName } from '../engine/scenes.ts';
+import { play, tap, wait } from '../engine/testing/play.ts';
+import { arrive, buildOnly, until, visit } from './testing/visit.ts';
+
+beforeEach(() => buildOnly(1));
+
+const locker = () => nodeAt('NewLevelOrderLocker');
+const read = (name: string) => nodeAt(`NewLevelOrderLocker/background/${name}`)!.get(Label)!.text;
+
+async function open(button = 'button(LevelOrder6)') {
+  await play(tap(button));
+  await until(locker);
+  await play(wait(0.3));
+}
+
+test('a video opens the chapter, and the player finds its first levels open', async () => {
+  await visit('StartScene');
+  await open();
+  expect([read('describe'), read('before'), read('adVideoFrequency')]).toEqual([
+    '通关上一模式后\n自动解锁',
+    '智多星 0/20',
+    '（ 看1次广告解锁: 0/1）',
+  ]);
+  await play(tap('btn_OK'));
+  await arrive('LevelSelectSceneV2');
+  expect(currentStartLevelOrder).toBe(6);
+  await play(tap('range_1'), wait(0.1));
+  expect(nodeAt('level_18')!.alive).toBe(true);
+});
+
+test('videos that are left or not to be had open nothing', async () => {
+  for (const [video, said] of [
+    ['left early', '未观看完视频，无法解锁'],
+    ['none ready', '暂无广告'],
+  ] as const) {
+    const notices = await visit('StartScene', { video });
+    await open();
+    await play(tap('btn_OK'), wait(0.1));
+    expect([sceneName(), currentStartLevelOrder, ...notices]).toEqual(['StartScene', 1, said]);
+    expect(read('adVideoFrequency')).toContain('0/1');
+  }
+});
+
+test('where it takes several videos, those that were watched count the next time', async () => {
+  const notices = await visit('StartScene', { tuned: { adVideoFrequencyLimitToUnlockLevelOrder: 2 } });
+  await open();
+  await play(tap('btn_OK'), wait(0.1));
+  expect(notices).toEqual(['再看 1 次视频广告\n即可解锁']);
+  expect(nodeAt('close')!.active).toBe(false);
+  await play(wait(2), tap('close'), wait(0.3));
+  expect(locker()).toBeUndefined();
+  await open();
+  expect(read('adVideoFrequency')).toContain('1/2');
+  await play(tap('btn_OK'));
+  await arrive('LevelSelectSceneV2');
+});
+
+test('a chapter that takes no video opens by itself', async () => {
+  await visit('StartScene', { tuned: { adVideoFrequencyLimitToUnlockLevelOrder: 0 } });
+  await play(tap('button(LevelOrder6)'));
+  await arrive('LevelSelectSceneV2');
+  expect([currentStartLevelOrder, locker()]).toEqual([6, undefined]);
+});
+
+test('chapters whose films are ranked open on their own screen, with all their levels', async () => {
+  await visit('StartScene');
+  await play(tap('videoChapters'));
+  await arrive('LevelOrderSelectSceneV2');
+  await open('levelOrderItem_1');
+  expect(read('describe')).toBe('通过之前关卡\n自动解锁');
+  await play(tap('btn_OK'), wait(0.3));
+  await until(() => !locker());
+  expect([sceneName(), currentStartLevelOrder]).toEqual(['LevelOrderSelectSceneV2', 104]);
+  await play(tap('levelOrderItem_1'), wait(0.1));
+  expect([nodeAt('level_3')?.alive, nodeAt('level_4')]).toEqual([true, undefined]);
+});

@@ -1,0 +1,152 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type Chapter, chapters, currentStartLevelOrder } from '../core/chapters.ts';
+import { LevelOrders } from '../core/LevelOrder.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
+import { Button } from '../engine/button.ts';
+import { events } from '../engine/events.ts';
+import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
+import { play, tap, wait } from '../engine/testing/play.ts';
+import type { Answers } from '../host/host.ts';
+import { chapterOf } from './entry.ts';
+import { arrive, buildOnly, until, visit } from './testing/visit.ts';
+
+const { Instance: online, Status, Event } = OnlineConfig;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  ProductConfig.SubPackage = {};
+});
+
+const lastLevels = (levels: Partial<Record<Chapter, number>>) =>
+  Object.fromEntries(
+    Object.entries(levels).map(([chapter, level]) => [`lastLevel2${chapter === '1' ? '' : `_${chapter}`}`, `${level}`]),
+  );
+const older = () => play(tap('button(LevelOrderMoreOld)'), wait(0.6));
+
+test.each([
+  ['LevelOrder10', 10],
+  ['LevelOrder7b', 7],
+  ['LevelOrder', 1],
+  ['', 1],
+  ['LevelOrderX', 1],
+  ['Level10', 1],
+  ['LevelOrder50', 1],
+])('"%s" leads to chapter %i', (data, chapter) => expect(chapterOf(data)).toBe(chapter));
+
+test.each([
+  { what: 'the first chapter is open', tapped: 'button', reached: {}, chapter: 1 },
+  { what: 'a chapter waits for the one before it', tapped: 'button3(LevelOrder2)', reached: { 1: 364 } },
+  { what: 'and opens when that is won', tapped: 'button3(LevelOrder2)', reached: { 1: 365 }, chapter: 2 },
+  { what: 'a chapter without levels is passed over', tapped: 'btnLevelOrder14', reached: { 12: 23 }, chapter: 14 },
+  { what: 'what is open stays open', tapped: 'button(LevelOrder8)', reached: { 8: 3 }, chapter: 8 },
+  {
+    what: 'where only videos open chapters, winning does not',
+    tapped: 'button3(LevelOrder2)',
+    reached: { 1: 365 },
+    tuned: { adVideoToUnlockLevelOrder: true },
+  },
+])('$what', async ({ tapped, reached, tuned, chapter }) => {
+  await visit('StartScene', { kept: lastLevels(reached), tuned });
+  if (tapped.startsWith('btn')) await older();
+  await play(tap(tapped));
+  if (chapter) await arrive(undefined, 'StartScene');
+  else await until(() => nodeAt('NewLevelOrderLocker'));
+  expect(currentStartLevelOrder).toBe(chapter ?? 1);
+});
+
+const follower = (hasFollowed: boolean, asked: string[]) => ({
+  systemInfo: () => ({ appName: 'Douyin' }) as never,
+  checkFollowState: (answers: Answers<{ hasFollowed: boolean }>) => answers.success?.({ errMsg: '', hasFollowed }),
+  openAccountPage: () => asked.push('account'),
+  dialog: ({ content }: { content: string }, answers?: Answers<{ confirm: boolean }>) => {
+    asked.push(content);
+    answers?.success?.({ errMsg: '', confirm: true });
+  },
+});
+test('some chapters are for followers, whatever else they have won', async () => {
+  const asked: string[] = [];
+  const tuned = { followDouyinToUnlockLevelOrder6: true };
+  await visit('StartScene', { tuned, host: follower(false, asked) });
+  await play(tap('button(LevelOrder6)'));
+  expect([sceneName(), currentStartLevelOrder, ...asked]).toEqual(['StartScene', 1, '关注抖音号即可开始', 'account']);
+  await visit('StartScene', { tuned, host: follower(true, asked) });
+  await play(tap('button(LevelOrder6)'));
+  await arrive('LevelSelectSceneV2');
+  expect(currentStartLevelOrder).toBe(6);
+});
+
+test.each([
+  { built: [1, 5, 7], last: 6, opens: 7 },
+  { built: [5, 364], last: 365, opens: 364 },
+  { built: [5, 7], last: 8, opens: undefined },
+])('from level $last on, $opens is the next of those that are built', async ({ built, last, opens }) => {
+  buildOnly(...built);
+  await visit('StartScene', { kept: lastLevels({ 1: last }) });
+  await play(tap('button3'));
+  await arrive(opens ? LevelOrders.LevelOrder.getLevelClassFileByLevel(opens) : 'LevelSelectSceneV2');
+});
+
+test('a level that could not be fetched can be asked for again', async () => {
+  buildOnly(9);
+  const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });
+  const { fetch } = scenes;
+  scenes.fetch = async () => {
+    throw new Error('no network');
+  };
+  await play(tap('button3'));
+  await until(() => notices.length);
+  scenes.fetch = fetch;
+  await play(tap('button3'));
+  await arrive(undefined, 'StartScene');
+});
+
+test('while a screen is on its way, a refused tap changes nothing, and an accepted one goes first', async () => {
+  let loaded = () => {};
+  ProductConfig.SubPackage = { levels: 'levels' };
+  const loadPackage = (_: string, { success }: Answers) => {
+    loaded = () => success!({ errMsg: '' });
+  };
+  await visit('StartScene', { kept: lastLevels({ 6: 2, 7: 1 }), host: { loadPackage } });
+  await play(tap('button(LevelOrder6)'), tap('button(LevelOrder6)'), tap('button(LevelOrder8)'));
+  expect([sceneName(), currentStartLevelOrder]).toEqual(['StartScene', 6]);
+  loaded();
+  await arrive('LevelSelectSceneV2');
+  expect(currentStartLevelOrder).toBe(6);
+});
+
+test.each([
+  { what: 'by default', shown: [12, 23] },
+  { what: 'while the app looks at the game', tuned: { status: Status.InReview }, shown: [] },
+  { what: 'once they were found', kept: [24, 27], shown: [12, 23, 24] },
+  {
+    what: 'when they are switched on',
+    tuned: { levelOrderActiveControl: { levelOrder27: { activeState: 1 }, levelOrder31: { activeState: 1 } } },
+    shown: [12, 23, 27, 31],
+  },
+])('these chapters are shown $what: $shown', async ({ tuned, kept = [], shown }) => {
+  const found = Object.fromEntries(kept.map(chapter => [`StartScene.btnLevelOrder${chapter}Active`, '1']));
+  await visit('StartScene', { tuned, kept: found });
+  const some = [12, 23, 24, 25, 27, 28, 31] as const;
+  expect(some.filter(chapter => nodeAt(`btnLevelOrder${chapter}`)!.active)).toEqual(shown);
+  expect(nodeAt('older')!.active).toBe(online.status === Status.OnMarket);
+  // What was released once stays released.
+  Object.assign(online, { status: Status.OnMarket, levelOrderActiveControl: { levelOrder25: {} } });
+  events.emit(Event.Update);
+  online.levelOrderActiveControl = { levelOrder25: { useEasterEggOperation: 1 } };
+  events.emit(Event.Update);
+  expect(nodeAt('btnLevelOrder25')!.active).toBe(true);
+});
+
+test('every chapter has a button, but for those whose films are ranked', async () => {
+  await visit('StartScene');
+  const ways = nodeAt('levelOrderButtons')!
+    .getAllBelow(Button)
+    .filter(({ text }) => text.startsWith('LevelOrder'));
+  const others = [...ProductConfig.LevelOrderTypeForVideoTop50, 13];
+  expect(ways.map(({ text }) => chapterOf(text)).sort((a, b) => a - b)).toEqual(
+    chapters.filter(chapter => !others.includes(chapter)),
+  );
+});

@@ -1,0 +1,64 @@
+import '../../scenery.ts';
+import { levels } from 'virtual:levels';
+import { vi } from 'vitest';
+import { type Chapter, enterChapter } from '../../core/chapters.ts';
+import { LevelOrders } from '../../core/LevelOrder.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { openScene, sceneName } from '../../engine/scenes.ts';
+import { keepIn, memoryStore } from '../../engine/store.ts';
+import { frame, play, wait } from '../../engine/testing/play.ts';
+import { type Host, useHost } from '../../host/host.ts';
+import { quietAdKit, quietHost } from '../../host/quiet.ts';
+
+const { Instance: online, Status } = OnlineConfig;
+const shipped = { ...online, status: Status.OnMarket };
+
+/** Milliseconds for what has to be fetched and put together first. */
+const PATIENCE = 20_000;
+vi.setConfig({ testTimeout: 2 * PATIENCE });
+
+/** Frames in game time and moments of real time, until it is so. */
+export async function until(isSo: () => unknown) {
+  for (const begin = Date.now(); !isSo(); ) {
+    if (Date.now() - begin > PATIENCE) throw new Error(`This never happens: ${isSo}`);
+    await new Promise(resolve => setTimeout(resolve));
+    await frame();
+  }
+}
+
+/** Waits for a scene, or for any other than the running one. */
+export async function arrive(name?: string, from = sceneName()) {
+  await until(() => (name ? sceneName() === name : sceneName() !== from));
+  await play(wait(0.2));
+}
+
+interface Player {
+  /** The chapter that was entered last. */
+  chapter?: Chapter;
+  /** What the store holds. */
+  kept?: Record<string, string>;
+  tuned?: Partial<typeof online>;
+  video?: Parameters<typeof quietAdKit>[0];
+  host?: Partial<Host>;
+}
+
+/** Opens a screen for such a player; gives the short notices that come up. */
+export async function visit(name: string, { chapter = 1, kept = {}, tuned = {}, video, host }: Player = {}) {
+  const notices: string[] = [];
+  useHost(quietHost({ toast: text => notices.push(text), adKit: quietAdKit(video), ...host }));
+  keepIn(memoryStore(kept));
+  enterChapter(chapter);
+  Object.assign(online, shipped, tuned);
+  openScene(name);
+  await arrive(name, '');
+  return notices;
+}
+
+/** Only these places of the first chapter are built; the others are still being drawn. */
+export function buildOnly(...places: number[]) {
+  const order = LevelOrders.LevelOrder;
+  const [name] = Object.keys(levels);
+  const load = levels[name];
+  for (const each of Object.keys(levels)) delete levels[each];
+  for (const place of places) levels[order.getLevelClassFileByLevel(place)!] = load;
+}
