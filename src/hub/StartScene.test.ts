@@ -41,6 +41,7 @@ test.each([
   { what: 'a chapter waits for the one before it', tapped: 'button3(LevelOrder2)', reached: { 1: 364 } },
   { what: 'and opens when that is won', tapped: 'button3(LevelOrder2)', reached: { 1: 365 }, chapter: 2 },
   { what: 'a chapter without levels is passed over', tapped: 'btnLevelOrder14', reached: { 12: 23 }, chapter: 14 },
+  { what: 'a tap on what can be dragged is a tap', tapped: 'btnLevelOrder23', reached: { 23: 1 }, chapter: 23 },
   { what: 'what is open stays open', tapped: 'button(LevelOrder8)', reached: { 8: 3 }, chapter: 8 },
   {
     what: 'where only videos open chapters, winning does not',

@@ -23,7 +23,8 @@ import { Platform } from '../utils/Platform.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { Toast } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, unlockChapter } from './entry.ts';
-import { isFound } from './hiddenChapters.ts';
+import { hideChapters } from './gestures.ts';
+import { isFound, isOff } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { didNoticedVersion, setNoticedVersion } from './notice.ts';
 import { putOver } from './putOver.ts';
@@ -85,11 +86,12 @@ export class StartScene extends bound(
     events.off(Event.Update, this.refresh);
   }
 
-  private refresh = () => {
+  /** What is shown depends on what is tuned, and on what the player has found. */
+  refresh = () => {
     const onMarket = online.status === Status.OnMarket;
     for (const chapter of chapters) {
       const button = this[named('btnLevelOrder', chapter)];
-      if (button) button.active = isFound(chapter) && onMarket;
+      if (button) button.active = isFound(chapter) && !isOff(chapter) && onMarket;
     }
     this.style.moreOldLevelOrderBtns.parent!.active = onMarket;
     if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 0, setNoticedVersion);
@@ -108,6 +110,7 @@ export class StartScene extends bound(
       urlPrefix: ProductConfig.ServeDomainName,
       requestHeader: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
     });
+    hideChapters(this);
     for (const [egg, moment] of Object.entries(eggs)) callEgg(egg, moment, { startScene: this });
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });

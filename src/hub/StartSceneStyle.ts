@@ -2,6 +2,7 @@ import { call, easeInOut, fadeTo, moveTo, place, repeat, scaleTo, sequence } fro
 import { bound } from '../engine/bind.ts';
 import { Component } from '../engine/component.ts';
 import { Node } from '../engine/node.ts';
+import { ScrollView } from '../engine/scrollView.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 
 /** Seconds in which the older chapters come and go. */
@@ -16,6 +17,7 @@ export class StartSceneStyle extends bound(
   {
     moreOldLevelOrderBtns: Node,
     moreOldLevelOrderBtnsCtrlState: Node,
+    subButtonsScrollView: ScrollView,
     latestLevelOrderBtnNodes: [Node],
     latestLevelOrderBtnLightNodes: [Node],
     blinks: [Node],

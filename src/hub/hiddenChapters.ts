@@ -1,23 +1,26 @@
-import { type Chapter, chapters } from '../core/chapters.ts';
+import type { Chapter } from '../core/chapters.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { store } from '../engine/store.ts';
 
 const { Instance: online } = OnlineConfig;
 
-/** These wait for a gesture on the hub. */
-export const hiddenChapters = chapters.filter(chapter => chapter >= 24 && chapter <= 29);
-/** These have to be switched on as well. */
+/** They wait for a gesture on the hub. */
+export const hiddenChapters: Chapter[] = [24, 25, 26, 27, 28, 29];
+/** They have to be switched on from outside. */
 const switched: Chapter[] = [27, 31];
 
 const key = (chapter: Chapter) => `StartScene.btnLevelOrder${chapter}Active`;
+const control = (chapter: Chapter) => online.levelOrderActiveControl[`levelOrder${chapter}`];
 
-/** What is found stays found. */
+export const isOff = (chapter: Chapter) => switched.includes(chapter) && !control(chapter)?.activeState;
+
+/** What was found once stays found. */
 export const markFound = (chapter: Chapter) => store.setItem(key(chapter), '1');
 
+/** A chapter that needs no gesture any more counts as found, whatever is said later. */
 export function isFound(chapter: Chapter) {
-  const control = online.levelOrderActiveControl[`levelOrder${chapter}`];
-  if (switched.includes(chapter) && !control?.activeState) return false;
   if (!hiddenChapters.includes(chapter)) return true;
-  if (control && !control.useEasterEggOperation) markFound(chapter);
+  const said = control(chapter);
+  if (said && !said.useEasterEggOperation && !isOff(chapter)) markFound(chapter);
   return !!store.getItem(key(chapter));
 }

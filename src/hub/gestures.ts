@@ -1,0 +1,117 @@
+import { type Chapter, LevelOrderTitle, named } from '../core/chapters.ts';
+import { holds, meet, type Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
+import { Toast } from '../utils/Toast.ts';
+import { hiddenChapters, isFound, isOff, markFound } from './hiddenChapters.ts';
+import type { StartScene } from './StartScene.ts';
+
+/** Whether a finger there is on something of the hub. */
+type Spot = (hub: StartScene, finger: Point) => boolean;
+
+const on =
+  (path: string): Spot =>
+  ({ node }, finger) => {
+    const box = node.find(path)?.worldBox;
+    return !!box && holds(box, finger);
+  };
+const hero = on('growSystem/interface/roleLayer/hero');
+const house = on('growSystem/interface/house');
+const treasure = on('growSystem/interface/wifeLayer(other)');
+
+/** A chapter's button, as long as the list has not been scrolled past it. */
+export const button =
+  (chapter: Chapter): Spot =>
+  (hub, finger) => {
+    const found = hub[named('btnLevelOrder', chapter)];
+    if (!found?.active || !holds(found.worldBox, finger)) return false;
+    return meet(found.worldBox, hub.style.subButtonsScrollView.view.worldBox);
+  };
+
+/** Something to do on the hub. The press that does it is not a tap on what lies there. */
+type Gesture = (hub: StartScene, done: () => boolean) => void;
+
+/** Seconds from a finger's landing until it is looked at what is held. */
+const LOOK = 0.2;
+
+/** Two things are held, each by a finger. Fingers that have to come together are only looked at once. */
+export const hold =
+  (one: Spot, other: Spot, together = false): Gesture =>
+  (hub, done) => {
+    const fingers: (Touch | undefined)[] = [undefined, undefined];
+    let over = false;
+    const look = () => {
+      if (fingers.every(finger => finger?.down)) over = done();
+    };
+    hub.node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
+      const waited = fingers.some(finger => finger?.down);
+      over &&= waited;
+      [one, other].forEach((spot, place) => {
+        if (!fingers[place]?.down && spot(hub, touch.location)) fingers[place] = touch;
+      });
+      if (fingers.some(finger => finger?.down) && !(waited && together)) hub.after(LOOK, look);
+    });
+    for (const kind of ['touchend', 'touchcancel'] as const)
+      hub.node.on(onTheWayDown(kind), (event: TouchEvent) => {
+        if (!fingers.includes(event.touch)) return;
+        hub.cancel(look);
+        if (over) event.stop();
+      });
+  };
+
+/** A chapter's button is dragged onto something. */
+const drag =
+  (chapter: Chapter, path: string): Gesture =>
+  (hub, done) => {
+    const dragged = hub[named('btnLevelOrder', chapter)];
+    if (!dragged) return;
+    let home = dragged.position;
+    dragged.on(onTheWayDown('touchstart'), () => (home = dragged.position));
+    dragged.on(onTheWayDown('touchmove'), ({ touch: { delta } }: TouchEvent) =>
+      dragged.moveTo(dragged.x + delta.x, dragged.y + delta.y),
+    );
+    dragged.on(onTheWayDown('touchend'), (event: TouchEvent) => {
+      const target = hub.node.find(path);
+      if (!event.touch.isTap) event.stop();
+      if (target && meet(dragged.worldBox, target.worldBox)) done();
+      dragged.position = home;
+    });
+    dragged.on('touchcancel', () => (dragged.position = home));
+  };
+
+/** Something is rubbed: so many steps of one finger. */
+const rub =
+  (path: string, steps: number): Gesture =>
+  (hub, done) => {
+    const rubbed: Node | undefined = hub.node.find(path);
+    let count = 0;
+    rubbed?.on('touchstart', () => (count = 0));
+    rubbed?.on('touchmove', () => count++);
+    rubbed?.on('touchend', (event: TouchEvent) => {
+      if (count < steps) return;
+      event.stop();
+      done();
+      rubbed.destroy();
+    });
+  };
+
+const gestures: Partial<Record<Chapter, Gesture>> = {
+  24: drag(23, 'growSystem/interface/wifeLayer(other)'),
+  25: hold(button(24), hero),
+  26: hold(button(25), house),
+  27: hold(button(26), treasure, true),
+  28: hold(button(26), button(27), true),
+  29: rub('growSystem/interface/wifeLayer(other)/easterEggLevelOrder29ActiveToucher', 80),
+};
+
+/** Lets the player find the chapters that still hide. */
+export function hideChapters(hub: StartScene) {
+  for (const chapter of hiddenChapters)
+    gestures[chapter]!(hub, () => {
+      if (isFound(chapter) || isOff(chapter)) return false;
+      markFound(chapter);
+      hub.refresh();
+      Toast.show(`已解锁${LevelOrderTitle[chapter]}`);
+      return true;
+    });
+}
