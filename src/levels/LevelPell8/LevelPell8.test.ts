@@ -1,0 +1,38 @@
+import { atOnce, drag, flick, hold, inTurn, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
+import { solve } from '../../level/testing/solve.ts';
+
+const times = (count: number, path: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => tap(path(index)));
+
+solve({
+  LevelPell8_1: { wrong: drag('hairs/1', [0, 30]), win: drag('hairs/1', [0, 200]) },
+  LevelPell8_2: {
+    wrong: drag('handle', [0, -45]),
+    win: atOnce(
+      hold('hole', 5),
+      inTurn(
+        wait(0.1),
+        drag(
+          'handle',
+          Array.from({ length: 10 }, (_, stroke) => [0, stroke % 2 ? -45 : 45]),
+          4,
+        ),
+      ),
+    ),
+  },
+  LevelPell8_3: { wrong: drag('hammer', 'valve'), win: turn('valve', -725) },
+  LevelPell8_4: { wrong: drag('rose', 'girl'), win: tilt('left') },
+  LevelPell8_10: { wrong: tap([110, -380]), win: [...times(6, index => `petal/${index}`), tap('title_2')] },
+  LevelPell8_11: {
+    wrong: drag('suns/0', 'suns/1'),
+    win: [0, 1, 2, 3].map(fake => drag('suns/4', `suns/${fake}`)),
+  },
+  LevelPell8_12: { wrong: tap('boy'), win: drag('collider', [0, -205], 2) },
+  LevelPell8_13: { wrong: tap('wolf'), win: flick('handrails/2', [100, 0]) },
+  LevelPell8_14: { wrong: drag('frog', 'fish'), win: drag('duck_head', [0, 200]) },
+  LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
+  LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
+  LevelPell8_17: { wrong: tap('ok'), win: [...times(5, () => 'add'), tap('ok')] },
+  LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
+  LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
+});

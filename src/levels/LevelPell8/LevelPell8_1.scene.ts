@@ -1,0 +1,30 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '谁才是真正的程序员？',
+  sprite('office', 'office', { at: [0, -60] }),
+  node(
+    'programmars',
+    { at: [0, -80] },
+    sprite('', 'programmar.busy', { at: [-182, 0] }),
+    sprite('', 'programmar.calm', { at: [0, 0] }, node('head', { at: [0, 96], size: [100, 50] })),
+    sprite('', 'programmar.keen', { at: [182, 0] }),
+  ),
+  node(
+    'hairs',
+    { at: [0, -26] },
+    sprite('', 'hair.long', { at: [-182, -13] }),
+    sprite('', 'hair.wig', { at: [10, 34], rotation: 8 }),
+    sprite('', 'hair.spiky', { at: [182, 5] }),
+  ),
+  sprite('desk', 'desk', { at: [0, -267] }),
+);
+
+export const texts: LevelTexts = {
+  win: '头发给了代码，快乐留给自己！',
+  over: '再看看，谁的头发不太对劲？',
+  tips: ['墙上的“本月之星”长什么样？', '把中间那位的假发拖走'],
+  share: '三个人里只有一个真程序员，你看得出来吗？',
+};

@@ -1,0 +1,35 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+const petals = Array.from({ length: 6 }, (_, index) => {
+  const angle = (index * Math.PI) / 3;
+  return sprite('', 'petal', {
+    at: [36 * Math.sin(angle), 36 * Math.cos(angle)],
+    anchor: [0.5, 0],
+    rotation: index * 60,
+  });
+});
+
+export default levelScene(
+  [word('title_1', '她爱我吗？数数花'), word('title_2', '瓣', sprite('', 'fallen', { at: [19, 20] }))],
+  sprite('spring', 'spring', { at: [0, -60] }),
+  sprite('boy', 'boy.sad', { at: [-177, -249] }),
+  sprite(
+    'paopao',
+    'paopao',
+    { at: [-95, 190] },
+    label('lab', '不爱', { fontSize: 64, bold: true, color: '#f2604a', at: [0, 12] }),
+  ),
+  sprite('stem', 'stem', { at: [110, -255] }),
+  node('petal', { at: [110, -90] }, ...petals),
+  sprite('stamen', 'stamen', { at: [110, -90] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来还有一瓣，她爱你！',
+  over: '别折花茎呀，花会疼的',
+  tips: ['花上的数完了，别处还有花瓣吗？', '摘完六片花瓣，再点题目里的“瓣”字'],
+  share: '数来数去都是“不爱”，快帮我数数！',
+};

@@ -1,0 +1,27 @@
+import { fadeOut } from '../../engine/actions.ts';
+import { Label } from '../../engine/label.ts';
+import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words/pell.ts';
+
+/** Six petals end on "loves me not"; but there is a seventh, on a word of the prompt. */
+export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, title_2: Node, boy: Node }) {
+  openTouch() {
+    const petals = this.petal.children;
+    let left = petals.length;
+    const think = (sheLoves: boolean) => {
+      this.lab.text = sheLoves ? '爱' : '不爱';
+      display(this.boy, sheLoves ? 'boy.glad' : 'boy.sad');
+    };
+    const pluck: Act = ({ current: petal }) => {
+      petal.run(fadeOut(1));
+      think(--left % 2 > 0);
+    };
+    for (const petal of petals) tap(petal, once(pluck));
+    decoy(this.stem);
+    tap(this.title_2, event => {
+      if (left) return;
+      think(true);
+      this.title_2.color = '#ff0000';
+      right(event, 2);
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '哪个太阳是真的？假的怕烫',
+  sprite('beach', 'beach', { at: [0, -60] }),
+  node(
+    'suns',
+    { at: [0, 130] },
+    sprite('', 'sun1', { at: [-200, 82] }),
+    sprite('', 'sun1', { at: [0, 82] }),
+    sprite('', 'sun1', { at: [200, 82] }),
+    sprite('', 'sun1', { at: [-100, -82] }),
+    sprite('', 'sun1', { at: [100, -82] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '真太阳，就是这么火热！',
+  over: '什么也没烧着，再想想',
+  tips: ['哪个太阳下面的雪糕化了？', '把右边低处的真太阳拖到每个假太阳上'],
+  share: '天上有五个太阳，只有一个是真的！',
+};

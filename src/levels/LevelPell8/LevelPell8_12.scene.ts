@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '大门锁着，怎么去见她？',
+  sprite('hill', 'hill', { at: [0, -60] }),
+  sprite('house', 'house', { at: [-80, -58] }),
+  sprite('boy', 'boy', { at: [182, -262] }),
+  // Hair that has not been pulled out yet is behind the window sill.
+  node(
+    'window',
+    { at: [-18, -32], size: [160, 380], anchor: [0.5, 1], clips: true },
+    sprite('hair', 'hair', { at: [0, -90], anchor: [0.5, 0] }),
+    node('collider', { at: [0, -65], size: [160, 130] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '这头长发，比梯子还结实！',
+  over: '咚咚咚……没有人来开门',
+  tips: ['窗口垂下来的是什么？', '抓住她的辫子，一直往下拉'],
+  share: '没有钥匙，也没有梯子，你能见到她吗？',
+};

@@ -1,0 +1,25 @@
+import { call, moveTo, on, place, sequence, wait } from '../../engine/actions.ts';
+import { type Act, display, flick, level, Node, once, right, tap, undisturbed, wrong } from '../../level/words/pell.ts';
+
+/** The sheep sleep behind an open gate. Whoever wakes them calls the wolf; a flick shuts the gate in time. */
+export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: Node }) {
+  openTouch() {
+    const { wolf } = this;
+    const gate = this.handrails.children.at(-1)!;
+    const home = place(wolf.x, wolf.y);
+    const raid = undisturbed((event, over) => {
+      const noticed = call(() => wrong(event));
+      wolf.run(sequence(moveTo(1, 100, 100), noticed, wait(0.2), home, call(over)));
+    });
+    const shut: Act = event => {
+      const foiled = call(() => {
+        display(wolf, 'wolf.foiled');
+        right(event, 1.5);
+      });
+      wolf.stop();
+      gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
+    };
+    for (const animal of [wolf, ...this.sheeps.children]) tap(animal, raid);
+    flick(gate, 'right', 10, once(shut));
+  }
+}

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '谁不会游泳？',
+  sprite('pond', 'pond', { at: [0, -60] }),
+  sprite('fish', 'fish', { at: [-155, 0] }),
+  sprite('duck', 'duck', { at: [150, 25] }),
+  sprite('frog', 'frog', { at: [-155, -255] }),
+  node(
+    'eggs',
+    { at: [150, -240], size: [270, 250] },
+    sprite('egg', 'egg'),
+    node('collider', { at: [-64, 62], size: [90, 90] }),
+    sprite('duck_head', 'duck_head', { at: [-64, 56] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '咯咯哒！原来是母鸡呀',
+  over: '它可是游泳健将哦',
+  tips: ['有只鸭子，长得不太像鸭子', '把右下角那只的鸭子头套拖走'],
+  share: '池塘边混进了一个旱鸭子，你找得到吗？',
+};

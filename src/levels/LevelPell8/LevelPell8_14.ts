@@ -1,0 +1,16 @@
+import { apart, drag, level, Node, right } from '../../level/words/pell.ts';
+
+/** One of the ducks is a hen: whatever one drags away, it has to be the mask from her head. */
+export class LevelPell8_14 extends level({
+  fish: Node,
+  frog: Node,
+  duck: Node,
+  eggs: Node,
+  duck_head: Node,
+  collider: Node,
+}) {
+  openTouch() {
+    for (const animal of [this.fish, this.frog, this.duck, this.eggs, this.duck_head])
+      drag(animal, apart(this.duck_head, this.collider), event => right(event, 1.5));
+  }
+}

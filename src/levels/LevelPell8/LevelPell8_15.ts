@@ -1,0 +1,24 @@
+import { decoy, level, Node, right, tap } from '../../level/words/pell.ts';
+
+/** Why queue? There is a phone in the bag, and on it an app that sells tickets. */
+export class LevelPell8_15 extends level({
+  mobile: Node,
+  person: Node,
+  role: Node,
+  software: Node,
+  tickets: Node,
+  collider: Node,
+  colliders: Node,
+}) {
+  openTouch() {
+    const { mobile, person, role } = this;
+    const look = (atPhone: boolean) => () => {
+      mobile.active = atPhone;
+      person.active = role.active = !atPhone;
+    };
+    decoy(this.tickets, person, role, ...this.colliders.children);
+    tap(this.collider, look(true));
+    tap(mobile, look(false));
+    tap(this.software, event => right(event, 1.5));
+  }
+}

@@ -1,0 +1,27 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '轰！把这颗炸弹点着',
+  sprite('desert', 'desert', { at: [0, -60] }),
+  sprite('bat', 'bat', { at: [-170, 130] }),
+  sprite('bomb', 'bomb', { at: [140, -110] }, node('fuse', { at: [108, 124], size: [50, 50] })),
+  sprite('spark', 'spark', { at: [245, 20], active: false }),
+  sprite('box_1', 'box_1', { at: [-75, -310] }),
+  sprite('box_2', 'box_2', { at: [-115, -310], active: false }, node('collider_2', { at: [40, -54], size: [230, 34] })),
+  sprite(
+    'match',
+    'match',
+    { at: [-180, -190], rotation: 78, active: false },
+    node('collider', { at: [0, 76], size: [34, 40] }),
+    sprite('fire', 'fire', { at: [-44, 92], rotation: -78, active: false }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '嘶嘶嘶……快捂住耳朵！',
+  over: '还差一点火星呢',
+  tips: ['火柴盒上画着箭头，往那边倒一倒', '手机向左放倒，用火柴擦过盒边，再去点引线'],
+  share: '火柴都拿不出来，怎么点炸弹？',
+};

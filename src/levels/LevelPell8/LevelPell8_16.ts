@@ -1,0 +1,45 @@
+import {
+  decoy,
+  dragDecoy,
+  isHome,
+  level,
+  liesLeft,
+  Node,
+  overlap,
+  right,
+  tilt,
+  wield,
+} from '../../level/words/pell.ts';
+
+/** A match slides out of its box when the phone is tilted; struck on the box, it lights the fuse. */
+export class LevelPell8_16 extends level({
+  bat: Node,
+  box_1: Node,
+  box_2: Node,
+  match: Node,
+  collider: Node,
+  collider_2: Node,
+  fire: Node,
+  bomb: Node,
+  spark: Node,
+}) {
+  openTouch() {
+    const { bat, box_1, box_2, match, fire, bomb, spark } = this;
+    const [fuse] = bomb.children;
+    decoy(bomb);
+    dragDecoy(bat, box_1);
+    tilt(
+      reading => liesLeft(reading) && isHome(bat) && isHome(box_1),
+      () => {
+        box_1.active = false;
+        box_2.active = match.active = true;
+      },
+    );
+    wield(match, event => {
+      if (overlap(this.collider, this.collider_2)) fire.active = true;
+      if (!fire.active || !overlap(fire, fuse)) return;
+      spark.active = true;
+      right(event, 1.5);
+    });
+  }
+}

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '还剩几粒药？',
+  sprite('table', 'table', { at: [0, 100] }),
+  numberPad('textNum', { at: [0, -250] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一粒不少，快快好起来！',
+  over: '好像有几粒溜走了',
+  tips: ['别只数药板上的，桌上也找找', '药板上3粒，水杯里1粒，小熊脚下1粒，答案是5'],
+  share: '数药片你也会数错？不信来试试！',
+};

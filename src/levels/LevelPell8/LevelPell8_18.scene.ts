@@ -1,0 +1,28 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '把躲在羊群里的狼引出来',
+  sprite('meadow', 'meadow', { at: [0, -60] }),
+  node('leftCollider', { at: [-265, -60], size: [60, 730] }),
+  node('rightCollider', { at: [265, -60], size: [60, 730] }),
+  sprite('grass', 'grass', { at: [-185, 60] }),
+  sprite('grass_2', 'grass_2', { at: [192, 76] }),
+  sprite('wolf', 'wolf', { at: [52, -8] }),
+  sprite('bigSheep', 'bigSheep', { at: [-20, 0] }),
+  node(
+    'sheeps',
+    { at: [0, -270] },
+    sprite('', 'sheep', { at: [-108, 0] }),
+    sprite('', 'sheep', { at: [10, 40] }),
+    sprite('', 'sheep', { at: [116, -20] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '落单的小羊，把大灰狼馋出来了！',
+  over: '咩？我可不是狼',
+  tips: ['大灰狼最爱追落单的小羊', '把一只小羊单独拖到草地边上'],
+  share: '羊群里藏着一只狼，你能引它出来吗？',
+};

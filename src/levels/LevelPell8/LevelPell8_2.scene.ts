@@ -1,0 +1,28 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '把气球吹得大大的',
+  sprite('party', 'party', { at: [0, -60] }),
+  sprite(
+    'balloon',
+    'balloon_small',
+    { at: [-70, -190], anchor: [0.5, 0.03] },
+    sprite('hole', 'hole', { at: [40, 94] }),
+    sprite('air', 'air', { at: [140, 92], active: false }),
+  ),
+  node(
+    'pump',
+    { at: [200, -204] },
+    sprite('handle', 'handle', { at: [0, 0] }),
+    sprite('inflation', 'inflation', { at: [0, -104] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '两根手指，吹出一个大气球！',
+  over: '嗖……气全从洞里跑掉了',
+  tips: ['气球上有个小洞，先想办法堵住', '一根手指按住小洞，另一根手指上下打气'],
+  share: '这个气球怎么都吹不大，你来试试？',
+};

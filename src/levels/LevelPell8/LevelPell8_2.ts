@@ -1,0 +1,36 @@
+import { hide, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
+import { level, listen, Node, OneFinger, pull, right, whilePlaying, wrong } from '../../level/words/pell.ts';
+
+/** A balloon with a hole: while one finger keeps it shut, another one pumps. */
+export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
+  openTouch() {
+    const { handle, balloon, hole, air } = this;
+    const size = balloon.scale;
+    const finger = new OneFinger();
+    const shut = whilePlaying(() => balloon.stop());
+    const open = whilePlaying(() => balloon.run(scaleTo(1, size)));
+    listen(hole, finger.only({ start: shut, release: open }));
+
+    const blowUp = () => {
+      balloon.scale *= 1.1;
+      if (balloon.scale > 1.5) right(balloon);
+    };
+    const leak = () => {
+      if (air.active) return;
+      wrong(balloon);
+      air.run(sequence(show(), wait(0.3), hide()));
+    };
+    let up = true;
+    pull(handle, {
+      along: 'y',
+      within: ({ y }) => y > -50 && y < 10,
+      moved() {
+        if (handle.y > -30) up = true;
+        else if (up && handle.y < -30) {
+          up = false;
+          finger.touch ? blowUp() : leak();
+        }
+      },
+    });
+  }
+}
