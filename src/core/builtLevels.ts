@@ -18,8 +18,11 @@ export function playableFrom(place: number, chapter = currentStartLevelOrder) {
   }
 }
 
-/** Has a level at hand with all its pictures before the player asks for it. */
-export async function fetchLevel(name: string) {
+/** Has a level at hand with all its pictures before the player asks for it; what doesn't come now will come then. */
+export function fetchLevel(name: string) {
   scenes.ask(name);
-  fetchPictures((await levels[name]()).pictures);
+  levels[name]().then(
+    ({ pictures }) => fetchPictures(pictures),
+    () => {},
+  );
 }

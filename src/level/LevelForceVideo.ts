@@ -3,6 +3,7 @@ import { moveBy, place, repeat, sequence, turnBy, turnTo, wait } from '../engine
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import { AREA } from '../engine/scenes.ts';
+import { OlbricAd } from '../host/OlbricAd.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { openTipsForVideo } from './tips.ts';
@@ -28,16 +29,17 @@ export class LevelForceVideo extends Component {
   /** Shows it after enough wrong moves, as soon as there is a video. */
   showByLoseTime(loseTime: number) {
     if (loseTime < OnlineConfig.Instance.levelForceVideo.loseFrequency || this.node.active) return;
-    if (AdUtils.isReadyShowVideoLevelForceVideo()) this.show();
-    else events.on(AdUtils.EventLoadedVideoAD, this.lookAgain);
+    events.on(AdUtils.EventLoadedVideoAD, this.lookForVideo);
+    this.lookForVideo();
   }
 
-  private lookAgain = () => {
-    if (AdUtils.isReadyShowVideoLevelForceVideo()) this.show();
+  /** Without a word: the player has not asked for one yet. */
+  private lookForVideo = () => {
+    if (OlbricAd.getInstance().getVideoFlag()) this.show();
   };
 
   private show() {
-    events.off(AdUtils.EventLoadedVideoAD, this.lookAgain);
+    events.off(AdUtils.EventLoadedVideoAD, this.lookForVideo);
     const { node, positionY } = this;
     const { moveInterval } = OnlineConfig.Instance.levelForceVideo;
     const inside = (node.width - AREA.width) / 2 + MARGIN;
@@ -58,6 +60,6 @@ export class LevelForceVideo extends Component {
   }
 
   onDestroy() {
-    events.off(AdUtils.EventLoadedVideoAD, this.lookAgain);
+    events.off(AdUtils.EventLoadedVideoAD, this.lookForVideo);
   }
 }

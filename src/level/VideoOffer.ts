@@ -4,6 +4,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { call, sequence, wait } from '../engine/actions.ts';
 import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
+import { OlbricAd } from '../host/OlbricAd.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Modal } from '../utils/Modal.ts';
 import { giveKey, oneKey } from '../utils/rewards.ts';
@@ -32,7 +33,7 @@ export class VideoOffer extends Component {
       LevelOrderManager.getCurrentStartType() === 1 &&
       online.status === Status.OnMarket &&
       online.levelVideoADStatus.PlayedResultWin &&
-      AdUtils.isReadyShowVideoLevelPlayedResultWin() &&
+      OlbricAd.getInstance().getVideoFlag() &&
       timeToDisplayedVideoBtn > 0 &&
       LevelOrderManager.getCurrentGameCurrentLevel() >= Math.max(comeback.levelIndex, delayShowSmallLevel)
     );
