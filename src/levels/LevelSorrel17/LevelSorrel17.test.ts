@@ -1,8 +1,22 @@
-import { drag, tap } from '../../engine/testing/play.ts';
+import { drag, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
+  LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', 'man'), win: drag('meat', 'fire') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
+  LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
+  LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
+  LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
+  LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
+  LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
+  LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
+  LevelSorrel17_114: {
+    wrong: [drag('fish', 'fire'), wait(5)],
+    win: [drag('fish', 'fire'), wait(2.5), drag('fish', 'cat')],
+  },
+  LevelSorrel17_116: { wrong: drag('hat', 'man'), win: drag('umbrella', 'man') },
+  LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse') },
 });

@@ -3,13 +3,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '谁飞得最高？',
-  sprite('meadow', 'meadow', { at: [0, -60] }),
-  sprite('airplane', 'airplane', { at: [190, 165] }),
-  sprite('cloud', 'cloud', { at: [-175, 180] }),
-  sprite('eagle', 'eagle', { at: [5, 60] }),
-  sprite('hotairballoon', 'hotairballoon', { at: [-190, -30] }),
-  sprite('pig', 'pig', { at: [-140, -270] }),
-  sprite('baby', 'baby', { at: [150, -290] }),
+  sprite('sky', 'sky', { at: [0, -60] }),
+  sprite('cloud', 'cloud', { at: [-180, 198] }),
+  sprite('airplane', 'airplane', { at: [50, 155] }),
+  sprite('eagle', 'eagle', { at: [-110, 40] }),
+  sprite('hotairballoon', 'hotairballoon', { at: [190, -20] }),
+  sprite('pig', 'pig', { at: [-140, -285] }),
+  sprite('baby', 'baby', { at: [140, -300] }),
 );
 
 export const texts: LevelTexts = {

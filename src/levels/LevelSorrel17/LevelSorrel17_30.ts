@@ -1,4 +1,5 @@
-import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { easeIn, moveTo, scaleTo, together } from '../../engine/actions.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
 
 /** What flies highest is the child: people have been on the moon. */
 export class LevelSorrel17_30 extends level({
@@ -11,6 +12,10 @@ export class LevelSorrel17_30 extends level({
 }) {
   openTouch() {
     decoy(this.airplane, this.cloud, this.eagle, this.hotairballoon, this.pig);
-    tap(this.baby, right);
+    tap(this.baby, event => {
+      right(event);
+      display(this.baby, 'liftoff');
+      this.baby.run(together(moveTo(0.9, 185, 265, easeIn), scaleTo(0.9, 0.25)));
+    });
   }
 }

@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '他好饿，想吃点东西',
   sprite('night', 'night', { at: [0, -60] }),
-  sprite('mountain', 'mountain', { at: [-185, -45] }),
-  sprite('tent', 'tent', { at: [185, -80] }),
-  sprite('man', 'man', { at: [20, -130] }),
-  sprite('fire', 'fire', { at: [-165, -250] }),
-  sprite('meat', 'meat', { at: [150, -300] }, node('checkNode', { size: [100, 90] })),
+  sprite('mountain', 'mountain', { at: [-150, 30] }),
+  sprite('tent', 'tent', { at: [10, -95] }),
+  sprite('man', 'man', { at: [165, -95] }),
+  sprite('fire', 'fire', { at: [-140, -190] }),
+  sprite('meat', 'meat', { at: [0, -358] }, node('checkNode', { size: [100, 90] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,16 @@
-import { click, drag, goTo, inTurn, level, Node, right, tapDecoy, touching, wrong } from '../../level/words/sorrel.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  right,
+  tapDecoy,
+  touching,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
 /** The meat on its spit belongs over the fire; its `checkNode` has to get there. */
 export class LevelSorrel17_31 extends level({
@@ -18,6 +30,10 @@ export class LevelSorrel17_31 extends level({
         click();
         right(this.meat);
         goTo(this.meat, this.fire);
+        this.after(0.5, () => {
+          display(this.meat, 'roast');
+          display(this.man, 'fed');
+        });
       },
       { miss: inTurn(click, wrong) },
     );

@@ -3,16 +3,16 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '哪种蔬菜最大？',
-  sprite('kitchen', 'kitchen', { at: [0, -60] }),
-  sprite('pumkin', 'pumkin', { at: [-140, 60] }),
-  sprite('carrot', 'carrot', { at: [155, 35] }),
-  sprite('eggplant', 'eggplant', { at: [-150, -220] }),
-  sprite('cabbage', 'cabbage', { at: [140, -220] }),
+  sprite('stall', 'stall', { at: [0, -60] }),
+  sprite('pumkin', 'pumkin', { at: [-168, 62], scale: 0.9 }),
+  sprite('carrot', 'carrot', { at: [168, 12], scale: 0.9 }),
+  sprite('eggplant', 'eggplant', { at: [-140, -230] }),
+  sprite('cabbage', 'cabbage', { at: [110, -222] }),
 );
 
 export const texts: LevelTexts = {
-  win: '叶子一片片铺开，它最大！',
+  win: '卷心菜一展开，谁也比不过！',
   over: '别被眼前的个头骗了',
-  tips: ['有的蔬菜还没舒展开', '白菜的叶子铺开来最大，点它'],
+  tips: ['有的蔬菜还蜷着身子呢', '卷心菜的叶子铺开来最大，点它'],
   share: '哪种蔬菜最大？可不是南瓜哦',
 };

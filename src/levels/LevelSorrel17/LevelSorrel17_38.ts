@@ -1,9 +1,14 @@
-import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { overshoot, scaleTo } from '../../engine/actions.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
 
 /** The largest vegetable is the cabbage, once its leaves are spread. */
 export class LevelSorrel17_38 extends level({ cabbage: Node, carrot: Node, eggplant: Node, pumkin: Node }) {
   openTouch() {
     decoy(this.carrot, this.eggplant, this.pumkin);
-    tap(this.cabbage, right);
+    tap(this.cabbage, event => {
+      right(event);
+      display(this.cabbage, 'spread');
+      this.cabbage.run(scaleTo(0.5, 2.6, 2.6, overshoot));
+    });
   }
 }

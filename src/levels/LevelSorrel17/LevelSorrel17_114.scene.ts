@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '把鱼烤好，再喂给小猫',
+  sprite('beach', 'beach', { at: [0, -60] }),
+  sprite('cat', 'cat', { at: [135, -60], scale: 1.3 }),
+  sprite('fire', 'fire', { at: [-155, -138], scale: 1.1 }),
+  sprite('bucket', 'bucket', { at: [200, -325] }),
+  sprite('fish', 'fish1', { at: [-140, -344] }),
+);
+
+export const texts: LevelTexts = {
+  win: '外焦里嫩，小猫吃得直舔爪！',
+  over: '小猫很挑食，火候要刚刚好',
+  tips: ['烤到金黄就要赶快拿下来', '鱼放火上烤两秒，变金黄马上拖给小猫'],
+  share: '小猫只吃烤得刚刚好的鱼',
+};

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '飞机坏了，他怎么安全落地？',
+  sprite('sky', 'sky', { at: [0, -60] }),
+  sprite('man', 'man1', { at: [-20, 0] }),
+  sprite('hat', 'hat', { at: [205, -150] }),
+  sprite('luggage', 'luggage', { at: [-205, -120] }),
+  sprite('umbrella', 'umbrella1', { at: [180, 70] }),
+);
+
+export const texts: LevelTexts = {
+  win: '撑开伞，慢悠悠地飘下来！',
+  over: '这个可兜不住风',
+  tips: ['什么东西撑开了能兜住风？', '把雨伞拖给往下掉的人'],
+  share: '跳下飞机才发现没带降落伞！',
+};

@@ -1,0 +1,18 @@
+import { moveBy } from '../../engine/actions.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** An umbrella catches the wind as well as a parachute. */
+export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
+  openTouch() {
+    const { man, umbrella } = this;
+    tapDecoy(man);
+    dragDecoy(this.hat, this.luggage);
+    drag(umbrella, onto(man), () => {
+      display(umbrella, 'umbrella2');
+      display(man, 'man2');
+      goTo(umbrella, { x: man.x + 80, y: man.y + 180 }, 0);
+      right(umbrella);
+      for (const node of [man, umbrella]) node.run(moveBy(1.1, 0, -130));
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answers = { A: '往左飞', B: '往右飞', C: '直直落下', D: '先上后下' };
+
+export default levelScene(
+  '最高点剪断绳子，球怎么掉？',
+  sprite('stage', 'stage', { at: [0, 105] }),
+  sprite('sway', 'sway', { at: [0, 105] }),
+  ...Object.entries(answers).map(([letter, answer], index) =>
+    sprite(
+      letter,
+      'bt',
+      { at: [index % 2 ? 152 : -152, index < 2 ? -190 : -340], in: 'btArr' },
+      label('answer', `${letter}  ${answer}`, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '最高点它停了一下，直直落地！',
+  over: '球说：我可没那么会飞',
+  tips: ['荡到最高点时，球会停一瞬间', '停住的球只会直直落下，选 C'],
+  share: '剪断秋千绳，球会往哪掉？',
+};

@@ -1,0 +1,28 @@
+import { easeIn, moveBy } from '../../engine/actions.ts';
+import { decoy, display, drag, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+
+/** The villain has locked the girl up, and sleeps with the key on his cap. */
+export class LevelSorrel17_42 extends level({
+  door: Node,
+  girl: Node,
+  key: Node,
+  lock: Node,
+  man: Node,
+  prison: Node,
+}) {
+  openTouch() {
+    decoy(this.door);
+    drag(
+      this.key,
+      onto(this.lock),
+      () => {
+        this.key.active = false;
+        display(this.lock, 'unlock');
+        right(this.lock);
+        display(this.girl, 'free');
+        this.door.run(moveBy(0.6, 0, 260, easeIn));
+      },
+      { miss: nothing },
+    );
+  }
+}

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '这张贴纸画，最上面的是谁？',
+  sprite('desk', 'desk', { at: [0, -60] }),
+  sprite('paper', 'paper', { at: [-64, -58], rotation: -2, scale: 0.87 }),
+  sprite('sticker', 'sticker', { at: [-64, -264], scale: 0.9 }),
+);
+
+export const texts: LevelTexts = {
+  win: '贴在画上面的，才是最上面！',
+  over: '它是画上去的，可不在上面',
+  tips: ['谁是画的，谁是后来贴的？', '乌龟是贴纸，贴在画的最上面，点它'],
+  share: '叠罗汉，最上面的到底是谁？',
+};

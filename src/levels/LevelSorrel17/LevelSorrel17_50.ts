@@ -1,0 +1,9 @@
+import { level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** The lowest in the tower is a sticker, and a sticker is on top of everything. */
+export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {
+  openTouch() {
+    tapDecoy(this.paper);
+    tap(this.sticker, () => right(this.sticker), { still: true });
+  }
+}

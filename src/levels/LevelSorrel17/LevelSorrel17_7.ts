@@ -1,0 +1,12 @@
+import { decoy, inArea, level, Node, pull, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** The smallest egg lies below one that can be moved. */
+export class LevelSorrel17_7 extends level({ errorEggArr: [Node], rightEgg: Node, rightEggArr: [Node] }) {
+  openTouch() {
+    decoy(...this.errorEggArr);
+    for (const egg of this.rightEggArr) {
+      pull(egg, { within: inArea });
+      tap(egg, egg === this.rightEgg ? right : wrong, { at: 'release', still: true });
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '来，做一个三明治！',
+  sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  sprite('bowl', 'bowl', { at: [-195, 5] }),
+  sprite('cooker', 'cooker', { at: [25, -5] }),
+  sprite('cheese', 'cheese', { at: [205, 5] }),
+  sprite('sandwich', 'sandwich', { at: [-80, -262] }),
+  sprite('germ', 'germ', { at: [-95, -243], scale: 0.93 }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来早就做好了，擦擦就能吃！',
+  over: '食材都备齐了？再看看盘子',
+  tips: ['细菌赖在盘子上不走，身下压着什么？', '把细菌拖走，再点一下三明治'],
+  share: '三明治明明做好了，怎么不见了？',
+};
