@@ -54,7 +54,7 @@ export default node(
       { size: [560, 850] },
       sprite('title', 'title', { at: [0, 421] }),
       sprite('mood', 'win', { at: [0, 284], scale: 0.95 }),
-      label('text', '', { ...ink, fontSize: 38, bold: true, at: [0, 146], size: [480, 100] }),
+      label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 146], size: [510, 100] }),
       waysOn,
       label('tipsLabel', '', { ...ink, fontSize: 26, at: [0, -70] }),
       pill('adVideo', 'onClickButtonAdVideo', '免费提示', { icon: 'video', size: [310, 100], at: [0, -144] }),
