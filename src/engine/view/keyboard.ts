@@ -34,8 +34,9 @@ export const keyboard =
     };
     input.addEventListener('input', tell);
     input.addEventListener('compositionend', tell);
-    input.addEventListener('keydown', ({ key, isComposing }) => {
-      if (key === 'Enter' && !isComposing) arrive(() => line.returned());
+    // The code tells the return key from the one that only ends a word of an input method.
+    input.addEventListener('keydown', ({ keyCode }) => {
+      if (keyCode === 13) arrive(() => line.returned());
     });
     const leave = () => arrive(() => line.left());
     input.addEventListener('blur', leave);

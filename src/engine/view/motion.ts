@@ -32,7 +32,7 @@ function handWithKeys() {
 }
 
 /** Safari tells where things fall, all others which way the phone is pushed. */
-const sense = 'DeviceMotionEvent' in globalThis && 'requestPermission' in DeviceMotionEvent ? 1 : -1;
+const sense = navigator.vendor.startsWith('Apple') ? 1 : -1;
 
 /** Ten readings a second while the game wants them: the device's own, or the keys' where it has no sensor. */
 export function motionSense(wake: () => void) {
