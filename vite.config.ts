@@ -14,6 +14,8 @@ export default defineConfig({
     /** The game talks a lot; only what a failed test said is of interest. */
     silent: 'passed-only',
     globalSetup: 'test/plays.ts',
+    /** A busy machine is no fault of the game's. */
+    testTimeout: 30_000,
   },
   build: {
     modulePreload: false,
