@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { hideEgg } from '../../core/eggs.ts';
 import { call, wait as pause, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import {
@@ -74,6 +75,16 @@ const gestures: [string, Wire, Move][] = [
     ({ thing }, done) => pell.listen(thing, { move: pell.wiping(thing, done, { step: 60 }) }),
     strokes(4, 'thing', 80),
   ],
+  [
+    'scrubbing',
+    ({ thing, other }, done) => pell.scrub(thing, other, 4, done),
+    drag('thing', [
+      [140, 0],
+      [-20, 0],
+      [20, 0],
+      [-20, 0],
+    ]),
+  ],
   ['a swipe', ({ thing }, done) => pell.swipe(thing, 'up', done), drag('thing', [0, 60])],
   ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
   ['a spread', ({ thing }, done) => pell.listen(thing, { move: pell.spreading(pell.once(done)) }), spread('thing')],
@@ -107,6 +118,15 @@ test.each(gestures)('%s', async (_, wire, move) => {
   expect(told()).toBe('done');
 });
 
+test('a tool works on its way, and belongs nowhere', async () => {
+  const { thing, other, told, tell } = await openThings();
+  const work = pell.once(() => tell(pell.isHome(thing) ? 'at home' : 'works'));
+  pell.wield(thing, event => pell.overlap(thing, other) && work(event));
+  await play(drag('thing', 'other'));
+  expect(told()).toBe('works cross lose');
+  expect(pell.isHome(thing)).toBe(true);
+});
+
 test('a show that nobody can interrupt', async () => {
   const { thing, told, tell } = await openThings();
   const show = pell.undisturbed((_, over) => {
@@ -116,6 +136,31 @@ test('a show that nobody can interrupt', async () => {
   pell.tap(thing, show);
   await play(taps(3), wait(0.5), tap('thing'));
   expect(told()).toBe('begins begins');
+});
+
+test('what stands firm answers to any touch, what is loose only to a tap', async () => {
+  const { thing, other, where, told, tell } = await openThings();
+  write.press(thing, () => tell('pressed'));
+  write.loose(other, { along: 'x' });
+  await play(drag('thing', [300, 0]), tap('thing'));
+  expect([told(), where()]).toEqual(['click pressed click pressed', [0, 0]]);
+  await play(drag('other', [60, 60]), tap('other'));
+  expect([told(), other.position]).toEqual(['click cross lose', { x: 260, y: 0 }]);
+});
+
+test('a companion comes once, and only where one hides', async () => {
+  const { level, told, tell } = await openThings();
+  let won = false;
+  hideEgg('Somebody', {
+    isStateOpen: ({ levelComp }) => levelComp === level,
+    isGotEasterEggWife: () => won,
+    wiveEasterEggWife() {
+      won = true;
+      tell('comes');
+    },
+  });
+  for (const egg of ['Nobody', 'Somebody', 'Somebody']) write.findCompanion(egg);
+  expect(told()).toBe('comes');
 });
 
 test('a question has one answer, a list as many as are chosen', async () => {

@@ -23,7 +23,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '头发给了代码，快乐留给自己！',
+  win: '头发少一点，快乐多一点！',
   over: '再看看，谁的头发不太对劲？',
   tips: ['墙上的“本月之星”长什么样？', '把中间那位的假发拖走'],
   share: '三个人里只有一个真程序员，你看得出来吗？',

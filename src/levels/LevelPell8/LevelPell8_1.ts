@@ -1,14 +1,16 @@
-import { apart, decoy, display, drag, level, Node, right } from '../../level/words/pell.ts';
+import { type Act, apart, display, drag, level, Node, right } from '../../level/words/pell.ts';
 
-/** Three programmers, and one of them only wears his hair. */
+/** Three programmers, and one of them only wears his hair: whatever is touched, it has to be off his head. */
 export class LevelPell8_1 extends level({ programmars: Node, hairs: Node }) {
   openTouch() {
-    const [bald, ...others] = [1, 0, 2].map(place => this.programmars.children[place]);
-    const [wig, ...hairs] = [1, 0, 2].map(place => this.hairs.children[place]);
-    decoy(bald, ...others, ...hairs);
-    drag(wig, apart(wig, bald.children[0]), event => {
+    const [hair, wig, ...others] = this.hairs.children;
+    const bald = this.programmars.children[1];
+    const uncovered = apart(wig, bald.children[0]);
+    const reveal: Act = event => {
       display(bald, 'programmar.proud');
       right(event, 2);
-    });
+    };
+    drag(wig, uncovered, reveal);
+    drag([hair, ...others, ...this.programmars.children], uncovered, reveal, { along: '' });
   }
 }

@@ -19,7 +19,7 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
       wolf.stop();
       gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
     };
-    for (const animal of [wolf, ...this.sheeps.children]) tap(animal, raid);
+    tap([wolf, ...this.sheeps.children], raid);
     flick(gate, 'right', 10, once(shut));
   }
 }

@@ -10,7 +10,7 @@ export class LevelPell8_14 extends level({
   collider: Node,
 }) {
   openTouch() {
-    for (const animal of [this.fish, this.frog, this.duck, this.eggs, this.duck_head])
-      drag(animal, apart(this.duck_head, this.collider), event => right(event, 1.5));
+    const animals = [this.fish, this.frog, this.duck, this.eggs, this.duck_head];
+    drag(animals, apart(this.duck_head, this.collider), event => right(event, 1.5));
   }
 }

@@ -4,8 +4,8 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
   '还剩几粒药？',
-  sprite('table', 'table', { at: [0, 100] }),
-  numberPad('textNum', { at: [0, -250] }),
+  sprite('bedroom', 'bedroom', { at: [0, -60] }),
+  numberPad('textNum', { at: [0, -290] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,5 @@
-import { decoy, drag, goTo, level, Node, nothing, overlap, right, wrong } from '../../level/words/pell.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
+import { decoy, drag, goTo, level, Node, overlap, right, wrong } from '../../level/words/pell.ts';
 
 /** The wolf hides behind the flock, and comes out for a sheep that stands alone on one side. */
 export class LevelPell8_18 extends level({
@@ -11,20 +12,16 @@ export class LevelPell8_18 extends level({
 }) {
   openTouch() {
     const flock = this.sheeps.children;
-    const alone = (side: Node) => {
+    const aloneOn = (side: Node) => {
       const [sheep, ...others] = flock.filter(sheep => overlap(sheep, side));
       return others.length ? undefined : sheep;
     };
+    const prey = () => aloneOn(this.rightCollider) ?? aloneOn(this.leftCollider);
+    const lure = (event: TouchEvent, sheep: Node) => {
+      goTo(this.wolf, sheep, 1);
+      right(event, 2.55);
+    };
     decoy(this.grass, this.grass_2);
-    for (const sheep of flock.slice(0, 3))
-      drag(
-        sheep,
-        () => alone(this.rightCollider) ?? alone(this.leftCollider),
-        (event, prey) => {
-          goTo(this.wolf, prey, 1);
-          right(event, 2.55);
-        },
-        { tap: wrong, back: 'never', miss: nothing },
-      );
+    drag(flock.slice(0, 3), prey, lure, { back: 'never', miss: event => event.touch.isTap && wrong(event) });
   }
 }
