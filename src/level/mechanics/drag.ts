@@ -104,11 +104,10 @@ export function drag<Found>(
   listen(by ?? node, guard ? guard.only(reactions) : reactions, how);
 }
 
+export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'fingers'>;
+
 /** A thing that moves with the finger and stays where it is left. */
-export function pull(
-  node: Node,
-  { by = node, fingers, ...how }: Carrying & Hearing & Pick<Dragging, 'by' | 'fingers'> = {},
-) {
+export function pull(node: Node, { by = node, fingers, ...how }: Pulling = {}) {
   const carried = by === node ? [node] : [node, by];
   listen(by, { move: whilePlaying(gripped(node, fingers, carrying(carried, how))) }, how);
 }

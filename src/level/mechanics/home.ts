@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { moveTo, scaleTo, together, turnBy } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 
@@ -19,15 +19,26 @@ export function settle(...nodes: Node[]) {
 /** The tag under which a node is on its way. */
 const ON_ITS_WAY = 555;
 
+/** Where another node is, or a place beside the node's siblings, in the space in which the node moves. */
+const wayTo = (node: Node, target: Node | Point) =>
+  target instanceof Node ? node.parent!.localPoint(target.worldPoint()) : target;
+
 /** Moves the node to another one, or to a place beside its siblings, in so many seconds; 0 is at once. */
 export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
-  const { x, y } = target instanceof Node ? node.parent!.localPoint(target.worldPoint()) : target;
+  const { x, y } = wayTo(node, target);
   node.stop(ON_ITS_WAY);
   if (seconds) node.run(moveTo(seconds, x, y), ON_ITS_WAY);
   else node.moveTo(x, y);
 }
 
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
+
+/** The node whirls into another one, or into a place beside its siblings, and is gone for good. */
+export function vanishInto(node: Node, target: Node | Point, seconds = 0.5) {
+  const { x, y } = wayTo(node, target);
+  node.state.isNotMove = true;
+  node.run(together(turnBy(seconds, 1080), scaleTo(seconds, 0), moveTo(seconds, x, y)));
+}
 
 /** It was not dragged away, and no finger holds it elsewhere. */
 export const isHome = ({ x, y, state: { startPos } }: Node) => x === startPos?.x && y === startPos.y;

@@ -1,7 +1,10 @@
+import { meet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, whilePlaying } from './acts.ts';
+import { carrying } from './drag.ts';
 import { type Hearing, listen } from './fingers.ts';
+import { settle } from './home.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {
@@ -64,6 +67,13 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     release(event);
   };
   listen(node, { start, move, release: end }, hearing);
+}
+
+/** A tool that the finger drags to and fro over something: does something with the last of so many strokes. */
+export function scrub(tool: Node, target: Node, count: number, done: Act, how?: Rubbing) {
+  const over = () => meet(tool.worldBox, target.worldBox);
+  settle(tool);
+  rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how });
 }
 
 export interface Wiping {

@@ -1,6 +1,15 @@
 import { distance, minus, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import type { Act } from './acts.ts';
+import { type Act, nothing } from './acts.ts';
+import { type Hearing, listen } from './fingers.ts';
+
+declare module '../../engine/node.ts' {
+  interface NodeState {
+    /** It is as large as it was to become, and stays so; a level that clears this lets it change again. */
+    isScaleOver?: boolean;
+  }
+}
 
 /** How far fingers have come since they were last asked about: of two that move at once one hears twice. */
 export class Strides {
@@ -24,6 +33,27 @@ export function stretching() {
     const axis = Math.abs(now.x) > Math.abs(now.y) ? 'x' : 'y';
     return now[axis] ? (2 * now[axis] - before[axis]) / now[axis] : 1;
   };
+}
+
+export interface Zooming extends Hearing {
+  /** Where the fingers are, when that is another node. */
+  by?: Node;
+  /** The smallest scale and the largest. */
+  least?: number;
+  most?: number;
+  /** After every step. */
+  zoomed?: Act;
+}
+
+/** Two fingers make the node smaller or larger. */
+export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, ...hearing }: Zooming = {}) {
+  const stretch = stretching();
+  const move: Act = event => {
+    if (node.state.isScaleOver || event.touches.length < 2) return;
+    node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
+    zoomed(event);
+  };
+  listen(by, { start: nothing, move, release: nothing }, hearing);
 }
 
 export interface Parting {

@@ -6,6 +6,7 @@ export * from '../mechanics/alarm.ts';
 export * from '../mechanics/boxes.ts';
 export * from '../mechanics/burst.ts';
 export * from '../mechanics/choice.ts';
+export * from '../mechanics/companion.ts';
 export * from '../mechanics/display.ts';
 export * from '../mechanics/drag.ts';
 export * from '../mechanics/fingers.ts';

@@ -1,7 +1,10 @@
 import type { Fields } from '../../engine/bind.ts';
 import type { ComponentClass } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
 import { level as levelOn } from '../Level.ts';
-import { click, inTurn, wrong } from '../mechanics/acts.ts';
+import { type Act, click, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Pulling, pull } from '../mechanics/drag.ts';
+import { listen } from '../mechanics/fingers.ts';
 import { WriteLevel } from '../WriteLevel.ts';
 import { speak } from './manner.ts';
 
@@ -21,3 +24,15 @@ export const { tap, decoy, drag, dragDecoy, wield, ask } = speak({
   tap: { at: 'end', still: true },
   drag: { tap: lose, miss: lose, back: 0.12 },
 });
+
+/** These stand firm: however a touch on one of them goes on, it counts when the finger lifts. */
+export function press(things: Node | Node[], act: Act) {
+  for (const thing of [things].flat())
+    listen(thing, { start: nothing, move: nothing, release: whilePlaying(inTurn(click, act)) });
+}
+
+/** It can be moved about and stays where it is left, for no good: only a tap on it is a wrong move. */
+export function loose(thing: Node, how?: Pulling) {
+  pull(thing, how);
+  decoy(thing);
+}

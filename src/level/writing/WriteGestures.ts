@@ -5,7 +5,7 @@ import { type Act, click, nothing, whilePlaying } from '../mechanics/acts.ts';
 import { listen } from '../mechanics/fingers.ts';
 import { settle } from '../mechanics/home.ts';
 import { swing } from '../mechanics/turn.ts';
-import { type Parting, pinching, Strides, spreading, stretching } from '../mechanics/twoFingers.ts';
+import { type Parting, pinching, Strides, spreading, zoom } from '../mechanics/twoFingers.ts';
 import { type Way, went } from '../mechanics/ways.ts';
 import { lose } from './endings.ts';
 import { type Wired, WriteTouch } from './WriteTouch.ts';
@@ -13,7 +13,6 @@ import { type Wired, WriteTouch } from './WriteTouch.ts';
 declare module '../../engine/node.ts' {
   interface NodeState {
     // Gestures that have succeeded on the node; a level that clears one lets it happen again.
-    isScaleOver?: boolean;
     isSplitOver?: boolean;
     isPinchOver?: boolean;
     isSlideOver?: boolean;
@@ -42,11 +41,8 @@ export class WriteGestures extends WriteTouch {
     const { maxScale = 1, minScale = 0.5, rightScale = 0.97, changeBig = true } = options;
     const { scaleCallback = nothing, failScaleCallback = nothing } = options;
     const { state } = elementNode;
-    const stretch = stretching();
-    const move: Act = event => {
-      if (state.isScaleOver || event.touches.length < 2) return;
-      const scale = Math.min(maxScale, Math.max(minScale, elementNode.scale * stretch(event)));
-      elementNode.scale = scale;
+    const zoomed: Act = event => {
+      const { scale } = elementNode;
       if (changeBig ? scale < rightScale : scale > rightScale) return failScaleCallback(event);
       const before = this.isScaleOver;
       state.isScaleOver = true;
@@ -56,7 +52,7 @@ export class WriteGestures extends WriteTouch {
       this.isScaleOver = undefined;
     };
     state.isScaleOver = false;
-    listen(eventNode, { start: nothing, move, release: nothing }, { shared: !stopPropagation });
+    zoom(elementNode, { by: eventNode, least: minScale, most: maxScale, zoomed, shared: !stopPropagation });
   }
 
   /** A finger turns the node around the place where it stands now; judged when it lifts. */

@@ -1,12 +1,11 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { meet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
 import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
 import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';
 import { goTo, settle } from '../mechanics/home.ts';
-import { rub, wiping } from '../mechanics/rub.ts';
+import { rub, scrub, wiping } from '../mechanics/rub.ts';
 import { type EndCallbacks, type EndType, ending, lose, WAY_HOME } from './endings.ts';
 import { WriteSpace } from './WriteSpace.ts';
 
@@ -108,13 +107,9 @@ export class WriteTouch extends WriteSpace {
       rubCallback = nothing,
       endCallback = nothing,
     } = options;
-    settle(elementNode);
-    rub(elementNode, maxMoveCount, inTurn(vibrate, rubCallback), {
+    scrub(elementNode, crashNode, maxMoveCount, inTurn(vibrate, rubCallback), {
       shared: !stopPropagation,
       start: startCallback,
-      moved: carrying([elementNode]),
-      over: () => meet(elementNode.worldBox, crashNode.worldBox),
-      slack: 1.5,
       release: inTurn(endCallback, event => showLose && event.touch.isTap && lose(event)),
     });
   }
