@@ -1,7 +1,7 @@
 import { distance, minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing } from './acts.ts';
+import { type Act, nothing, once, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 declare module '../../engine/node.ts' {
@@ -76,3 +76,11 @@ const parting =
 export const spreading = (done: Act, how: Parting = {}) => parting(1, done, how);
 /** Two fingers moving together, near enough. */
 export const pinching = (done: Act, how: Parting = {}) => parting(-1, done, { distance: 200, ...how });
+
+/** Two fingers are drawn apart over the node, once. */
+export const spread = (node: Node, done: Act, how?: Parting & Hearing) =>
+  listen(node, { move: whilePlaying(spreading(once(done), how)) }, how);
+
+/** Two fingers are drawn together over the node, once. */
+export const pinch = (node: Node, done: Act, how?: Parting & Hearing) =>
+  listen(node, { move: whilePlaying(pinching(once(done), how)) }, how);

@@ -87,7 +87,7 @@ const gestures: [string, Wire, Move][] = [
   ],
   ['a swipe', ({ thing }, done) => pell.swipe(thing, 'up', done), drag('thing', [0, 60])],
   ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
-  ['a spread', ({ thing }, done) => pell.listen(thing, { move: pell.spreading(pell.once(done)) }), spread('thing')],
+  ['a spread', ({ thing }, done) => pell.spread(thing, done), spread('thing')],
   ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
   [
     'a handle',
@@ -125,6 +125,21 @@ test('a tool works on its way, and belongs nowhere', async () => {
   await play(drag('thing', 'other'));
   expect(told()).toBe('works cross lose');
   expect(pell.isHome(thing)).toBe(true);
+});
+
+test('write: a mere tap is a wrong move where another gesture is asked for', async () => {
+  const { thing, other, told, tell } = await openThings();
+  write.hold(thing, 1, () => tell('held'));
+  write.swipe(other, 'up', () => tell('swiped'));
+  await play(tap('thing'), tap('other'), hold('thing', 1.1), drag('other', [0, 60]));
+  expect(told()).toBe('click cross lose click cross lose held swiped');
+});
+
+test('write: quick taps, on two things that wait for the same pause', async () => {
+  const { thing, other, told, tell } = await openThings();
+  write.knock([thing, other], 3, ({ current }) => tell(current.name));
+  await play(taps(2), tap('other'), wait(0.3), tap('thing'));
+  expect(told()).toBe('click click click cross lose click thing');
 });
 
 test('a show that nobody can interrupt', async () => {

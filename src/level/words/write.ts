@@ -3,8 +3,12 @@ import type { ComponentClass } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { level as levelOn } from '../Level.ts';
 import { type Act, click, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { Alarm } from '../mechanics/alarm.ts';
+import { type Burst, burst } from '../mechanics/burst.ts';
 import { type Pulling, pull } from '../mechanics/drag.ts';
 import { listen } from '../mechanics/fingers.ts';
+import { type Holding, hold as holdSteadily } from '../mechanics/hold.ts';
+import { type Swiping, swipe as swipeOver, type Way } from '../mechanics/ways.ts';
 import { WriteLevel } from '../WriteLevel.ts';
 import { speak } from './manner.ts';
 
@@ -36,3 +40,17 @@ export function loose(thing: Node, how?: Pulling) {
   pull(thing, how);
   decoy(thing);
 }
+
+/** Several quick taps, by a finger that may slide a little. Whoever pauses begins anew, with a cross. */
+export function knock(things: Node | Node[], times: number, done: Act, how?: Burst) {
+  const alarm = new Alarm();
+  for (const thing of [things].flat()) tap(thing, burst(times, done, { alarm, ...how }), { still: false });
+}
+
+// Where something else is asked for, a mere tap is a wrong move.
+
+export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
+  holdSteadily(thing, seconds, held, { tooSoon: lose, ...how });
+
+export const swipe = (thing: Node, way: Way, done: Act, how?: Swiping) =>
+  swipeOver(thing, way, done, { tap: lose, ...how });
