@@ -69,6 +69,7 @@ export default node(
   sprite('bg', 'bg', { bleeds: true }),
   sprite('fg', 'country', { at: [0, -182], bleeds: true }),
   sprite('title', 'title', { at: [0, 385], scale: 0.8 }),
+  sprite('elephant', 'elephant', { at: [-177, 40] }),
   sprite('panda', 'panda', { at: [238, 30], scale: 0.8 }, blink('panda')),
   sprite('girl', 'girl', { at: [30, 18] }),
   sprite('fox', 'fox', { at: [142, 2], scale: 0.9 }, blink('fox')),
@@ -98,7 +99,7 @@ export default node(
       ),
     ),
     node('buttonsLayout(NewLevelorder)', { at: [0, -470] }, newest(9, -202), newest(10, 0)),
-    plate('videoChapters', 'onClickVideoChapters', '视频专区', { tone: 'red', at: [202, -470] }),
+    plate('videoChapters', 'onClickVideoChapters', '视频专区', { tone: 'violet', at: [202, -470] }),
     olderChapters,
   ),
   label(

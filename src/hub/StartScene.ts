@@ -1,4 +1,4 @@
-import { playableFrom } from '../core/builtLevels.ts';
+import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
 import { type Chapter, chapters, eachChapter, enterChapter, named } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
 import { GameConfig } from '../core/GameConfig.ts';
@@ -11,7 +11,7 @@ import { attachScript, bound, maybe } from '../engine/bind.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
-import { openScene, scenes } from '../engine/scenes.ts';
+import { openScene, prefabs, scenes } from '../engine/scenes.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import type { LevelTipsCards } from '../level/LevelTipsCards.ts';
@@ -50,6 +50,10 @@ const eggs = {
 
 /** Seconds for which the health advisory can be read. */
 const ADVISORY = 1.5;
+
+const KEYS = 'levels/LevelTipsCards';
+/** Seconds in which the hub has the network to itself when the game opens. */
+const HEAD_START = 2;
 
 /** The last unlocked level of a chapter, or the next one that is built. */
 function lastUnlocked(chapter: Chapter) {
@@ -117,12 +121,19 @@ export class StartScene extends bound(
   }
 
   onReady() {
-    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
-    putOver<LevelTipsCards>(this, 'levels/LevelTipsCards', 2, keys => keys.setShowScene('startScene'));
+    this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
+  }
+
+  /** What the player will want next. */
+  private bringMore() {
+    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
+    putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
+    const next = lastUnlocked(1);
+    if (next) fetchLevel(next);
   }
 
   /** Answers whether the player may enter the chapter, and only then makes it the current one. */

@@ -7,7 +7,7 @@ import { chalk } from '../panels/pieces.ts';
 import { Padlock } from './Padlock.ts';
 
 interface Look extends Placing {
-  tone?: 'blue' | 'green' | 'violet' | 'red';
+  tone?: 'blue' | 'green' | 'violet';
   width?: number;
   /** Handed to the handler. */
   text?: string;
