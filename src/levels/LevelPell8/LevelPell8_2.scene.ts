@@ -10,7 +10,7 @@ export default levelScene(
     'balloon_small',
     { at: [-70, -190], anchor: [0.5, 0.03] },
     sprite('hole', 'hole', { at: [40, 94] }),
-    sprite('air', 'air', { at: [140, 92], active: false }),
+    sprite('air', 'air', { at: [148, 92], active: false }),
   ),
   node(
     'pump',
