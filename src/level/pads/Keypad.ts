@@ -40,11 +40,9 @@ export class Keypad extends Entry {
   }
 }
 
-const COLUMNS = 3;
-
 /**
- * `keypad('keypad', { at: [0, -160], keys: '123456789', last: '0', longest: 5 })`: rows of three keys, and below them
- * Clear, the last key and OK.
+ * `keypad('keypad', { at: [0, -160], keys: '123456789', last: '0', longest: 5 })`: rows of keys, and below them Clear,
+ * the last key and OK. With two last keys, as in `{ keys: '12345678', last: '90' }`, it is broad: four in a row.
  */
 export const keypad =
   (
@@ -52,17 +50,21 @@ export const keypad =
     { keys = '123456789', last = '0', ...placing }: Placing & Typing & { keys?: string; last?: string },
   ): Plan =>
   () => {
-    const rows = Math.ceil([...keys].length / COLUMNS);
-    const place = (row: number, column: number): Placing => ({ at: [(column - 1) * 132, (rows / 2 - row) * 108 - 50] });
+    const columns = last.length + 2;
+    const rows = Math.ceil(keys.length / columns);
+    const width = columns * 132 - 12;
+    const place = (row: number, column: number): Placing => ({
+      at: [(column - (columns - 1) / 2) * 132, (rows / 2 - row) * 108 - 50],
+    });
     return node(
       name,
-      { size: [384, 108 * (rows + 2)], with: () => [new Keypad(placing)], ...placing },
-      field('number', placing.empty ?? '0', 384, [0, (rows / 2 + 1) * 108 - 50]),
+      { size: [width, 108 * (rows + 2)], with: () => [new Keypad(placing)], ...placing },
+      field('number', placing.empty ?? '0', width, [0, (rows / 2 + 1) * 108 - 50]),
       ...[...keys].map((letter, index) =>
-        key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / COLUMNS), index % COLUMNS)),
+        key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / columns), index % columns)),
       ),
       key('clear', 'clickClear', '清', place(rows, 0), 'wipe'),
-      key(`key${last}`, 'clickKey', last, place(rows, 1)),
-      key('ok', 'clickOK', 'OK', place(rows, 2), 'ok'),
+      ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1))),
+      key('ok', 'clickOK', 'OK', place(rows, columns - 1), 'ok'),
     )(pictures);
   };

@@ -33,6 +33,7 @@ test.each([
   [{}, ['key1', 'key2', 'key3', 'key4', 'key5', 'key6'], '12345', ''],
   [{}, ['key4', 'clear'], '0', ''],
   [{}, ['key1', 'ok'], '1', 'cross lose'],
+  [{ keys: '12345678', last: '90' }, ['key8', 'key9', 'key0'], '890', ''],
   [{ empty: '请输入密码', forgets: true }, ['key1', 'ok'], '请输入密码', 'cross lose'],
   [{ empty: '请输入密码', forgets: true }, ['key1', 'key3', 'ok'], '13', 'tick win'],
 ])('a keypad like %j: %j', async (typing, keys, shown, says) => {

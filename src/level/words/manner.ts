@@ -18,12 +18,12 @@ export interface Manner {
 /** The words that mean something a little different in each family. */
 export function speak({ first = nothing, ...habits }: Manner) {
   const words = {
-    tap: (node: Node, act: Act, how?: Tapping) => tap(node, inTurn(first, act), { ...habits.tap, ...how }),
+    tap(things: Node | Node[], act: Act, how?: Tapping) {
+      for (const thing of [things].flat()) tap(thing, inTurn(first, act), { ...habits.tap, ...how });
+    },
 
     /** Touching one of these is a wrong move. */
-    decoy(...nodes: Node[]) {
-      for (const node of nodes) words.tap(node, wrong);
-    },
+    decoy: (...things: Node[]) => words.tap(things, wrong),
 
     /** A thing to drag somewhere, or several. A drop that misses sends it home and is a wrong move. */
     drag<Found>(

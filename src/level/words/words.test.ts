@@ -118,6 +118,15 @@ test.each(gestures)('%s', async (_, wire, move) => {
   expect(told()).toBe('done');
 });
 
+test('a long press where the finger may stray: only lifting it too soon ends it', async () => {
+  const { thing, told, tell } = await openThings();
+  pell.hold(thing, 1, () => tell('held'), { loose: true, tooSoon: pell.wrong });
+  await play(drag('thing', [200, 0], 0.8));
+  expect(told()).toBe('cross lose');
+  await play(drag('thing', [200, 0], 1.2));
+  expect(told()).toBe('held');
+});
+
 test('a tool works on its way, and belongs nowhere', async () => {
   const { thing, other, told, tell } = await openThings();
   const work = pell.once(() => tell(pell.isHome(thing) ? 'at home' : 'works'));
