@@ -14,7 +14,7 @@ import { Node } from '../engine/node.ts';
 import { openScene, prefabs, scenes } from '../engine/scenes.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
-import type { LevelTipsCards } from '../level/LevelTipsCards.ts';
+import type { LevelTipsCards } from '../level/panels/LevelTipsCards.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';

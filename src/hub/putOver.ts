@@ -1,6 +1,6 @@
 import type { Component } from '../engine/component.ts';
 import { prefabs } from '../engine/scenes.ts';
-import { isMade, scriptOf } from '../level/panels.ts';
+import { isMade, scriptOf } from '../level/panels/addPanel.ts';
 
 /** Puts a panel over the screen as soon as it has come, and hands its script over. There is never more than one of each. */
 export function putOver<Panel extends Component>(

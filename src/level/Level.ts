@@ -14,7 +14,7 @@ import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { mark } from './marks.ts';
-import { addPanel } from './panels.ts';
+import { addPanel } from './panels/addPanel.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
 import { beginVisit, unlock } from './visit.ts';

@@ -4,7 +4,6 @@ import type { Node } from '../engine/node.ts';
 import type { Touch } from '../engine/touches.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Toast } from '../utils/Toast.ts';
-import { LevelTips } from './LevelTips.ts';
 import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from './mechanics/acts.ts';
 import { Alarm } from './mechanics/alarm.ts';
 import { burst } from './mechanics/burst.ts';
@@ -12,6 +11,7 @@ import { listen, unlisten } from './mechanics/fingers.ts';
 import { hold } from './mechanics/hold.ts';
 import { liesLeft, liesOnFace, liesRight, Shakes, standsOnHead, standsUpright } from './mechanics/motion.ts';
 import { gripTogether, pressTogether } from './mechanics/together.ts';
+import { LevelTips } from './panels/LevelTips.ts';
 import { WriteGestures } from './writing/WriteGestures.ts';
 import type { Wired } from './writing/WriteTouch.ts';
 

@@ -1,6 +1,6 @@
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Level } from './Level.ts';
-import { addPanel } from './panels.ts';
+import { addPanel } from './panels/addPanel.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 

@@ -4,7 +4,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { LevelStyle } from './LevelStyle.ts';
-import { addPanel, panelOn } from './panels.ts';
+import { addPanel, panelOn } from './panels/addPanel.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 

@@ -10,9 +10,9 @@ import { rewardFilm } from '../utils/rewards.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import type { Level } from './Level.ts';
-import type { LevelPlayedResult } from './LevelPlayedResult.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
-import { addPanel, type GrowPopup, isMade, scriptOf } from './panels.ts';
+import { addPanel, type GrowPopup, isMade, scriptOf } from './panels/addPanel.ts';
+import type { LevelPlayedResult } from './panels/LevelPlayedResult.ts';
 import { stageOf } from './visit.ts';
 
 const { Instance: online, Status } = OnlineConfig;

@@ -10,7 +10,7 @@ import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { offerGifts } from './gifts.ts';
 import { Level } from './Level.ts';
 import marks from './marks.svg';
-import { addPanel } from './panels.ts';
+import { addPanel } from './panels/addPanel.ts';
 
 const { Instance: memory } = GameConfig;
 

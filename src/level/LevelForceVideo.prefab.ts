@@ -1,3 +1,0 @@
-import { button } from '../engine/button.ts';
-
-export default button('LevelForceVideo', 'onClickPlayVideoAD', { picture: 'button' });

@@ -1,0 +1,72 @@
+import { attachScript } from '../../engine/bind.ts';
+import { button } from '../../engine/button.ts';
+import { editBox } from '../../engine/editBox.ts';
+import { label } from '../../engine/label.ts';
+import { panel, shade } from '../../engine/panel.ts';
+import type { Plan } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { card, ink, pill, ribbon } from '../../panels/pieces.ts';
+import { CustomTextLayer } from './CustomTextLayer.ts';
+import pictures from './CustomTextManager.svg';
+
+type Spot = [x: number, y: number];
+
+interface Names {
+  /** One box for each name. */
+  inputBoxesPos?: Spot[];
+  /** Who they are: pictures of the level's own sheet, and where they stand. */
+  icons?: Record<string, Spot>;
+  titlePos?: Spot;
+  customStartPos?: Spot;
+  directStartPos?: Spot;
+  tipsNodePos?: Spot;
+}
+
+/** In front of everything that a level puts on itself. */
+const FOREMOST = 32767;
+
+/** The last thing in a scene whose people have names of the player's choice. */
+export const customTextManager =
+  ({
+    inputBoxesPos = [-190, 0, 190].map((x): Spot => [x, -70]),
+    icons = { customIcon: [0, 160] },
+    titlePos = [0, 422],
+    customStartPos = [0, -231],
+    directStartPos = [0, -299],
+    tipsNodePos = [0, directStartPos[1] - 78],
+  }: Names = {}): Plan =>
+  sheet => {
+    const box = (at: Spot) => () =>
+      editBox('', {
+        picture: 'field',
+        slices: 30,
+        size: [180, 76],
+        at,
+        placeholder: '点击编辑昵称',
+        maxLength: 5,
+        fontSize: 26,
+        in: 'inputBoxArr',
+      })(pictures);
+    const layer = panel(
+      'CustomTextLayer',
+      { depth: FOREMOST },
+      shade(),
+      card(
+        'paper',
+        { size: [610, 920] },
+        ribbon('title', '给他们起名字', { at: titlePos, tone: 'orange' }),
+        ...Object.entries(icons).map(([name, at]) => sprite('', name, { at })),
+        ...inputBoxesPos.map(box),
+        pill('customStart', 'onClickCustom', '就叫这些名字', { tone: 'green', at: customStartPos, size: [360, 88] }),
+        button('directStart', 'onClickDefault', { at: directStartPos, size: [300, 56] }, label('', '直接开始 ›', ink)),
+        label('tipsNode', '温馨提示：胜利后可将\n视频分享给好友', {
+          at: tipsNodePos,
+          fontSize: 32,
+          lineHeight: 40,
+          color: '#e5382a',
+        }),
+      ),
+    )(sheet);
+    attachScript(layer, new CustomTextLayer());
+    return layer;
+  };

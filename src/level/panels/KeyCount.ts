@@ -1,0 +1,53 @@
+import { GameConfig } from '../../core/GameConfig.ts';
+import { Button } from '../../engine/button.ts';
+import { Component } from '../../engine/component.ts';
+import { events } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { knowsAllTips } from './tips.ts';
+
+const { Event, Instance } = GameConfig;
+
+/** The keys that open tips, and a second kind that some builds sell. */
+const purses = {
+  tips: { count: Instance.getPropTipsCard, changed: Event.UpdatePropTipsCard },
+  virtual: { count: Instance.getVirtualCoinkey, changed: Event.UpdateVirtualCoinKey },
+};
+
+/** Keeps its node true to the number of keys that the player has, wherever they are won and spent. */
+export class KeyCount extends Component {
+  constructor(
+    private readonly show: (node: Node, keys: number) => void,
+    private readonly purse: keyof typeof purses = 'tips',
+  ) {
+    super();
+  }
+
+  private follow = () => this.show(this.node, purses[this.purse].count());
+
+  onLoad() {
+    events.on(purses[this.purse].changed, this.follow);
+  }
+
+  onEnable() {
+    this.follow();
+  }
+
+  onDestroy() {
+    events.off(purses[this.purse].changed, this.follow);
+  }
+}
+
+/** For the `with` of a label that tells the number. */
+export const keysInWords = (words: (keys: number) => string, purse?: keyof typeof purses) => () => [
+  new KeyCount((node, keys) => {
+    node.get(Label)!.text = words(keys);
+  }, purse),
+];
+
+/** For the `with` of a button that uses keys; to read tips that are open takes none. */
+export const needsKey = () => [
+  new KeyCount((node, keys) => {
+    node.get(Button)!.enabled = keys > 0 || knowsAllTips();
+  }),
+];

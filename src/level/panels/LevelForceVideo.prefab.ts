@@ -1,0 +1,3 @@
+import { button } from '../../engine/button.ts';
+
+export default button('LevelForceVideo', 'onClickPlayVideoAD', { picture: 'button' });

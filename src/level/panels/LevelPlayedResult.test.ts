@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import '../../utils/AnalyticsQuenby.ts';
+import { enterChapter } from '../../core/chapters.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { Label } from '../../engine/label.ts';
+import { nodeAt, sceneName } from '../../engine/scenes.ts';
+import { keepIn, memoryStore } from '../../engine/store.ts';
+import { play, tap, wait } from '../../engine/testing/play.ts';
+import { useHost } from '../../host/host.ts';
+import { quietHost } from '../../host/quiet.ts';
+import { TopVideoConfig } from '../../utils/topVideo/TopVideoConfig.ts';
+import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
+import { openLevel } from '../testing/openLevel.ts';
+import { sees } from '../testing/sees.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+const toast = vi.fn();
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  keepIn(memoryStore());
+  useHost(quietHost({ toast }));
+  toast.mockClear();
+  enterChapter(1);
+});
+
+async function win(prepare = () => {}) {
+  const level = await openLevel('LevelSorrel17_30');
+  prepare();
+  await sees('LevelTopBar');
+  await play(wait(0.1));
+  level.win(0.5);
+  await sees('traitFunctionV2Next');
+  await play(wait(0.4));
+}
+
+test.each([
+  { chapter: 1, ids: [] },
+  { chapter: 104, ids: ['video'] },
+] as const)('a film earns its key once; those of chapter $chapter are ranked as $ids', async ({ chapter, ids }) => {
+  vi.spyOn(VideoRecorderManager, 'canShareLastVideo').mockReturnValue(true);
+  enterChapter(chapter);
+  await win();
+  expect(VideoRecorderManager.isOnRunning()).toBe(false);
+  await play(tap('shareVideo'), wait(0.1));
+  expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '恭喜获得1把钥匙']);
+  expect(TopVideoConfig.Instance.getTop50VideoIDArr()).toEqual(ids);
+  expect(nodeAt('shareVideo/key')!.active).toBe(false);
+  await play(tap('shareVideo'), wait(0.1));
+  expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录频已分享过，\n换个关卡分享来获得奖励']);
+});
+
+test('a film that is too short is not offered', async () => {
+  await win();
+  expect(nodeAt('shareVideo')!.active).toBe(false);
+});
+
+test('where it is switched on, the way on offers a key for a video, and then is itself again', async () => {
+  await win(() => {
+    online.status = Status.OnMarket;
+    online.levelVideoADStatus.PlayedResultWin = true;
+    online.levelPlayedResultWinVideoAD.adjustNextBtnState.delayShowSmallLevel = 1;
+  });
+  const words = nodeAt('traitFunctionV2Next')!.getBelow(Label)!;
+  expect(words.text).toBe('视频领取(5)');
+  await play(tap('traitFunctionV2Next'), wait(0.1));
+  expect([memory.getPropTipsCard(), sceneName()]).toEqual([1, 'LevelSorrel17_30']);
+  await play(wait(5));
+  expect(words.text).toBe('下一关');
+  await play(tap('traitFunctionV2Next'));
+  await sees('fire');
+  expect(memory.adjustWinLayer).toEqual({ levelIndex: 1 + 3, rangeIndex: 1 });
+});

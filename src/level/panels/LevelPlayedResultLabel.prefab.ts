@@ -1,0 +1,10 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { ink } from '../../panels/pieces.ts';
+
+export default sprite(
+  'LevelPlayedResultLabel',
+  'bubble',
+  { at: [0, -510] },
+  label('words', '', { ...ink, at: [0, 4], size: [500, 72] }),
+);

@@ -1,0 +1,17 @@
+import { fadeIn, fadeOut, moveBy, sequence, together, wait } from '../../engine/actions.ts';
+import { bound } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import type { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { TextManager } from '../TextManager.ts';
+
+/** Teases after the first wrong move of a visit, and goes by itself. */
+export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
+  setLevelResult(_type: LevelPlayedResultType, level: number) {
+    const { node, words } = this;
+    words.text = TextManager.instance.overText(level) ?? '';
+    node.active = words.text !== '';
+    node.opacity = 0;
+    node.run(sequence(together(fadeIn(0.15), moveBy(0.15, 0, 20)), wait(2.5), fadeOut(0.4)));
+  }
+}

@@ -1,0 +1,71 @@
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { layout } from '../../engine/layout.ts';
+import { panel, shade } from '../../engine/panel.ts';
+import { node, type Plan } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { toggle } from '../../engine/toggle.ts';
+import { card, chalk, ink, pill } from '../../panels/pieces.ts';
+import { inKeys } from '../../utils/rewards.ts';
+import { keysInWords, needsKey } from './KeyCount.ts';
+import { KeyEgg } from './KeyEgg.ts';
+
+const WIDTH = 470;
+
+/** One of the two tips, on a note with its number. */
+const tip = (number: number, y: number, height: number, ...children: Plan[]) =>
+  sprite(
+    `提示${number}`,
+    'note',
+    { at: [0, y], size: [WIDTH, height], slices: 40, in: 'tipsFrameArray' },
+    label('', '', { ...ink, size: [WIDTH - 60, height - 50], fontSize: 32, bold: true, in: 'tipsTextArray' }),
+    ...children,
+    sprite('', 'number', { at: [-WIDTH / 2 + 14, height / 2 - 14] }, label('', `${number}`, { ...chalk, at: [0, 2] })),
+  );
+
+export default panel(
+  'LevelTips',
+  { active: false },
+  shade(),
+  card(
+    'background',
+    { size: [560, 700], closes: 'onClickButtonClose' },
+    sprite('title', 'title', { at: [0, 346], scale: 0.9 }),
+    tip(1, 180, 190),
+    tip(
+      2,
+      -115,
+      330,
+      layout(
+        'btNode',
+        { at: [0, 84], spacing: 16 },
+        pill('btn2_video', 'onClickButtonFreeKey', '免费获得', { tone: 'green', icon: 'video' }),
+        pill('btn1_shareWeXin', 'onClickButtonShareWeXin', '获取提示', { tone: 'blue', size: [190, 100] }),
+      ),
+      node(
+        'keyArea',
+        { at: [0, -52] },
+        sprite('egg', 'egg', { with: () => [new KeyEgg()] }),
+        node(
+          'porpTipsCardNode',
+          { size: [300, 150] },
+          pill('useTipsCardButton', 'onClickButtonTips', '使用', { icon: 'key', with: needsKey }),
+          label('porpTipsCardCount', '', {
+            ...ink,
+            at: [0, -72],
+            fontSize: 28,
+            with: keysInWords(keys => `（当前有${inKeys(keys)}）`),
+          }),
+        ),
+      ),
+    ),
+    button('okBtn', 'onClickButtonOK', { picture: 'ok', at: [0, -420] }, label('okBtnLabel', '', chalk)),
+    toggle(
+      'toggleAd',
+      'updateBtnLabelString',
+      { picture: 'tick-box', at: [-190, -330], scale: 0.7 },
+      sprite('mark', 'tick'),
+      label('', '观看广告，领取奖励。', { ...ink, at: [210, 0] }),
+    ),
+  ),
+);

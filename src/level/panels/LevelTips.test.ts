@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterChapter } from '../../core/chapters.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { nodeAt } from '../../engine/scenes.ts';
+import { keepIn, memoryStore } from '../../engine/store.ts';
+import { atOnce, drag, play, tap, wait } from '../../engine/testing/play.ts';
+import { useHost } from '../../host/host.ts';
+import { quietAdKit, quietHost } from '../../host/quiet.ts';
+import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
+import { openWithPanels } from '../testing/openWithPanels.ts';
+import { sees } from '../testing/sees.ts';
+import { LevelTips } from './LevelTips.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+const [hint, solution] = texts.tips;
+const button = 'preferredUseTipsCardTipsButton';
+const useKey = 'LevelTips/background/提示2/keyArea/porpTipsCardNode/useTipsCardButton';
+
+const toast = vi.fn();
+type Video = Parameters<typeof quietAdKit>[0];
+
+async function begin(keys: number, video?: Video) {
+  useHost(quietHost({ toast, adKit: quietAdKit(video) }));
+  memory.addPropTipsCard(keys);
+  await openWithPanels('LevelSorrel17_30');
+}
+
+/** What there is to read, as far as the panel is open, and how many keys are left. */
+const now = () => {
+  const panel = nodeAt('LevelTips')!;
+  return [panel.active ? panel.get(LevelTips)!.tipsTextArray.map(({ text }) => text) : [], memory.getPropTipsCard()];
+};
+
+beforeEach(() => {
+  keepIn(memoryStore());
+  enterChapter(1);
+  toast.mockClear();
+});
+
+test.each<[keys: number, video: Video, opens: boolean, notice?: string]>([
+  [1, 'none ready', true],
+  [0, 'watched', true],
+  [0, 'left early', false, '观看完视频才会有提示哦'],
+  [0, 'none ready', false, '暂无广告'],
+])('with %i keys and a video that is %s, the first tip opens: %s', async (keys, video, opens, notice) => {
+  await begin(keys, video);
+  expect(nodeAt(button)!.find('icon_video')!.active).toBe(keys === 0);
+  await play(tap(button), wait(0.1));
+  expect(now()).toEqual([opens ? [hint, ''] : [], 0]);
+  expect(nodeAt(button)!.find('icon_video')!.active).toBe(true);
+  expect(toast.mock.lastCall?.[0]).toBe(notice);
+});
+
+test('the second tip is had for a video or a key; from then on both can be read for nothing', async () => {
+  await begin(1, 'left early');
+  await play(tap(button), wait(0.3), tap(useKey), tap('btn2_video'), wait(0.1));
+  expect(now()).toEqual([[hint, ''], 0]);
+  expect(toast).toHaveBeenLastCalledWith('观看完视频才会有奖励哦', 2.3);
+  memory.addPropTipsCard(2);
+  await play(tap(useKey));
+  expect(now()).toEqual([[hint, solution], 1]);
+
+  await play(tap('LevelTips/background/close'), wait(0.3), tap(button), wait(0.3));
+  expect(now()).toEqual([[hint, solution], 1]);
+  expect([nodeAt('btNode')!.alive, nodeAt(useKey)!.alive]).toEqual([false, false]);
+});
+
+test('it can not be closed by mistake', async () => {
+  await begin(1);
+  const isOpen = () => nodeAt('LevelTips')!.active;
+  await play(tap(button), wait(0.3), tap([0, -540]), wait(0.3));
+  expect([isOpen(), nodeAt('LevelTips/background/close')!.active]).toEqual([true, false]);
+  await play(wait(1.5), tap('LevelTips/background/close'), wait(0.3));
+  expect(isOpen()).toBe(false);
+});
+
+test('nobody pays for tips that did not come', async () => {
+  await begin(1);
+  nodeAt('LevelTips')!.destroy();
+  await play(tap(button));
+  expect([memory.getPropTipsCard(), toast.mock.lastCall?.[0]]).toEqual([1, '网络异常，请稍后重试']);
+});
+
+test('behind the place where keys are used, two fingers find a key, once', async () => {
+  online.status = Status.OnMarket;
+  online.useEasterEgg2 = true;
+  online.easterEggStartLevel2.tipsCardsInTipsUseButton = -1;
+  const places = [-40, 40].map((x): [number, number] => [x, -168]);
+  const openTipsOf = async (level: number) => {
+    await begin(1);
+    memory.setCurrentLevel2(level);
+    nodeAt('LevelTips')!.active = true;
+  };
+  enterChapter(2);
+  await openTipsOf(1);
+  await play(drag(places[0], [0, -250]), tap([0, -168]));
+  expect([now()[1], nodeAt('TipsCardsReceiver')]).toEqual([0, undefined]);
+
+  await openTipsOf(2);
+  await play(atOnce(...places.map(place => drag(place, [0, -250]))), tap([0, -168]));
+  await sees('TipsCardsReceiver');
+  expect(now()[1]).toBe(1);
+  await play(wait(0.3), tap('btn_receive'), wait(0.3));
+  expect([nodeAt('TipsCardsReceiver'), memory.getPropTipsCard()]).toEqual([undefined, 2]);
+
+  await openTipsOf(3);
+  expect(nodeAt('egg')).toBeUndefined();
+});

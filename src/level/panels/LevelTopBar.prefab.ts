@@ -1,0 +1,75 @@
+import { ProductConfig } from '../../core/ProductConfig.ts';
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { layout } from '../../engine/layout.ts';
+import { TouchKeeper } from '../../engine/panel.ts';
+import { node } from '../../engine/plan.ts';
+import { richText } from '../../engine/richText.ts';
+import { Sprite, sprite } from '../../engine/sprite.ts';
+import { ink } from '../../panels/pieces.ts';
+import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
+import { KeyCount, keysInWords } from './KeyCount.ts';
+import { bar, tool } from './tool.ts';
+
+/** Points at the tool that begins at this x. It covers other tools for a moment, and never the puzzle. */
+const bubble = (name: string, words: string, width: number, x: number) =>
+  sprite(
+    name,
+    'bubble',
+    { at: [x - width / 2, 0], size: [width, 100], slices: { left: 30, right: 40 }, active: false },
+    richText(words, '', { ...ink, at: [-4, 0], size: [width - 50, 82], fontSize: 26 }),
+  );
+
+/** Where a second kind of key is sold, it is good for the button that asks for a video. */
+const virtualKeys = ProductConfig.HasVirtualCoinkey
+  ? [label('', '', { ...ink, at: [30, 20], fontSize: 20, with: keysInWords(keys => `x${keys}`, 'virtual') })]
+  : [];
+
+const offer = { size: [80, 54] as [number, number], active: false };
+
+export default node(
+  'LevelTopBar',
+  { ...bar, with: () => [new TouchKeeper()] },
+
+  tool('back', 'onClickLevelSelect', 'back', '返回', 0),
+  tool('replay', 'onClickReplay', 'replay', '重玩', 1),
+  tool('replayForRename', 'onClickReplay', 'replay', '改名', 1),
+  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2),
+
+  label('levelOrderTitle', '', { ...ink, at: [0, -20], size: [150, 28], fontSize: 22 }),
+  button(
+    'recorder',
+    'onClickRecord',
+    { at: [0, 24], size: [160, 54], with: () => [new VideoRecorderButton()] },
+    sprite('film', 'film', { at: [-60, 0] }, sprite('filming', 'filming', { active: false })),
+    richText('levelIndexRichText', '', { ...ink, at: [18, 0], size: [118, 44], fontSize: 32, bold: true }),
+  ),
+  layout(
+    'offers',
+    { at: [0, -28] },
+    button('tipsButton', 'onClickTips', offer, sprite('', 'offer.tips'), ...virtualKeys),
+    button('addTipsCardButton', 'onClickAddTipsCardFromVideo', offer, sprite('', 'offer.key')),
+    button(
+      'addTipsCardButton2',
+      'onClickAddTipsCardFromVideo',
+      offer,
+      node('addTipsCardPicture', { scale: 0.5, with: () => [new Sprite()] }),
+    ),
+  ),
+
+  tool('shareButton', 'onClickSharcForResult', 'share', '群友助攻', -3),
+  tool(
+    'preferredUseTipsCardTipsButton',
+    'onClickTipsPreferredUseTipsCard',
+    'tips',
+    '提示',
+    -2,
+    sprite('icon_video', 'video', {
+      at: [22, 34],
+      with: () => [new KeyCount((mark, keys) => void (mark.active = keys === 0))],
+    }),
+  ),
+
+  bubble('shareButtonBubble', 'shareButtonBubbleLabel', 280, 80),
+  bubble('tipsButtonBubble', 'tips', 470, 160),
+);

@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import '../../utils/AnalyticsQuenby.ts';
+import { enterChapter } from '../../core/chapters.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { Label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { nodeAt, openScene, sceneName, scenes } from '../../engine/scenes.ts';
+import { keepIn, memoryStore } from '../../engine/store.ts';
+import { play, tap, wait } from '../../engine/testing/play.ts';
+import { type Host, useHost } from '../../host/host.ts';
+import { quietAdKit, quietHost } from '../../host/quiet.ts';
+import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
+import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
+import { openWithPanels } from '../testing/openWithPanels.ts';
+import { sees } from '../testing/sees.ts';
+import { LevelTopBar } from './LevelTopBar.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+const toast = vi.fn();
+const lastToast = () => toast.mock.lastCall?.[0];
+const read = (path: string) => nodeAt(path)!.get(Label)!.text;
+
+async function begin(host: Partial<Host> = {}) {
+  useHost(quietHost({ toast, ...host }));
+  const level = await openWithPanels('LevelSorrel17_30');
+  return { level, bar: nodeAt('LevelTopBar')!.get(LevelTopBar)! };
+}
+
+beforeEach(() => {
+  keepIn(memoryStore());
+  enterChapter(1);
+  toast.mockClear();
+  Object.assign(online, { status: Status.OnMarket, encourageShare: false });
+  scenes.put('LevelSelectSceneV2', () => node('LevelSelectSceneV2')({}));
+});
+
+test('the level hears nothing of what is tapped above it', async () => {
+  const { level } = await begin();
+  const heard = vi.fn();
+  for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) level.node.on(kind, heard);
+  memory.addPropTipsCard(1);
+  await play(
+    tap('levelOrderTitle'),
+    tap('showButton-forLevelScene'),
+    wait(0.3),
+    tap('tipsCardText'),
+    tap([0, -500]),
+    wait(0.3),
+    tap('showButton-forLevelScene'),
+    wait(0.3),
+    tap('useTipsCardButton'),
+    wait(2.2),
+    tap('LevelTips/background/close'),
+    wait(0.3),
+  );
+  expect([nodeAt('LevelTips')!.active, nodeAt('LevelTipsCards/container')!.active]).toEqual([false, false]);
+  expect(memory.getPropTipsCard()).toBe(0);
+  expect(heard).not.toHaveBeenCalled();
+  await play(tap([0, -500]));
+  expect(heard).toHaveBeenCalled();
+  expect(level.loseTime).toBe(0);
+});
+
+test('it tells where the player is, and leads away or back to the beginning', async () => {
+  const { level } = await begin();
+  expect([read('levelOrderTitle'), read('levelIndexRichText')]).toEqual(['普通模式', '第1关']);
+  await play(tap('replay'));
+  expect([level.node.destroyed, sceneName()]).toEqual([true, 'LevelSorrel17_30']);
+  await sees('back');
+  await play(tap('back'));
+  expect(sceneName()).toBe('LevelSelectSceneV2');
+});
+
+test.each([
+  ['watched', 1, undefined],
+  ['left early', 0, '未观看完视频\n不能跳过'],
+] as const)('a video that is %s wins the level %i times', async (video, wins, notice) => {
+  const { level } = await begin({ adKit: quietAdKit(video) });
+  await play(tap('skip'), wait(0.1));
+  expect([level.winTime, lastToast()]).toEqual([wins, notice]);
+});
+
+test('a level is filmed from its begin until it is left', async () => {
+  await begin();
+  await play(wait(0.1));
+  expect([VideoRecorderManager.isOnRunning(), nodeAt('filming')!.active]).toEqual([true, true]);
+  await play(tap('recorder'), wait(0.1));
+  expect([VideoRecorderManager.isOnRunning(), nodeAt('filming')!.active]).toEqual([false, false]);
+  await play(tap('recorder'), wait(0.1));
+  openScene('LevelSelectSceneV2');
+  await play(wait(0.1));
+  expect(VideoRecorderManager.isOnRunning()).toBe(false);
+});
+
+test('a key for a video is offered in the levels that the network names', async () => {
+  online.leveltopbarButtonShow.addTipsCardInGame = [1];
+  await begin();
+  await sees('addTipsCardButton2');
+  expect(nodeAt('levelOrderTitle')!.active).toBe(false);
+  await play(tap('addTipsCardButton2'), wait(0.1));
+  expect([memory.getPropTipsCard(), read('showButton-forLevelScene/porpTipsCardCount')]).toEqual([1, '1']);
+  online.leveltopbarButtonShow.addTipsCardInGame = [];
+});
+
+test('friends are shown the upper part of the level; where their help counts, they bring a tip', async () => {
+  const snapshot = vi.fn(() => 'picture');
+  await begin({ snapshot });
+  await play(tap('shareButton'), wait(0.1));
+  expect(snapshot).toHaveBeenCalledWith({ x: 0, y: 514, width: 640, height: 512 });
+  expect(lastToast()).toBe('已发出求肋');
+
+  online.encourageShare = true;
+  await play(tap('shareButton'), wait(1));
+  expect([lastToast(), nodeAt('LevelTips')!.active]).toEqual(['分享成功，耐心等待群友接受邀请', false]);
+  await play(wait(1.2));
+  expect([lastToast(), nodeAt('LevelTips')!.active]).toEqual(['恭喜，成功邀请一名好友', true]);
+});
+
+test('beginners are told the tips for a moment', async () => {
+  const { bar } = await begin();
+  bar.showTipsButtonBubbleGuideUserUesing();
+  await play(wait(2));
+  bar.showTipsButtonBubbleGuideUserUesing();
+  await play(wait(2));
+  expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([true, texts.tips.join('，')]);
+  await play(wait(1.1));
+  expect(bar.tipsButtonBubble.active).toBe(false);
+});

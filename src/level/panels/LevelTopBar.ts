@@ -1,0 +1,157 @@
+import { ResUtils } from '../../catalogue/ResUtils.ts';
+import { named } from '../../core/chapters.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { ImageManager } from '../../core/ImageManager.ts';
+import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { type Action, hide, repeat, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
+import { bound } from '../../engine/bind.ts';
+import { Button } from '../../engine/button.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { openScene, sceneName } from '../../engine/scenes.ts';
+import { Analytics } from '../../utils/Analytics.ts';
+import { earnByVideo, giveKey, oneKey } from '../../utils/rewards.ts';
+import { ShareUtil } from '../../utils/ShareUtil.ts';
+import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { click, theLevel } from '../mechanics/acts.ts';
+import { TextManager } from '../TextManager.ts';
+import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
+import { offerTips, openTips } from './tips.ts';
+
+const { Instance: online } = OnlineConfig;
+
+const report = (eventId: string, what: string) => Analytics.event({ eventId, extra: { [`GameUI_${what}`]: 1 } });
+
+const pulse = (seconds: number, scale: number) => sequence(scaleTo(seconds, scale), scaleTo(seconds, 1));
+
+/** Whatever the node was doing, it begins anew. */
+function perform(node: Node, ...acts: Action[]) {
+  node.stop();
+  node.scale = 1;
+  node.run(sequence(...acts));
+}
+
+/** Above every level: where the player is, the ways out, and help for those who are stuck. */
+export class LevelTopBar extends bound(
+  {
+    levelOrderTitle: Label,
+    levelIndexRichText: Label,
+    replay: Node,
+    replayForRename: Node,
+    offers: Node,
+    tipsButton: Button,
+    addTipsCardButton: Button,
+    addTipsCardButton2: Button,
+    addTipsCardPicture: Node,
+    shareButton: Button,
+    shareButtonBubble: Node,
+    shareButtonBubbleLabel: Label,
+    tipsButtonBubble: Node,
+    tips: Label,
+  },
+  Component,
+) {
+  levelIndexNumber = 0;
+
+  onLoad() {
+    const { offers, levelOrderTitle } = this;
+    const makeRoom = () => {
+      levelOrderTitle.node.active = !offers.children.some(offer => offer.active);
+    };
+    for (const offer of offers.children) offer.on('activeChanged', makeRoom);
+  }
+
+  setLevelIndex(level: number) {
+    this.levelIndexNumber = level;
+    this.levelOrderTitle.text = LevelOrderManager.getCurrentLevelOrderTitle();
+    // A level that its chapter doesn't have has no number to show.
+    this.levelIndexRichText.text = level > 0 ? `第${level}关` : '';
+    const { addTipsCardInGame } = online[named('leveltopbarButtonShow', LevelOrderManager.getCurrentStartType())];
+    if (addTipsCardInGame.includes(level)) this.offerKey();
+  }
+
+  /** In one of several colours, as soon as that has come. */
+  private offerKey() {
+    const faces: string[] = ResUtils.levelTopbarImage.addTipsCardInGameArr;
+    const face = faces[Math.floor(Math.random() * faces.length)];
+    const appear = this.whileHere(() => {
+      this.addTipsCardButton2.node.active = true;
+    });
+    ImageManager.instance.setNetWorkTexture2D(face, this.addTipsCardPicture, appear);
+  }
+
+  start() {
+    const asksForNames = theLevel().node.named('CustomTextLayer') !== undefined;
+    this.replay.active = !asksForNames;
+    this.replayForRename.active = asksForNames;
+  }
+
+  /** Tells beginners what the tips are for, by telling the tips. */
+  showTipsButtonBubbleGuideUserUesing() {
+    this.tips.text = TextManager.instance.tipsText(this.levelIndexNumber)?.join('，') ?? '';
+    perform(this.tipsButtonBubble, show(), wait(3), hide());
+  }
+
+  showShareButtonBubbleTellUserFunction() {
+    if (!friendsHelp()) return;
+    this.shareButtonBubbleLabel.text = online.getObjectByIncreaseIndex(['找群友帮忙', '分享到群获取答案'])!;
+    perform(this.shareButtonBubble, show(), repeat(pulse(1, 0.88), 2), hide());
+  }
+
+  drawUserAttention({ node }: Button) {
+    perform(node, repeat(pulse(0.5, 1.2), 6));
+  }
+
+  onClickLevelSelect() {
+    report('NoAdBtn_Click', 'ReturnBtn_Click');
+    click();
+    openScene('LevelSelectSceneV2');
+  }
+
+  onClickReplay() {
+    openScene(sceneName());
+  }
+
+  onClickSkipFromVideo() {
+    report('AdBtn_Vclick', 'Skip_Vclick');
+    const level = theLevel();
+    if (level.playedResultType === LevelPlayedResultType.Playing)
+      earnByVideo('LevelTopbarSkip', () => level.win(0.01), '未观看完视频\n不能跳过');
+  }
+
+  onClickTipsPreferredUseTipsCard() {
+    report('AdBtn_Vclick', 'Tip_Vclick');
+    openTips('LevelTopbarTips', '观看完视频才会有提示哦');
+  }
+
+  /** Spares the player's keys. */
+  onClickTips() {
+    report('AdBtn_Vclick', 'GetAnwser_Vclick');
+    offerTips(open => {
+      if (GameConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) open();
+      else earnByVideo('LevelTopbarTips', open, '观看完视频才会有提示哦');
+    });
+  }
+
+  onClickAddTipsCardFromVideo() {
+    report('AdBtn_Vclick', 'Gift_Vclick');
+    earnByVideo('LevelTipscards', () => giveKey(`获得${oneKey}`, 2));
+  }
+
+  /** Friends see the prompt and the upper part of the picture. */
+  onClickSharcForResult() {
+    click();
+    const { x, y, width } = this.node.worldBox;
+    const height = (width * 4) / 5;
+    const helped = () => offerTips(open => theLevel().gameOver || open());
+    const come = () => (online.increase ? helped() : awaitFriend(this, 2, '恭喜，成功邀请一名好友', helped));
+    ShareUtil.shareLevelWithScreenshots(
+      'level_topbar_share',
+      this.levelIndexNumber,
+      { x, y: y - height, width, height },
+      askFriends('答案', come),
+    );
+  }
+}

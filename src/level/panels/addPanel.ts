@@ -1,0 +1,77 @@
+import { prefabs as built } from 'virtual:prefabs';
+import type { Component } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
+import { prefabs } from '../../engine/scenes.ts';
+import type { Level } from '../Level.ts';
+import type { LevelForceVideo } from './LevelForceVideo.ts';
+import type { LevelHelp } from './LevelHelp.ts';
+import type { LevelPlayedResult } from './LevelPlayedResult.ts';
+import type { LevelPlayedResultLabel } from './LevelPlayedResultLabel.ts';
+import type { LevelStrategy } from './LevelStrategy.ts';
+import type { LevelTips } from './LevelTips.ts';
+import type { LevelTipsCards } from './LevelTipsCards.ts';
+import type { LevelTopBar } from './LevelTopBar.ts';
+
+interface StartGift extends Component {
+  show(level: number): void;
+}
+interface StartGift3 extends Component {
+  easyClickAd: boolean;
+}
+
+export interface GrowPopup extends Component {
+  showDelay(seconds: number): void;
+  onDestroyCallback?: () => void;
+  onCloseCallback?: () => void;
+}
+
+/** The script of each panel that a level puts on itself, by its resource path. */
+interface Panels {
+  'levels/LevelTopBar': LevelTopBar;
+  'levels/LevelTips': LevelTips;
+  'levels/LevelTipsCards': LevelTipsCards;
+  'levels/LevelHelp': LevelHelp;
+  'levels/LevelStrategy': LevelStrategy;
+  'levels/LevelForceVideo': LevelForceVideo;
+  'levels/LevelPlayedResultLabel': LevelPlayedResultLabel;
+  'levels/LevelPlayedResult': LevelPlayedResult;
+  'common/StartGift/StartGift': StartGift;
+  'common/StartGift2/StartGift2': StartGift;
+  'common/StartGift3/StartGift3': StartGift3;
+  'common/StartGift8/StartGift8': Component;
+}
+type Path = keyof Panels;
+
+const nameOf = (path: string) => path.split('/').at(-1)!;
+/** A root's own script comes after whatever else it can do. */
+export const scriptOf = <Panel extends Component>(root: Node) => root.components.at(-1) as Panel;
+
+/** The panel that stands on the level, if it has come. */
+export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undefined {
+  const root = level.find(nameOf(path));
+  return root && scriptOf(root);
+}
+
+/** Some panels are still to be made; who asks for one of those gets none. */
+export const isMade = (path: string) => Object.hasOwn(built, nameOf(path));
+
+const complain = (fault?: Error) => console.warn('[level]', fault);
+
+/** Puts a panel on the level as soon as it comes. One that can't be had leaves its place empty, unless `failed` knows better. */
+export function addPanel<P extends Path>(
+  level: Level,
+  path: P,
+  depth: number,
+  prepare: (panel: Panels[P]) => void = () => {},
+  failed = complain,
+) {
+  if (!isMade(path)) return;
+  prefabs.ask(
+    path,
+    level.whileHere((fault, make) => {
+      if (!make) return failed(fault);
+      const panel = level.node.add(make(), depth);
+      prepare(scriptOf(panel));
+    }),
+  );
+}
