@@ -18,4 +18,4 @@ keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
 openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path));
 launch();
-openScene(wanted || 'Levels');
+openScene(wanted || 'StartScene');

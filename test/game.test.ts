@@ -31,23 +31,32 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     await prepare(page);
     await page.goto(game.address);
     const player = playerOf(page);
-    await player.sees('levels');
+    await player.sees('button3');
     return { page, faults, ...player };
   }
 
-  test('leads with a mouse from level to level', async () => {
+  test('leads with a mouse from the hub to the levels and back, and goes on there', async () => {
     const { page, faults, tap, drag, sees } = await open();
-    const solve = async (name: string, move: () => Promise<unknown>) => {
-      await page.waitForFunction(name => tolvarin.nodeAt(name)?.hears('touchstart', 'touchend'), name);
+    const ready = (name: string) =>
+      page.waitForFunction(name => tolvarin.nodeAt(name)?.hears('touchstart', 'touchend'), name);
+    const solve = async (name: string, move: () => Promise<unknown>, leaveBy: string) => {
+      await ready(name);
       await move();
-      await sees('traitFunctionV2Next');
+      await sees(leaveBy);
       await page.waitForTimeout(500);
-      await tap('traitFunctionV2Next');
+      await tap(leaveBy);
     };
-    await tap('levels/view/content/0');
-    await solve('baby', () => tap('baby'));
-    await solve('meat', () => drag('meat', 'fire'));
-    await solve('cabbage', () => tap('cabbage'));
+    await tap('button3');
+    await solve('baby', () => tap('baby'), 'traitFunctionV2Next');
+    await solve('meat', () => drag('meat', 'fire'), 'traitFunctionV2Next');
+    await solve('cabbage', () => tap('cabbage'), 'home');
+    await sees('button3');
+
+    await page.reload();
+    await sees('button3');
+    expect(await page.evaluate(() => localStorage.getItem('lastLevel2'))).toBe('4');
+    await tap('button3');
+    await sees('levelIndexRichText');
     expect(faults).toEqual([]);
   });
 
@@ -89,6 +98,7 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     await mouse.down();
     await page.evaluate(() => dispatchEvent(new Event('blur')));
     await mouse.up();
+    await page.waitForTimeout(100);
     expect(await heard()).toBe('cancel 250:40');
     expect(faults).toEqual([]);
   });
@@ -98,7 +108,7 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     'no network once the game is there': page => page.route(/\.(png|jpg|json)$|\/api\//, route => route.abort()),
     async 'a store full of nonsense'(page) {
       await page.goto(game.address);
-      await playerOf(page).sees('levels');
+      await playerOf(page).sees('button3');
       await page.evaluate(() => {
         for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"nonsense": [');
       });
@@ -106,7 +116,11 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
   };
   test.each(Object.entries(spoiled))('plays all the same with %s', async (_, spoil) => {
     const { page, faults, tap, sees } = await open(spoil);
-    await tap('levels/view/content/0');
+    await tap('button');
+    for (const choice of ['range_1', 'level_1']) {
+      await sees(choice);
+      await tap(choice);
+    }
     await sees('baby');
     await page.waitForFunction(() => tolvarin.nodeAt('baby')!.hears('touchstart', 'touchend'));
     await tap('baby');

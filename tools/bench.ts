@@ -8,7 +8,7 @@ import { serveBuiltGame } from './built.ts';
 declare const tolvarin: ReturnType<typeof openView>;
 
 const VISITS = 5;
-const LEVEL = 'levels/view/content/0';
+const LEVEL = 'button3';
 
 const tell = (what: string, figure: string, goal: string) =>
   console.log(`${what.padEnd(44)}${figure.padEnd(22)}${goal}`);
@@ -27,7 +27,7 @@ const watch = (page: Page) =>
         const name = times.tap ? 'level' : 'hub';
         const nodes = [...tolvarin.scene.branch()];
         const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
-        const isThere = nodes.length > 1 && nodes.some(node => node.name === 'levels') === (name === 'hub');
+        const isThere = nodes.length > 1 && nodes.some(node => node.name === 'button3') === (name === 'hub');
         if (isThere && things.every(thing => thing.isAllUsefulResHasData?.() ?? true))
           times[name] ??= performance.now();
       },

@@ -12,6 +12,9 @@ const lists = {
 };
 type List = keyof typeof lists;
 
+/** What everybody sees first comes with the game, all else when it is asked for. */
+const first = 'src/hub/StartScene';
+
 /**
  * A level, a screen or a prefab is one name with up to four neighbours: X.ts, X.scene.ts (or X.prefab.ts) and X.svg.
  * This puts them together as one chunk, and lists all chunks by name.
@@ -20,8 +23,11 @@ export function parts(): Plugin {
   const listOf = (list: List) => {
     const files = readdirSync(resolve(root, 'src'), { recursive: true, encoding: 'utf8' });
     const places = files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []).sort();
-    const chunks = places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
-    return `export const ${list} = {${chunks.join(',\n')}};`;
+    const load = (place: string) =>
+      place === first ? 'async () => first' : `() => import('virtual:${list}/${place}')`;
+    return `
+      ${list === 'screens' ? `import * as first from 'virtual:screens/${first}';` : ''}
+      export const ${list} = {${places.map(place => `${basename(place)}: ${load(place)}`).join(',\n')}};`;
   };
 
   const chunkOf = (list: List, place: string) => {

@@ -18,7 +18,7 @@ export function playableFrom(place: number, chapter = currentStartLevelOrder) {
   }
 }
 
-/** Has a level at hand with all its pictures before the player asks for it; what doesn't come now will come then. */
+/** Has a level at hand with all its pictures before the player asks for it. What fails now is asked for again then. */
 export function fetchLevel(name: string) {
   scenes.ask(name);
   levels[name]().then(

@@ -92,11 +92,12 @@ test.each([
 
 test('a level that could not be fetched can be asked for again', async () => {
   buildOnly(9);
-  const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });
   const { fetch } = scenes;
-  scenes.fetch = async () => {
+  const offline = vi.fn(async () => {
     throw new Error('no network');
-  };
+  });
+  scenes.fetch = name => (name === 'StartScene' ? fetch(name) : offline());
+  const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });
   await play(tap('button3'));
   await until(() => notices.length);
   scenes.fetch = fetch;
