@@ -1,4 +1,4 @@
-import { moveTo, scaleTo, together, turnBy } from '../../engine/actions.ts';
+import { fadeOut, hide, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 
@@ -32,6 +32,12 @@ export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
 }
 
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
+
+/** The node fades away for good. */
+export function vanish(node: Node, seconds = 0.1) {
+  node.state.isNotMove = true;
+  node.run(sequence(fadeOut(seconds), hide()));
+}
 
 /** The node whirls into another one, or into a place beside its siblings, and is gone for good. */
 export function vanishInto(node: Node, target: Node | Point, seconds = 0.5) {
