@@ -162,7 +162,8 @@ export class Level extends ResRequirer {
       { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder },
       wait(duration || 0.08),
       tell,
-      fadeOut(0.4),
+      wait(0.3),
+      fadeOut(0.1),
     );
   }
 

@@ -4,9 +4,7 @@ import { layout } from '../engine/layout.ts';
 import { node, type Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
-
-/** The top bar covers so much of the play area. */
-const TOP_BAR = 110;
+import { TOP_BAR } from './room.ts';
 
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);

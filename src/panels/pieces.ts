@@ -58,12 +58,14 @@ export const pill = (
   handler: string,
   text: string,
   { tone = 'orange', icon, size = [300, 100], ...placing }: Placing & { tone?: Tone; icon?: Icon },
+  ...children: Plan[]
 ) => {
   const words = label('words', text, chalk);
   const mark = icon ? [ours(sprite('icon', `icon.${icon}`, { scale: 0.8 }))] : [];
   return ours(
     button(name, handler, { picture: `pill.${tone}`, slices: { left: 48, right: 48 }, size, ...placing }),
     layout('', { at: [0, 3], spacing: 14 }, ...(icon === 'next' ? [words, ...mark] : [...mark, words])),
+    ...children,
   );
 };
 

@@ -4,6 +4,7 @@ import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { EditBox } from '../../engine/editBox.ts';
 import { events } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
 import { lettersOf } from '../../engine/letters.ts';
 import { Panel } from '../../engine/panel.ts';
 import { isByteDance } from '../../host/host.ts';
@@ -16,7 +17,7 @@ const { Instance: online } = OnlineConfig;
 /** For those without a name. */
 const defaultNameArr = [...'ABCDEFGHIJ'];
 
-/** Lets the player name the people of a story before it begins; the level hears of the names as "CustomText". */
+/** Lets the player name the people of a story before it begins. Whoever wants to know more hears "CustomText". */
 export class CustomTextLayer extends bound({ inputBoxArr: [EditBox] }, Component) {
   /** While the names are being looked over. */
   private isCheckNet = false;
@@ -63,7 +64,10 @@ export class CustomTextLayer extends bound({ inputBoxArr: [EditBox] }, Component
     else Toast.show('角色名字不能超过俩个字');
   }
 
+  /** The level's labels of the list "customLabel" show the names, in their order. */
   private accept(names: string[]) {
+    const labels = [...theLevel().node.branch()].filter(({ lists }) => lists.includes('customLabel'));
+    for (const [index, node] of labels.entries()) node.get(Label)!.text = names[index];
     events.emit('CustomText', names);
     this.begin();
   }

@@ -53,6 +53,14 @@ test.each([
   expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录频已分享过，\n换个关卡分享来获得奖励']);
 });
 
+test('a film that is no good is offered no more', async () => {
+  vi.spyOn(VideoRecorderManager, 'canShareLastVideo').mockReturnValue(true);
+  useHost(quietHost({ toast, shareVideo: (_, { fail }) => (fail as () => void)() }));
+  await win();
+  await play(tap('shareVideo'));
+  expect([nodeAt('shareVideo')!.active, toast.mock.lastCall![0]]).toEqual([false, '分享失败\n请重新录制视频']);
+});
+
 test('a film that is too short is not offered', async () => {
   await win();
   expect(nodeAt('shareVideo')!.active).toBe(false);

@@ -164,6 +164,12 @@ export class LevelPlayedResult extends bound(
         if (!rewardFilm(film)) Toast.show('该录频已分享过，\n换个关卡分享来获得奖励');
         LevelPlayedResultStyle.setShareVideoRewardNodeActive(this, false);
       },
+      // Without a reason the film itself is no good.
+      fail: this.whileHere(reason => {
+        if (reason) return;
+        LevelPlayedResultStyle.hideShareVideo(this);
+        Toast.show('分享失败\n请重新录制视频');
+      }),
     });
   }
 

@@ -5,6 +5,8 @@ import { Label } from '../../engine/label.ts';
 import type { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { TextManager } from '../TextManager.ts';
 
+const RISE = 20;
+
 /** Teases after the first wrong move of a visit, and goes by itself. */
 export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
   setLevelResult(_type: LevelPlayedResultType, level: number) {
@@ -12,6 +14,7 @@ export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
     words.text = TextManager.instance.overText(level) ?? '';
     node.active = words.text !== '';
     node.opacity = 0;
-    node.run(sequence(together(fadeIn(0.15), moveBy(0.15, 0, 20)), wait(2.5), fadeOut(0.4)));
+    node.y -= RISE;
+    node.run(sequence(together(fadeIn(0.15), moveBy(0.15, 0, RISE)), wait(2.5), fadeOut(0.4)));
   }
 }

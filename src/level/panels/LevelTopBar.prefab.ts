@@ -6,8 +6,9 @@ import { TouchKeeper } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
-import { ink } from '../../panels/pieces.ts';
+import { ink, pill } from '../../panels/pieces.ts';
 import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
+import { FOOT } from '../room.ts';
 import { KeyCount, keysInWords } from './KeyCount.ts';
 import { bar, tool } from './tool.ts';
 
@@ -16,16 +17,23 @@ const bubble = (name: string, words: string, width: number, x: number) =>
   sprite(
     name,
     'bubble',
-    { at: [x - width / 2, 0], size: [width, 100], slices: { left: 30, right: 40 }, active: false },
+    {
+      at: [x - width / 2, 0],
+      size: [width, 100],
+      slices: { left: 30, right: 40 },
+      active: false,
+      with: () => [new TouchKeeper()],
+    },
     richText(words, '', { ...ink, at: [-4, 0], size: [width - 50, 82], fontSize: 26 }),
   );
 
 /** Where a second kind of key is sold, it is good for the button that asks for a video. */
 const virtualKeys = ProductConfig.HasVirtualCoinkey
-  ? [label('', '', { ...ink, at: [30, 20], fontSize: 20, with: keysInWords(keys => `x${keys}`, 'virtual') })]
+  ? [label('', '', { ...ink, at: [110, 40], fontSize: 34, with: keysInWords(keys => `x${keys}`, 'virtual') })]
   : [];
 
-const offer = { size: [80, 54] as [number, number], active: false };
+/** Below the puzzle, for those who are stuck. */
+const offer = { size: [280, 100] as [number, number], scale: 0.7, active: false };
 
 export default node(
   'LevelTopBar',
@@ -46,15 +54,10 @@ export default node(
   ),
   layout(
     'offers',
-    { at: [0, -28] },
-    button('tipsButton', 'onClickTips', offer, sprite('', 'offer.tips'), ...virtualKeys),
-    button('addTipsCardButton', 'onClickAddTipsCardFromVideo', offer, sprite('', 'offer.key')),
-    button(
-      'addTipsCardButton2',
-      'onClickAddTipsCardFromVideo',
-      offer,
-      node('addTipsCardPicture', { scale: 0.5, with: () => [new Sprite()] }),
-    ),
+    { at: [0, FOOT - bar.at[1]], spacing: 14 },
+    pill('tipsButton', 'onClickTips', '提示', { ...offer, icon: 'video' }, ...virtualKeys),
+    pill('addTipsCardButton', 'onClickAddTipsCardFromVideo', '加提示卡', { ...offer, icon: 'video', tone: 'green' }),
+    button('addTipsCardButton2', 'onClickAddTipsCardFromVideo', { ...offer, with: () => [new Sprite()] }),
   ),
 
   tool('shareButton', 'onClickSharcForResult', 'share', '群友助攻', -3),

@@ -98,7 +98,6 @@ test('a key for a video is offered in the levels that the network names', async 
   online.leveltopbarButtonShow.addTipsCardInGame = [1];
   await begin();
   await sees('addTipsCardButton2');
-  expect(nodeAt('levelOrderTitle')!.active).toBe(false);
   await play(tap('addTipsCardButton2'), wait(0.1));
   expect([memory.getPropTipsCard(), read('showButton-forLevelScene/porpTipsCardCount')]).toEqual([1, '1']);
   online.leveltopbarButtonShow.addTipsCardInGame = [];

@@ -40,11 +40,9 @@ export class LevelTopBar extends bound(
     levelIndexRichText: Label,
     replay: Node,
     replayForRename: Node,
-    offers: Node,
     tipsButton: Button,
     addTipsCardButton: Button,
     addTipsCardButton2: Button,
-    addTipsCardPicture: Node,
     shareButton: Button,
     shareButtonBubble: Node,
     shareButtonBubbleLabel: Label,
@@ -54,14 +52,6 @@ export class LevelTopBar extends bound(
   Component,
 ) {
   levelIndexNumber = 0;
-
-  onLoad() {
-    const { offers, levelOrderTitle } = this;
-    const makeRoom = () => {
-      levelOrderTitle.node.active = !offers.children.some(offer => offer.active);
-    };
-    for (const offer of offers.children) offer.on('activeChanged', makeRoom);
-  }
 
   setLevelIndex(level: number) {
     this.levelIndexNumber = level;
@@ -76,10 +66,11 @@ export class LevelTopBar extends bound(
   private offerKey() {
     const faces: string[] = ResUtils.levelTopbarImage.addTipsCardInGameArr;
     const face = faces[Math.floor(Math.random() * faces.length)];
+    const { node } = this.addTipsCardButton2;
     const appear = this.whileHere(() => {
-      this.addTipsCardButton2.node.active = true;
+      node.active = true;
     });
-    ImageManager.instance.setNetWorkTexture2D(face, this.addTipsCardPicture, appear);
+    ImageManager.instance.setNetWorkTexture2D(face, node, appear);
   }
 
   start() {

@@ -4,17 +4,16 @@ import type { Placing, Plan } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { ink } from '../../panels/pieces.ts';
+import { TOP_BAR } from '../room.ts';
 import pictures from './tools.svg';
 
-/** The bar above a level reaches down to where the prompt begins. */
-const HEIGHT = 110;
-export const bar = { at: [0, (AREA.height - HEIGHT) / 2], size: [AREA.width, HEIGHT] } satisfies Placing;
+export const bar = { at: [0, (AREA.height - TOP_BAR) / 2], size: [AREA.width, TOP_BAR] } satisfies Placing;
 
 /** A thumb's room in the bar; counted from the left, or with a negative number from the right. */
 const ROOM = 80;
 export const roomInBar = (place: number) => {
   const edge = place < 0 ? AREA.width / 2 : -AREA.width / 2;
-  return { at: [edge + (place + 0.5) * ROOM, 0], size: [ROOM, HEIGHT] } satisfies Placing;
+  return { at: [edge + (place + 0.5) * ROOM, 0], size: [ROOM, TOP_BAR] } satisfies Placing;
 };
 
 type Tool = 'back' | 'replay' | 'skip' | 'share' | 'tips';
