@@ -4,7 +4,7 @@ import { layout } from '../engine/layout.ts';
 import { node, type Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
-import { TOP_BAR } from './room.ts';
+import { TOP_BAR } from '../panels/room.ts';
 
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);

@@ -51,7 +51,8 @@ export function beginVisit(level: Level) {
 function prepareAnswers() {
   fetchPictures(marks);
   // To make one fetches its pictures.
-  prefabs.ask('levels/LevelPlayedResult', (_, make) => make?.());
+  for (const answer of ['LevelPlayedResultLabel', 'LevelPlayedResult'])
+    prefabs.ask(`levels/${answer}`, (_, make) => make?.());
 }
 
 function endVisit(level: Level) {
@@ -65,10 +66,7 @@ function endVisit(level: Level) {
 function surround(level: Level) {
   const { levelIndex } = level;
   addPanel(level, 'levels/LevelTopBar', level.topbarNodeLocalZOrder, bar => bar.setLevelIndex(levelIndex));
-  addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => {
-    tips.setLevelIndex(levelIndex);
-    tips.node.active = false;
-  });
+  addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => tips.setLevelIndex(levelIndex));
   addPanel(level, 'levels/LevelTipsCards', level.tipsCardsNodeLocalZOrder, keys => {
     keys.level = levelIndex;
     keys.setShowScene('levelScene');

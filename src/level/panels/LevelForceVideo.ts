@@ -4,6 +4,7 @@ import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { OlbricAd } from '../../host/OlbricAd.ts';
+import { FOOT } from '../../panels/room.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { openTipsForVideo } from './tips.ts';
@@ -16,7 +17,8 @@ const shake = sequence(turnBy(0.05, 10), turnBy(0.05, -20), turnBy(0.05, 10));
 /** For those who never give up: a button that offers the next tip for a video. */
 export class LevelForceVideo extends Component {
   levelIndex = 0;
-  positionY = 420;
+  /** Beside the other offers, where it covers neither the prompt nor the puzzle. */
+  positionY = FOOT;
 
   onLoad() {
     this.node.active = false;

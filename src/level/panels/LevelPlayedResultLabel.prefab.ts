@@ -1,7 +1,7 @@
 import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { ink } from '../../panels/pieces.ts';
-import { FOOT } from '../room.ts';
+import { FOOT } from '../../panels/room.ts';
 
 export default sprite(
   'LevelPlayedResultLabel',

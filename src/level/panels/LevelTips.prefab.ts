@@ -5,7 +5,7 @@ import { panel, shade } from '../../engine/panel.ts';
 import { node, type Plan } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { toggle } from '../../engine/toggle.ts';
-import { card, chalk, ink, pill } from '../../panels/pieces.ts';
+import { card, chalk, ink, pill, round } from '../../panels/pieces.ts';
 import { inKeys } from '../../utils/rewards.ts';
 import { keysInWords, needsKey } from './KeyCount.ts';
 import { KeyEgg } from './KeyEgg.ts';
@@ -40,7 +40,7 @@ export default panel(
         'btNode',
         { at: [0, 84], spacing: 16 },
         pill('btn2_video', 'onClickButtonFreeKey', '免费获得', { tone: 'green', icon: 'video' }),
-        pill('btn1_shareWeXin', 'onClickButtonShareWeXin', '获取提示', { tone: 'blue', size: [190, 100] }),
+        round('btn1_shareWeXin', 'onClickButtonShareWeXin', 'share', { text: '获取提示', scale: 0.8 }),
       ),
       node(
         'keyArea',

@@ -6,10 +6,10 @@ import { panel, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { card, ink, pill } from '../../panels/pieces.ts';
+import { card, ink, pill, round } from '../../panels/pieces.ts';
+import { bar, roomInBar } from '../../panels/tool.ts';
 import { inKeys } from '../../utils/rewards.ts';
 import { keysInWords, needsKey } from './KeyCount.ts';
-import { bar, roomInBar } from './tool.ts';
 
 const key = ProductConfig.PropTipsCardName;
 
@@ -49,7 +49,7 @@ export default node(
           tone: 'green',
           icon: 'video',
         }),
-        pill('getTipsCardByShareButton', 'onClickButtonGetCardByShare', '邀请群友', { tone: 'blue', size: [190, 100] }),
+        round('getTipsCardByShareButton', 'onClickButtonGetCardByShare', 'share', { text: '邀请群友', scale: 0.8 }),
       ),
       pill('useTipsCardButton', 'onClickButtonUseCard', '使用', { icon: 'key', at: [0, -212], with: needsKey }),
     ),

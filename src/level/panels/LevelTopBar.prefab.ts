@@ -7,10 +7,10 @@ import { node } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
 import { ink, pill } from '../../panels/pieces.ts';
+import { FOOT } from '../../panels/room.ts';
+import { bar, tool } from '../../panels/tool.ts';
 import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
-import { FOOT } from '../room.ts';
 import { KeyCount, keysInWords } from './KeyCount.ts';
-import { bar, tool } from './tool.ts';
 
 /** Points at the tool that begins at this x. It covers other tools for a moment, and never the puzzle. */
 const bubble = (name: string, words: string, width: number, x: number) =>

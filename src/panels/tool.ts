@@ -1,10 +1,10 @@
-import { button } from '../../engine/button.ts';
-import { label } from '../../engine/label.ts';
-import type { Placing, Plan } from '../../engine/plan.ts';
-import { AREA } from '../../engine/scenes.ts';
-import { sprite } from '../../engine/sprite.ts';
-import { ink } from '../../panels/pieces.ts';
-import { TOP_BAR } from '../room.ts';
+import { button } from '../engine/button.ts';
+import { label } from '../engine/label.ts';
+import type { Placing, Plan } from '../engine/plan.ts';
+import { AREA } from '../engine/scenes.ts';
+import { sprite } from '../engine/sprite.ts';
+import { ink } from './pieces.ts';
+import { TOP_BAR } from './room.ts';
 import pictures from './tools.svg';
 
 export const bar = { at: [0, (AREA.height - TOP_BAR) / 2], size: [AREA.width, TOP_BAR] } satisfies Placing;
