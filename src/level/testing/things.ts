@@ -1,6 +1,6 @@
 import { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
-import { drag, inTurn, type Move, tap } from '../../engine/testing/play.ts';
+import { drag, inTurn, type Move, tap, type Way } from '../../engine/testing/play.ts';
 import { level } from '../Level.ts';
 import { WriteLevel } from '../WriteLevel.ts';
 import { visit } from './visit.ts';
@@ -18,11 +18,13 @@ export async function openThings() {
   return { level, thing, other, where: () => [Math.round(thing.x), Math.round(thing.y)], ...visitor };
 }
 
+/** The way of a finger that rubs, so many strokes. */
+export const toAndFro = (count: number, length = 40) =>
+  Array.from({ length: count }, (_, stroke): Way => [stroke % 2 ? 3 - length : length, 0]);
+
 /** To and fro under one finger, so many strokes. */
-export function strokes(count: number, place = 'thing', length = 40) {
-  const ways = Array.from({ length: count }, (_, stroke): [number, number] => [stroke % 2 ? 3 - length : length, 0]);
-  return drag(place, ways, count * 0.1);
-}
+export const strokes = (count: number, place = 'thing', length?: number) =>
+  drag(place, toAndFro(count, length), count * 0.1);
 
 /** Taps that follow each other quickly. */
 export const taps = (count: number, place = 'thing') => inTurn(...Array.from({ length: count }, () => tap(place)));

@@ -140,8 +140,11 @@ test('write: a mere tap is a wrong move where another gesture is asked for', asy
   const { thing, other, told, tell } = await openThings();
   write.hold(thing, 1, () => tell('held'));
   write.swipe(other, 'up', () => tell('swiped'));
-  await play(tap('thing'), tap('other'), hold('thing', 1.1), drag('other', [0, 60]));
-  expect(told()).toBe('click cross lose click cross lose held swiped');
+  await play(tap('thing'), tap('other'), drag('other', [0, 60]));
+  expect(told()).toBe('click cross lose click cross lose swiped');
+  write.decoy(thing);
+  await play(hold('thing', 1.1));
+  expect(told(), 'lifting the finger after a long press is no tap').toBe('held');
 });
 
 test('write: quick taps, on two things that wait for the same pause', async () => {

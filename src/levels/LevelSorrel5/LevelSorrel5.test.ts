@@ -1,6 +1,47 @@
-import { drag, tap } from '../../engine/testing/play.ts';
+import { expect, test, vi } from 'vitest';
+import { hideEgg } from '../../core/eggs.ts';
+import { atOnce, drag, hold, play, spread, tap, wait } from '../../engine/testing/play.ts';
+import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
+import { strokes, taps, toAndFro } from '../../level/testing/things.ts';
 
 solve({
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
+  LevelSorrel5_150: { wrong: taps(3, 'door2'), win: taps(3, 'door1') },
+  LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode') },
+  LevelSorrel5_154: {
+    wrong: tap('man'),
+    win: [strokes(10, 'bag'), wait(1.2), taps(5, 'box'), drag('eraser', ['skirt', ...toAndFro(10)], 2)],
+  },
+  LevelSorrel5_155: { wrong: tap('boy'), win: [drag('paper', [0, 60]), wait(0.7), drag('paper', [0, -60])] },
+  LevelSorrel5_156: { wrong: tap('bt1'), win: atOnce(drag([-50, 0], [-140, 0]), drag([50, 0], [-140, 0])) },
+  LevelSorrel5_158: { wrong: tap('bt2'), win: spread('curtain') },
+  LevelSorrel5_162: {
+    wrong: drag('rubbish1', 'girl'),
+    win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
+  },
+  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
+  LevelSorrel5_168: { wrong: [tap('add'), tap('ok')], win: [taps(8, 'add'), tap('ok')] },
+  LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
+  LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
+  LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
+});
+
+// There is another way to get him away from the screen.
+solve({ LevelSorrel5_155: { win: taps(4, 'backCheckNode') } });
+
+test.each([
+  [
+    'LevelSorrel5_151',
+    'LevelCase3_AllMundyMerge3To1BigAndContinuousClick',
+    ['feces1', 'feces3'].map(pile => drag(pile, 'saucer2')),
+  ],
+  ['LevelSorrel5_168', 'LevelCase8_LongPressCow', [hold('cattle', 1.6)]],
+])('%s hides a companion', async (name, egg, secret) => {
+  const wiveEasterEggWife = vi.fn();
+  hideEgg(egg, { isStateOpen: () => true, wiveEasterEggWife });
+  const level = await openLevel(name);
+  await play(...secret);
+  expect(wiveEasterEggWife).toHaveBeenCalledOnce();
+  expect([level.loseTime, level.winTime]).toEqual([0, 0]);
 });

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '敲敲看，哪扇门不结实？',
+  sprite('hall', 'hall', { at: [0, -60] }),
+  sprite('door1', 'door', { at: [-142, -20] }),
+  sprite('door2', 'door', { at: [142, -20] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咚咚咚！原来是这一扇',
+  over: '这扇门可结实了',
+  tips: ['敲门要快，连敲三下', '先连敲三下一扇门，再连敲三下另一扇'],
+  share: '两扇门一模一样，哪扇一敲就破？',
+};

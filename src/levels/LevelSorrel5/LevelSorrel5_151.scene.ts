@@ -1,0 +1,27 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '冰淇淋她看得紧，怎么办？',
+  sprite('parlour', 'parlour', { at: [0, -60] }),
+  sprite('line', 'line', { at: [0, 250] }),
+  sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 62], size: [170, 60] })),
+  sprite('counter', 'counter', { at: [0, -260] }),
+  sprite('cone', 'cone', { at: [185, -60] }),
+  sprite('ice', 'ice', { at: [185, 45] }),
+  sprite('saucer1', 'saucer', { at: [-190, -215], in: 'saucers' }),
+  sprite('saucer2', 'saucer', { at: [0, -215], in: 'saucers' }),
+  sprite('saucer3', 'saucer', { at: [190, -215], in: 'saucers' }),
+  sprite('feces1', 'feces1', { at: [-190, -215], in: 'piles' }),
+  sprite('feces2', 'feces1', { at: [0, -215], in: 'piles' }),
+  sprite('feces3', 'feces1', { at: [190, -215], in: 'piles' }),
+  sprite('money', 'money', { at: [0, -360], rotation: -5 }),
+);
+
+export const texts: LevelTexts = {
+  win: '见了钱，她什么都看不见啦！',
+  over: '她的眼睛一眨也不眨',
+  tips: ['什么东西最能蒙住人的眼睛？', '把钞票拖到她的眼睛上'],
+  share: '怎么才能吃到她的冰淇淋？',
+};

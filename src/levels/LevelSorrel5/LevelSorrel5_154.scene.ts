@@ -1,0 +1,24 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '太阳太大，他快热晕了！',
+  sprite('desk', 'desk', { at: [0, -60] }),
+  sprite(
+    'man',
+    'man',
+    { at: [-70, -20] },
+    sprite('skirt', 'skirt'),
+    sprite('fragments', 'fragments', { at: [0, -192] }),
+  ),
+  sprite('box', 'box1', { at: [-50, -350], active: false }),
+  sprite('bag', 'bag1', { at: [195, -290] }),
+  sprite('eraser', 'eraser', { at: [205, -60], rotation: -12, active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '擦一擦，浑身凉快！',
+  over: '越来越热了，他直冒汗',
+  tips: ['大衣是用铅笔画的，拿什么来擦？', '左右摇书包，连敲笔盒，再用橡皮擦大衣'],
+  share: '画里的人热晕了，你能帮他脱下大衣吗？',
+};

@@ -1,0 +1,65 @@
+import { call, fadeOut, hide, jumpTo, on, sequence } from '../../engine/actions.ts';
+import {
+  click,
+  decoy,
+  display,
+  goHome,
+  knock,
+  level,
+  listen,
+  Node,
+  overlap,
+  right,
+  scrub,
+  unlisten,
+  zoom,
+} from '../../level/words/write.ts';
+
+/** The coat is only drawn. The eraser for it is in the pencil case, and that is in the bag. */
+export class LevelSorrel5_154 extends level({
+  man: Node,
+  skirt: Node,
+  fragments: Node,
+  bag: Node,
+  box: Node,
+  eraser: Node,
+}) {
+  openTouch() {
+    const { man, bag, eraser } = this;
+    decoy(man, bag, eraser);
+    zoom(man);
+    scrub(bag, bag, 10, () => this.shakeOut(), { release: () => goHome(bag, 0.1) });
+  }
+
+  private shakeOut() {
+    const { bag, box } = this;
+    const { x, y } = box;
+    click();
+    unlisten(bag, 'move');
+    display(bag, 'bag2');
+    box.position = bag.position;
+    box.active = true;
+    const knockOn = call(() => knock(box, 5, () => this.openBox()));
+    box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
+  }
+
+  private openBox() {
+    const { man, skirt, fragments, eraser } = this;
+    let wiped = 0;
+    display(this.box, 'box2');
+    eraser.active = true;
+    listen(eraser, { move: () => overlap(eraser, fragments) && wiped++ });
+    const rubOut = () => {
+      click();
+      display(man, 'cool');
+      skirt.active = false;
+      fragments.active = wiped < 10;
+      right(this.node, 2);
+    };
+    const release = () => {
+      wiped = 0;
+      goHome(eraser, 0.1);
+    };
+    scrub(eraser, skirt, 10, rubOut, { release });
+  }
+}

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他离屏幕太近了，快帮帮他',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite(
+    'boy',
+    'boy1',
+    { at: [20, -110] },
+    node('headNode', { at: [-20, 90], size: [20, 20] }),
+    node('tableCheckNode', { at: [14, -143], size: [220, 144], in: 'chair' }),
+    node('backCheckNode', { at: [100, 5], size: [60, 180], in: 'chair' }),
+  ),
+  sprite('table', 'table', { at: [-175, -165] }),
+  sprite('paper', 'paper1', { at: [-190, -250] }),
+);
+
+export const texts: LevelTexts = {
+  win: '抬抬头，眼睛舒服多了！',
+  over: '他看得入迷，动也不动',
+  tips: ['他的椅子有轮子，纸也能飞起来', '点四下椅子；或者把纸往上划，再往下划'],
+  share: '眼睛都贴到屏幕上了，快来帮帮他！',
+};

@@ -1,0 +1,55 @@
+import { call, fadeOut, moveBy, sequence, turnTo } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  goTo,
+  level,
+  Node,
+  once,
+  placeOf,
+  right,
+  swipe,
+  tap,
+  unlisten,
+} from '../../level/words/write.ts';
+
+/** His chair has wheels to push it away from the screen. Or a paper plane makes him look up. */
+export class LevelSorrel5_155 extends level({
+  boy: Node,
+  paper: Node,
+  table: Node,
+  chair: [Node],
+  headNode: Node,
+}) {
+  openTouch() {
+    const { boy, paper } = this;
+    let pushes = 0;
+    decoy(this.table, boy);
+    tap(this.chair, event => {
+      boy.run(moveBy(0.1, 30, 0));
+      if (++pushes === 4) right(event);
+    });
+    const fold = call(() => {
+      unlisten(paper, 'release');
+      display(paper, 'paper2');
+      swipe(paper, 'down', () => this.land());
+    });
+    swipe(
+      paper,
+      'up',
+      once(() => paper.run(sequence(moveBy(0.6, 0, 300), fold))),
+    );
+  }
+
+  private land() {
+    const { boy, paper, headNode } = this;
+    const lookUp = call(() => {
+      this.showRightSprite(placeOf(headNode));
+      display(boy, 'boy2');
+      boy.run(moveBy(0.3, 150, 0));
+    });
+    goTo(paper, headNode, 0.5);
+    paper.run(sequence(turnTo(0.5, 1080), fadeOut(0.2), lookUp));
+    this.win(2.3);
+  }
+}

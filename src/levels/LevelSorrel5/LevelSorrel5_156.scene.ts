@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '大山挡住了美景，怎么拍照？',
+  sprite('camera', 'camera', { at: [0, -60] }),
+  node(
+    'finder',
+    { at: [0, 12], size: [560, 500], clips: true },
+    sprite('view', 'view'),
+    sprite('landscape', 'landscape', { at: [0, -20] }),
+    sprite('man', 'man', { at: [-170, -130] }),
+    sprite('oldMan', 'oldMan', { at: [185, -130] }),
+  ),
+  sprite('bt1', 'bt1', { at: [0, -330] }),
+  sprite('bt2', 'bt2', { at: [190, -330] }),
+  sprite('tipLayer', 'photo', { at: [0, -50], rotation: -6, opacity: 0 }),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嚓！愚公看了都点头',
+  over: '拍到的全是石头',
+  tips: ['山太重了，一根手指推不动', '用两根手指按住大山，往左推'],
+  share: '大山挡住了美景，你能把它搬走吗？',
+};

@@ -1,0 +1,23 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他们俩要干什么？',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('windowSpr', 'windowSpr', { at: [0, 30] }),
+  sprite('man1', 'man1', { at: [-205, -60] }),
+  sprite('man2', 'man2', { at: [205, -60] }),
+  sprite('curtain', 'curtain1', { at: [0, 30] }),
+  sprite('line', 'line', { at: [0, 240] }),
+  sprite('bubble', 'bubble', { at: [0, 215], active: false }),
+  sprite('bt1', 'bt1', { at: [-190, -330] }),
+  sprite('bt2', 'bt2', { at: [0, -330] }),
+  sprite('bt3', 'bt3', { at: [190, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '将军！原来是棋逢对手',
+  over: '别乱猜，先看清楚',
+  tips: ['答案不在按钮上，帘子后面有什么？', '两根手指按住帘子，向两边拉开'],
+  share: '他们瞪着对方，到底要干什么？',
+};

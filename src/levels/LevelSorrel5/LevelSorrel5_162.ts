@@ -1,0 +1,49 @@
+import type { TouchEvent } from '../../engine/touches.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  shake,
+  vanishInto,
+} from '../../level/words/write.ts';
+
+/** All the rubbish belongs into the bin, also the word in the prompt. A shake brings down a key, for nothing. */
+export class LevelSorrel5_162 extends level({
+  girl: Node,
+  door1: Node,
+  doorOther: Node,
+  doorCheckNode: Node,
+  key: Node,
+  title2: Node,
+  trash: Node,
+  mouth: Node,
+  rubbish: [Node],
+}) {
+  openTouch() {
+    const { trash, title2, door1, key } = this;
+    let thrown = 0;
+    const throwAway = ({ current: piece }: TouchEvent) => {
+      vanishInto(piece, this.mouth, 0.7);
+      if (++thrown === 5) right(trash);
+    };
+    decoy(door1, this.doorOther, this.girl, trash);
+    drag(this.rubbish, onto(trash), throwAway);
+    drag(title2, onto(trash), throwAway, { back: 0.2, tap: nothing, miss: nothing });
+
+    drag(key, onto(this.doorCheckNode), () => {
+      key.active = false;
+      display(door1, 'door2');
+    });
+    shake(() => {
+      key.active = true;
+      key.state.startPos = { x: key.x, y: key.y - 190 };
+      goHome(key, 0.5);
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '音乐这么响，小猪还在睡！',
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('speaker1', 'speaker1', { at: [-200, -70] }),
+  sprite('speaker2', 'speaker2', { at: [200, -70] }),
+  sprite('pig', 'pig1', { at: [0, -220] }, node('pigCheckNode', { at: [-96, -35], size: [120, 100] })),
+);
+
+export const texts: LevelTexts = {
+  win: '阿嚏！谁捏我鼻子？',
+  over: '呼噜……呼噜……',
+  tips: ['睡觉要喘气，喘气靠什么？', '按住小猪的鼻子，数两秒再松手'],
+  share: '这只小猪怎么都叫不醒，你来试试？',
+};

@@ -1,0 +1,19 @@
+import { turnTo } from '../../engine/actions.ts';
+import { decoy, display, hold, level, Node, right, tap } from '../../level/words/write.ts';
+
+/** The bear has nobody to play with. Whoever holds it long enough can copy it. */
+export class LevelSorrel5_169 extends level({ seesaw: Node, bear1: Node, bear2: Node, copyBt: Node }) {
+  openTouch() {
+    const { seesaw, bear1, bear2, copyBt } = this;
+    decoy(bear1);
+    hold(bear1, 1.5, () => {
+      copyBt.active = true;
+    });
+    tap(copyBt, event => {
+      for (const bear of [bear1, bear2]) display(bear, 'happy');
+      bear2.active = true;
+      seesaw.run(turnTo(0.3, 0));
+      right(event);
+    });
+  }
+}

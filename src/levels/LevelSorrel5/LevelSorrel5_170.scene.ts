@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '什么最像小狗的右耳朵？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('dog', 'dog', { at: [0, 20] }),
+  sprite('circle', 'circle', { at: [114, 92], opacity: 0 }),
+  sprite('fan', 'fan', { at: [-180, -330] }),
+  sprite('leaf', 'leaf', { at: [0, -330] }),
+  sprite('rag', 'rag', { at: [180, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '左耳和右耳，一模一样！',
+  over: '颜色不对，形状也不像',
+  tips: ['别光看地上的东西，看看小狗自己', '点小狗的另一只耳朵'],
+  share: '什么最像小狗的右耳朵？答案就在眼前',
+};

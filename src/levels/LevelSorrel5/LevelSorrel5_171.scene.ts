@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小鸟飞丢了，它在哪儿？',
+  sprite('evening', 'evening', { at: [0, -60] }),
+  sprite('bird', 'bird', { at: [42, 222] }),
+  sprite('house2', 'house2', { at: [30, 205] }),
+  sprite('house1', 'house1', { at: [45, -60] }),
+  sprite('door', 'door', { at: [45, -172] }),
+  sprite('ghost', 'ghost', { at: [45, 25], scale: 0 }),
+  node('bellNode', { at: [45, 40], size: [90, 110] }, sprite('bell', 'bell')),
+  sprite('boy', 'boy', { at: [-195, -275] }),
+  sprite('cage', 'cage', { at: [195, -318] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来躲在烟囱后面取暖！',
+  over: '这里没有小鸟',
+  tips: ['屋顶上露出了一根羽毛', '把烟囱往右推'],
+  share: '小鸟躲在哪儿？找到的人都笑了',
+};

@@ -1,0 +1,33 @@
+import { fadeOut, hide, scaleTo, sequence } from '../../engine/actions.ts';
+import { apart, between, click, decoy, drag, dragDecoy, level, Node, right } from '../../level/words/write.ts';
+
+/** The bird sits behind the chimney, which slides aside. Who takes down the heavy bell only wakes the ghost. */
+export class LevelSorrel5_171 extends level({
+  bird: Node,
+  boy: Node,
+  cage: Node,
+  house1: Node,
+  house2: Node,
+  bell: Node,
+  bellNode: Node,
+  ghost: Node,
+}) {
+  openTouch() {
+    const { house1, house2, bell, bellNode, ghost } = this;
+    decoy(this.boy, house1);
+    dragDecoy(this.cage);
+    const wakeGhost = () => {
+      bellNode.run(sequence(fadeOut(0.1), hide()));
+      ghost.run(scaleTo(0.6, 1));
+    };
+    drag(bellNode, apart(bell, house1), wakeGhost, { fingers: 2 });
+
+    const uncovered = () => house2.x >= 70;
+    const find = () => {
+      click();
+      right(this.bird);
+    };
+    const rail = between({ xMin: house2.x, xMax: house2.x + 80 });
+    drag(house2, uncovered, find, { along: 'x', within: rail, back: 'never' });
+  }
+}
