@@ -5,7 +5,7 @@ solve({
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
-  LevelSorrel17_31: { wrong: drag('meat', 'man'), win: drag('meat', 'fire') },
+  LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
@@ -17,6 +17,6 @@ solve({
     wrong: [drag('fish', 'fire'), wait(5)],
     win: [drag('fish', 'fire'), wait(2.5), drag('fish', 'cat')],
   },
-  LevelSorrel17_116: { wrong: drag('hat', 'man'), win: drag('umbrella', 'man') },
+  LevelSorrel17_116: { wrong: drag('umbrella', [-20, -20]), win: drag('umbrella', 'man') },
   LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse') },
 });

@@ -4,9 +4,7 @@ import { display, drag, goTo, level, Node, onto, right, tap, tapDecoy, wrong } f
 /** The gopher is gone before anybody can hit it, as long as it has two holes. */
 export class LevelSorrel17_113 extends level({
   hole1_1: Node,
-  hole1_2: Node,
   hole2_1: Node,
-  hole2_2: Node,
   house: Node,
   mouse: Node,
   snowman: Node,
@@ -18,13 +16,21 @@ export class LevelSorrel17_113 extends level({
     mouse.run(repeat(sequence(lookOut(hole1_1), lookOut(hole2_1))));
 
     tapDecoy(this.house);
-    tap(mouse, wrong, { at: 'start' });
+    tap(
+      mouse,
+      event => {
+        wrong(event);
+        mouse.scaleY = 0;
+      },
+      { at: 'start' },
+    );
     drag(snowman, onto(hole1_1, hole2_1), (_, hole) => {
+      right(snowman);
       goTo(snowman, { x: hole.x, y: hole.y + 70 });
       mouse.stop();
+      mouse.scaleY = 0;
       display(mouse, 'mouse2');
-      mouse.run(sequence(scaleTo(0, 1, 0), comeOut(hole === hole1_1 ? hole2_1 : hole1_1)));
-      right(snowman);
+      mouse.run(comeOut(hole === hole1_1 ? hole2_1 : hole1_1));
     });
   }
 }

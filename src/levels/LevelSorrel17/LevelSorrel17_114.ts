@@ -1,5 +1,4 @@
 import {
-  Alarm,
   display,
   drag,
   goHome,
@@ -14,49 +13,47 @@ import {
   wrong,
 } from '../../level/words/sorrel.ts';
 
-const RAW = 1;
-const ROASTED = 2;
-const BURNT = 3;
+const [RAW, ROASTED, BURNT] = [1, 2, 3];
 
-/** The cat wants its fish roasted: neither raw nor burnt. */
+/** The cat wants its fish neither raw nor burnt. */
 export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: Node, fish: Node }) {
-  private readonly roasting = new Alarm();
-  private flagTag = RAW;
-
   openTouch() {
-    const { bucket, cat, fire, fish, roasting } = this;
+    const { bucket, cat, fire, fish } = this;
+    let flagTag = RAW;
+    const cook = (next: number) => {
+      flagTag = next;
+      display(fish, `fish${next}`);
+    };
+    const roast = () => {
+      if (!overlap(fish, fire)) return;
+      cook(flagTag + 1);
+      if (flagTag < BURNT) return;
+      this.cancel(roast);
+      wrong(fish);
+      this.after(0.4, () => {
+        goHome(fish, 0);
+        cook(RAW);
+      });
+    };
+    const landing = () => {
+      this.cancel(roast);
+      return onto(fire)(fish) || (flagTag === ROASTED && onto(cat)(fish));
+    };
+
     tapDecoy(cat, fire);
     drag(bucket, () => false, nothing);
-    const served = () => {
-      roasting.stop();
-      return this.flagTag === ROASTED ? onto(fire, cat)(fish) : onto(fire)(fish);
-    };
-    drag(fish, served, (_, place) => {
+    drag(fish, landing, (_, place) => {
       if (place === fire) {
         goTo(fish, fire, 0);
-        this.roast();
+        this.every(2, roast);
       } else {
         goTo(fish, cat);
-        display(cat, 'full');
         right(cat);
+        this.after(0.4, () => {
+          fish.active = false;
+          display(cat, 'full');
+        });
       }
     });
-  }
-
-  private roast() {
-    this.roasting.set(2, () => {
-      if (overlap(this.fish, this.fire)) this.cook(this.flagTag + 1);
-      if (this.flagTag < BURNT) return this.roast();
-      wrong(this.fish);
-      this.after(0.4, () => {
-        goHome(this.fish, 0);
-        this.cook(RAW);
-      });
-    });
-  }
-
-  private cook(flagTag: number) {
-    this.flagTag = flagTag;
-    display(this.fish, `fish${flagTag}`);
   }
 }

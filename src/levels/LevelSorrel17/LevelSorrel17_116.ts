@@ -1,4 +1,4 @@
-import { moveBy } from '../../engine/actions.ts';
+import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
 import { display, drag, dragDecoy, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
@@ -8,10 +8,11 @@ export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: No
     tapDecoy(man);
     dragDecoy(this.hat, this.luggage);
     drag(umbrella, onto(man), () => {
-      display(umbrella, 'umbrella2');
       display(man, 'man2');
+      display(umbrella, 'umbrella2');
       goTo(umbrella, { x: man.x + 80, y: man.y + 180 }, 0);
       right(umbrella);
+      umbrella.run(scaleTo(0.3, 1, 1, overshoot));
       for (const node of [man, umbrella]) node.run(moveBy(1.1, 0, -130));
     });
   }

@@ -7,9 +7,9 @@ export default levelScene(
   sprite('night', 'night', { at: [0, -60] }),
   sprite('mountain', 'mountain', { at: [-150, 30] }),
   sprite('tent', 'tent', { at: [10, -95] }),
-  sprite('man', 'man', { at: [165, -95] }),
+  sprite('man', 'man', { at: [158, -95] }),
   sprite('fire', 'fire', { at: [-140, -190] }),
-  sprite('meat', 'meat', { at: [0, -358] }, node('checkNode', { size: [100, 90] })),
+  sprite('meat', 'meat', { at: [90, -346] }, node('checkNode', { size: [100, 90] })),
 );
 
 export const texts: LevelTexts = {

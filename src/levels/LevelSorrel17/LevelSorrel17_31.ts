@@ -30,7 +30,7 @@ export class LevelSorrel17_31 extends level({
         click();
         right(this.meat);
         goTo(this.meat, this.fire);
-        this.after(0.5, () => {
+        this.after(0.3, () => {
           display(this.meat, 'roast');
           display(this.man, 'fed');
         });

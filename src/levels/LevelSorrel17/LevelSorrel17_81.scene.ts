@@ -12,7 +12,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '原来早就做好了，擦擦就能吃！',
+  win: '赶走细菌，三明治就有啦！',
   over: '食材都备齐了？再看看盘子',
   tips: ['细菌赖在盘子上不走，身下压着什么？', '把细菌拖走，再点一下三明治'],
   share: '三明治明明做好了，怎么不见了？',
