@@ -12,8 +12,8 @@ const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLeve
 beforeEach(() => buildOnly(1, 2, 3, 21, 22, 364));
 
 test.each([
-  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关' },
-  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关' },
+  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关，看视频解锁' },
+  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关，看视频解锁' },
   { chapter: 8, onPages: [1], last: '第 1 ~ 15 关' },
 ] as const)('chapter $chapter lies there in ranges of twenty', async ({ chapter, onPages, last }) => {
   await visit('LevelSelectSceneV2', { chapter });

@@ -60,15 +60,13 @@ export class LevelSelectSceneV2 extends SelectScene {
       const before = index * particularNumPerRange;
       return { min: before + 1, max: Math.min(count, before + particularNumPerRange) };
     });
-    const cards = ranges.map((range, index) =>
-      groupCard(
-        `range_${index + 1}`,
-        titles[index],
-        `第 ${range.min} ~ ${range.max} 关`,
-        this.isUnlocked(range.min),
-        () => this.setShowParticularSelectLayer(range),
-      ),
-    );
+    const cards = ranges.map((range, index) => {
+      const unlock = this.isUnlocked(range.min);
+      const describe = `第 ${range.min} ~ ${range.max} 关${unlock ? '' : '，看视频解锁'}`;
+      return groupCard(`range_${index + 1}`, titles[index], describe, unlock, () =>
+        this.setShowParticularSelectLayer(range),
+      );
+    });
     const last = LevelOrderManager.getCurrentGameLastLevel();
     this.showCards(
       cards,

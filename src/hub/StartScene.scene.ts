@@ -41,7 +41,7 @@ const olderChapters = node(
     'onMoreOldLevelOrderBtnClickEventHandle',
     '往期',
     { width: 144 },
-    sprite('moreOldLevelOrderBtnsCtrlState', 'arrow', { at: [48, 7], scale: [1, -1] }),
+    sprite('moreOldLevelOrderBtnsCtrlState', 'arrow', { at: [47, 7], scale: [1, -1] }),
   ),
   node(
     'moreOldLevelOrderBtns',
@@ -67,7 +67,7 @@ export default node(
   'Canvas',
   { size: [AREA.width, AREA.height] },
   sprite('bg', 'bg', { bleeds: true }),
-  sprite('fg', 'country', { at: [0, -182], bleeds: true }),
+  sprite('fg', 'country', { at: [0, -212], bleeds: true }),
   sprite('title', 'title', { at: [0, 385], scale: 0.8 }),
   sprite('elephant', 'elephant', { at: [-177, 40] }),
   sprite('panda', 'panda', { at: [238, 30], scale: 0.8 }, blink('panda')),
@@ -107,5 +107,12 @@ export default node(
     '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
     { ...ink, fontSize: 20, at: [0, -542], color: '#ffffff' },
   ),
-  label('releaseVersion', '', { ...ink, fontSize: 20, at: [-270, 545] }),
+  label('releaseVersion', '', { ...ink, fontSize: 18, at: [0, 552] }),
+  button(
+    'top50_video',
+    'onClickRank',
+    { at: [-280, 513], size: [80, 110] },
+    sprite('', 'cup', { at: [0, 14] }),
+    label('', '排行', { ...ink, fontSize: 26, bold: true, at: [0, -37] }),
+  ),
 );

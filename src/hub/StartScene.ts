@@ -173,6 +173,12 @@ export class StartScene extends bound(
     this.leaveFor('LevelOrderSelectSceneV2');
   }
 
+  /** The films that most people like. */
+  onClickRank() {
+    this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.click);
+    putOver(this, 'TopVideoLayer', 3);
+  }
+
   private begin() {
     this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.clickOut);
     this.loginOnce();

@@ -22,5 +22,12 @@ export const groupCard = (name: string, title: string, describe: string, unlock:
     choose,
     { picture: unlock ? 'card.open' : 'card.locked' },
     label('title', title, { ...ink, bold: true, fontSize: 48, at: [-210, 26], anchor: [0, 0.5] }),
-    label('describe', describe, { ...ink, fontSize: 30, at: [-210, -38], anchor: [0, 0.5] }),
+    label('describe', describe, {
+      ...ink,
+      fontSize: 28,
+      align: 'left',
+      at: [-210, -38],
+      anchor: [0, 0.5],
+      size: [340, 40],
+    }),
   );

@@ -60,6 +60,16 @@ test('what is put in takes the choices and the place of its reference', async ()
   expect(colorAt(5, 15), 'an emoji').toMatch(/ff$/);
 });
 
+test('a soft picture may have fewer pixels than the others', async () => {
+  for (const [said, pixels] of [
+    ['', 20],
+    ['density="0.5"', 5],
+  ] as const) {
+    const { info } = await pressed(`<symbol id="it" ${said} viewBox="0 0 10 10"><use href="cast:square"/></symbol>`);
+    expect([info.width, info.height]).toEqual([pixels, pixels]);
+  }
+});
+
 test('a sheet knows its pictures before they are drawn', () => {
   const { table } = lay({
     Shared: '<symbol id="bg" type="jpg" path="its/own.jpg" viewBox="0 0 64 113"/>',

@@ -15,8 +15,9 @@ export interface Entry {
 
 /**
  * The sheets of a folder. `X.svg` lies beside the screen or level X, and each of its `<symbol id viewBox="0 0 w h">` is
- * one picture, in design pixels. A dotted id puts it into a group, `type="jpg"` suits a full background, `path` gives
- * it an address of its own, and `same="Other#id"` shares another sheet's. `<use href>` puts in `noto:NAME`, an emoji,
+ * one picture, in design pixels. A dotted id puts it into a group, `type="jpg"` suits a full background, `density="1"`
+ * a soft one (the others have 2 pixels for each of the design's), `path` gives it an address of its own, and
+ * `same="Other#id"` shares another sheet's. `<use href>` puts in `noto:NAME`, an emoji,
  * `cast:NAME`, a drawing of `art/` with the choices that stand beside it, or `#id`, another picture of the sheet.
  */
 export class Sheets {
