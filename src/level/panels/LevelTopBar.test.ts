@@ -117,13 +117,14 @@ test('friends are shown the upper part of the level; where their help counts, th
   expect([lastToast(), nodeAt('LevelTips')!.active]).toEqual(['恭喜，成功邀请一名好友', true]);
 });
 
-test('beginners are told the tips for a moment', async () => {
-  const { bar } = await begin();
+test('beginners are told the tips for a moment, and press nothing that lies behind', async () => {
+  const { level, bar } = await begin();
   bar.showTipsButtonBubbleGuideUserUesing();
   await play(wait(2));
   bar.showTipsButtonBubbleGuideUserUesing();
-  await play(wait(2));
+  await play(tap('skip'), wait(1.9));
   expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([true, texts.tips.join('，')]);
+  expect(level.winTime).toBe(0);
   await play(wait(1.1));
   expect(bar.tipsButtonBubble.active).toBe(false);
 });
