@@ -7,7 +7,7 @@ import { OlbricAd } from '../../host/OlbricAd.ts';
 import { FOOT } from '../../panels/room.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { openTipsForVideo } from './tips.ts';
+import { forVideo, offerTips } from './tips.ts';
 
 /** How far from the side of the play area. */
 const MARGIN = 20;
@@ -58,7 +58,7 @@ export class LevelForceVideo extends Component {
 
   onClickPlayVideoAD() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { Anwser_Vclick: 1 } });
-    openTipsForVideo('LevelForceVideo');
+    offerTips(forVideo('LevelForceVideo'));
   }
 
   onDestroy() {

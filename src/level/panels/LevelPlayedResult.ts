@@ -24,7 +24,7 @@ import { ResRequirer } from '../ResRequirer.ts';
 import { growthIsMade } from '../result.ts';
 import { TextManager } from '../TextManager.ts';
 import { LevelPlayedResultStyle } from './LevelPlayedResultStyle.ts';
-import { openTips } from './tips.ts';
+import { forKey, forVirtualKeyOr, offerTips } from './tips.ts';
 import { VideoOffer } from './VideoOffer.ts';
 
 const { Instance: online } = OnlineConfig;
@@ -175,7 +175,7 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonAdVideo() {
     click();
-    openTips('LevelPlayedResultLoseTip');
+    offerTips(forVirtualKeyOr(forKey('LevelPlayedResultLoseTip')));
   }
 
   onClickButtonShareArticle() {

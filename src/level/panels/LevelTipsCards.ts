@@ -8,7 +8,7 @@ import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
-import { openTips } from './tips.ts';
+import { forKey, offerTips } from './tips.ts';
 
 /** Shows how many keys the player has, in a level as in the hub; a tap on them tells what they are good for. */
 export class LevelTipsCards extends bound(
@@ -38,7 +38,7 @@ export class LevelTipsCards extends bound(
 
   onClickButtonUseCard() {
     this.onClickButtonClose();
-    openTips('LevelTipscards');
+    offerTips(forKey('LevelTipscards'));
   }
 
   onClickButtonGetCardByVideoAD() {

@@ -1,6 +1,5 @@
 import { ResUtils } from '../../catalogue/ResUtils.ts';
 import { named } from '../../core/chapters.ts';
-import { GameConfig } from '../../core/GameConfig.ts';
 import { ImageManager } from '../../core/ImageManager.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
@@ -18,9 +17,10 @@ import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { click, theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
 import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
-import { offerTips, openTips } from './tips.ts';
+import { forKey, forVideo, forVirtualKeyOr, offerTips } from './tips.ts';
 
 const { Instance: online } = OnlineConfig;
+const NO_TIP = '观看完视频才会有提示哦';
 
 const report = (eventId: string, what: string) => Analytics.event({ eventId, extra: { [`GameUI_${what}`]: 1 } });
 
@@ -114,16 +114,13 @@ export class LevelTopBar extends bound(
 
   onClickTipsPreferredUseTipsCard() {
     report('AdBtn_Vclick', 'Tip_Vclick');
-    openTips('LevelTopbarTips', '观看完视频才会有提示哦');
+    offerTips(forKey('LevelTopbarTips', NO_TIP));
   }
 
   /** Spares the player's keys. */
   onClickTips() {
     report('AdBtn_Vclick', 'GetAnwser_Vclick');
-    offerTips(open => {
-      if (GameConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) open();
-      else earnByVideo('LevelTopbarTips', open, '观看完视频才会有提示哦');
-    });
+    offerTips(forVirtualKeyOr(forVideo('LevelTopbarTips', NO_TIP)));
   }
 
   onClickAddTipsCardFromVideo() {

@@ -10,22 +10,35 @@ import { theLevel } from '../mechanics/acts.ts';
 export const knowsAllTips = () =>
   LevelOrderManager.getCurrentGameTipsExistCount() === 2 && OnlineConfig.Instance.tipsNumber === 2;
 
-/** Offers the next tip: `pay` opens it. Nobody pays before the panel with the tips is there. */
-export function offerTips(pay: (open: () => void) => void) {
+/** Takes something from the player, and then opens the tip. */
+type Price = (open: () => void) => void;
+
+/** Offers the next tip. Nobody pays before the panel with the tips is there. */
+export function offerTips(price: Price) {
   const panel = theLevel().node.find('LevelTips');
   if (!panel) return Toast.show('网络异常，请稍后重试');
-  pay(() => {
+  price(() => {
     panel.active = true;
   });
 }
 
-/** The next tip costs a key, or a video for those who have none. */
-export const openTips = (place: VideoPlace, otherwise?: string) =>
-  offerTips(open => {
-    if (knowsAllTips() || GameConfig.Instance.usePropTipsCard(1)) open();
-    else earnByVideo(place, open, otherwise);
-  });
+export const forVideo =
+  (place: VideoPlace, otherwise?: string): Price =>
+  open =>
+    earnByVideo(place, open, otherwise);
 
-/** The next tip for a video; whoever has keys keeps them. */
-export const openTipsForVideo = (place: VideoPlace, otherwise?: string) =>
-  offerTips(open => earnByVideo(place, open, otherwise));
+/** Who has no key watches a video. */
+export const forKey =
+  (place: VideoPlace, otherwise?: string): Price =>
+  open => {
+    if (knowsAllTips() || GameConfig.Instance.usePropTipsCard(1)) open();
+    else forVideo(place, otherwise)(open);
+  };
+
+/** Where a second kind of key is sold, it goes first. */
+export const forVirtualKeyOr =
+  (price: Price): Price =>
+  open => {
+    if (GameConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) open();
+    else price(open);
+  };
