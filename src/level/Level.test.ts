@@ -110,6 +110,10 @@ test('a level that the chapter does not have leaves no trace in it', async () =>
   enterChapter(2);
   const level = await openLevel('LevelSorrel17_30');
   const before = progress();
+  memory.addPropTipsCard(1);
+  await sees('preferredUseTipsCardTipsButton');
+  await play(wait(0.3), tap('preferredUseTipsCardTipsButton'));
+  expect(memory.getPropTipsCard()).toBe(1);
   level.win(0.01);
   expect(level.levelIndex).toBe(-1);
   expect([memory.getLastLevel2(), memory.getCurrentLevel2(), progress()]).toEqual([0, 0, before]);

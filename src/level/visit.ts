@@ -66,7 +66,9 @@ function endVisit(level: Level) {
 function surround(level: Level) {
   const { levelIndex } = level;
   addPanel(level, 'levels/LevelTopBar', level.topbarNodeLocalZOrder, bar => bar.setLevelIndex(levelIndex));
-  addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => tips.setLevelIndex(levelIndex));
+  // Tips are found by the level's number.
+  if (levelIndex > 0)
+    addPanel(level, 'levels/LevelTips', level.tipsNodeLocalZOrder, tips => tips.setLevelIndex(levelIndex));
   addPanel(level, 'levels/LevelTipsCards', level.tipsCardsNodeLocalZOrder, keys => {
     keys.level = levelIndex;
     keys.setShowScene('levelScene');
