@@ -10,17 +10,22 @@ export interface Holding extends Hearing {
   /** For a finger that was lifted too early and had not moved. */
   tooSoon?: Act;
   /** The finger may tremble and stray: only lifting it ends the press. */
-  loose?: boolean;
+  mayStray?: boolean;
 }
 
 /** This host tells of moves while a finger rests. */
 const steadyEnough = () => (host.kind === 'kwai' ? 100_000 : 5);
 
 /** Long enough under a steady finger, something happens. */
-export function hold(node: Node, seconds: number, held: Act, { tooSoon = nothing, loose, ...hearing }: Holding = {}) {
+export function hold(
+  node: Node,
+  seconds: number,
+  held: Act,
+  { tooSoon = nothing, mayStray, ...hearing }: Holding = {},
+) {
   const alarm = new Alarm();
   let moves = 0;
-  const strayed = (event: TouchEvent) => !loose && (moves > steadyEnough() || !isOn(event, node.worldBox));
+  const strayed = (event: TouchEvent) => !mayStray && (moves > steadyEnough() || !isOn(event, node.worldBox));
   listen(
     node,
     {
@@ -34,7 +39,7 @@ export function hold(node: Node, seconds: number, held: Act, { tooSoon = nothing
       },
       move: () => moves++,
       release(event) {
-        if (alarm.pending && (loose || event.touch.isTap)) tooSoon(event);
+        if (alarm.pending && (mayStray || event.touch.isTap)) tooSoon(event);
         alarm.stop();
       },
     },

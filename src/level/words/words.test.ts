@@ -120,7 +120,7 @@ test.each(gestures)('%s', async (_, wire, move) => {
 
 test('a long press where the finger may stray: only lifting it too soon ends it', async () => {
   const { thing, told, tell } = await openThings();
-  pell.hold(thing, 1, () => tell('held'), { loose: true, tooSoon: pell.wrong });
+  pell.hold(thing, 1, () => tell('held'), { mayStray: true, tooSoon: pell.wrong });
   await play(drag('thing', [200, 0], 0.8));
   expect(told()).toBe('cross lose');
   await play(drag('thing', [200, 0], 1.2));

@@ -1,0 +1,20 @@
+import { easeIn, moveTo, scaleTo, together } from '../../engine/actions.ts';
+import { level, Node, right, tap, whilePlaying, wrong } from '../../level/words/pell.ts';
+
+/** The biggest animal looks the smallest: the dinosaur is far away. */
+export class LevelPell6_43 extends level({
+  giraffe: Node,
+  elephant: Node,
+  dinosaur: Node,
+  crocodile: Node,
+  mouse: Node,
+}) {
+  openTouch() {
+    tap([this.giraffe, this.elephant, this.crocodile, this.mouse], whilePlaying(wrong));
+    tap(this.dinosaur, event => {
+      right(event, 2);
+      this.dinosaur.depth = 1;
+      this.dinosaur.run(together(scaleTo(1, 1.38, 1.38, easeIn), moveTo(1, 0, -90, easeIn)));
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { keypad } from '../../level/pads/Keypad.ts';
+
+export default levelScene(
+  '石头下面压着几？',
+  sprite('icon', 'icon', { at: [0, 115] }, node('', { at: [216, -68], size: [90, 60] })),
+  sprite('stone', 'stone', { at: [212, 50] }),
+  keypad('keypad', {
+    at: [0, -244],
+    scale: 0.86,
+    keys: '12345678',
+    last: '90',
+    empty: '请输入答案',
+    longest: 7,
+    forgets: true,
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '搬得动石头，也算得出数！',
+  over: '小兔子在对岸摇头呢',
+  tips: ['相邻的两块加起来，就是下一块', '石头可以搬走，下面是13'],
+  share: '1、1、2、3、5、8，下一个是几？',
+};

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('title_2', '请点出这里的'), word('title_1', '错误', sprite('circle', 'circle', { active: false }))],
+  sprite('', 'classroom', { at: [0, -60] }),
+  sprite('equation', 'equation', { at: [0, 88] }),
+  sprite('', 'pupils', { at: [0, -266] }),
+);
+
+export const texts: LevelTexts = {
+  win: '“错误”两个字，就在题目里！',
+  over: '再算一遍？它可是对的哦',
+  tips: ['黑板上的算式全都没算错', '点题目里的“错误”两个字'],
+  share: '黑板上到底哪里有错误？',
+};

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小狗落水了，先救哪一只？',
+  sprite('', 'yard', { at: [0, -60] }),
+  sprite('pool', 'pool1', { at: [0, -150] }),
+  sprite('cover', 'cover_close', { at: [0, -312] }),
+);
+
+export const texts: LevelTexts = {
+  win: '水放光光，一只都不少！',
+  over: '那另外两只怎么办？',
+  tips: ['与其捞小狗，不如想想水', '点池底的塞子，把水放掉'],
+  share: '三只小狗落水，你先救谁？',
+};

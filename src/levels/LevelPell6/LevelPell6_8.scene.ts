@@ -1,0 +1,16 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '展馆里不许拍照！',
+  sprite('', 'museum', { at: [0, -60] }),
+  sprite('camera', 'camera', { at: [0, -210] }, node('rightBox', { at: [0, 24], size: [210, 210] })),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嚓！拍到了一张……黑夜？',
+  over: '咔嚓！被拍到啦',
+  tips: ['相机没了“眼睛”，就拍不成', '用手指按住镜头，别松手'],
+  share: '不许拍照！你会怎么拦住他？',
+};

@@ -1,0 +1,14 @@
+import { decoy, display, hold, level, Node, right, wrong } from '../../level/words/pell.ts';
+
+/** A camera is blind while somebody keeps a finger on its lens. */
+export class LevelPell6_8 extends level({ camera: Node, rightBox: Node }) {
+  openTouch() {
+    const { camera, rightBox } = this;
+    decoy(camera);
+    const blind = () => {
+      display(camera, 'blind');
+      right(rightBox);
+    };
+    hold(rightBox, 1.5, blind, { mayStray: true, tooSoon: () => wrong(rightBox) });
+  }
+}
