@@ -57,6 +57,8 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     expect(await page.evaluate(() => localStorage.getItem('lastLevel2'))).toBe('4');
     await tap('button3');
     await sees('levelIndexRichText');
+    await page.goBack();
+    await sees('button3');
     expect(faults).toEqual([]);
   });
 

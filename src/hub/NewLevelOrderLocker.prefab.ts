@@ -11,7 +11,7 @@ export default panel(
   card(
     'background',
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: 'obClickBtnClose' },
-    sprite('', 'gate', { at: [0, 130] }),
+    sprite('', 'panda', { at: [0, 140] }),
     label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -20] }),
     label('before', '', { ...ink, fontSize: 28, at: [0, -92] }),
     label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -138] }),

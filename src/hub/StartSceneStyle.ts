@@ -9,7 +9,7 @@ import type { TouchEvent } from '../engine/touches.ts';
 const FADE = 0.5;
 
 /** Every painted frame costs: the hub moves when somebody comes, and from then on hardly ever. */
-const BETWEEN_BLINKS = 10;
+const BETWEEN_BLINKS = 12;
 const EYES_CLOSED = 0.15;
 
 /** What the hub does beside leading into the game: it opens the panel of the older chapters, and is alive. */
