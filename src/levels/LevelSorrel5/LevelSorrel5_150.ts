@@ -1,22 +1,18 @@
-import { display, knock, level, Node, right, wrong } from '../../level/words/write.ts';
+import { type Act, display, knock, level, Node, right, wrong } from '../../level/words/write.ts';
 
 /** Whichever door one knocks on first holds. The other one does not. */
 export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
   openTouch() {
     const doors = [this.door1, this.door2];
     let weak: Node | undefined;
-    knock(
-      doors,
-      3,
-      event => {
-        if (event.current !== weak) {
-          weak ??= doors.find(door => door !== event.current);
-          return wrong(event);
-        }
-        display(weak, 'doorBroken');
-        right(event);
-      },
-      { repeat: true },
-    );
+    const test: Act = event => {
+      if (event.current !== weak) {
+        weak ??= doors.find(door => door !== event.current);
+        return wrong(event);
+      }
+      display(weak, 'doorBroken');
+      right(event);
+    };
+    knock(doors, 3, test, { repeat: true });
   }
 }

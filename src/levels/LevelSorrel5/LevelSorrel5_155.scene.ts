@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'boy',
     'boy1',
-    { at: [20, -110] },
+    { at: [8, -126], scale: 0.92 },
     node('headNode', { at: [-20, 90], size: [20, 20] }),
     node('tableCheckNode', { at: [14, -143], size: [220, 144], in: 'chair' }),
     node('backCheckNode', { at: [100, 5], size: [60, 180], in: 'chair' }),

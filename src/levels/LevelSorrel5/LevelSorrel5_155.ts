@@ -27,7 +27,9 @@ export class LevelSorrel5_155 extends level({
     decoy(this.table, boy);
     tap(this.chair, event => {
       boy.run(moveBy(0.1, 30, 0));
-      if (++pushes === 4) right(event);
+      if (++pushes < 4) return;
+      display(boy, 'boy2');
+      right(event);
     });
     const fold = call(() => {
       unlisten(paper, 'release');

@@ -26,13 +26,15 @@ export class LevelSorrel5_162 extends level({
   rubbish: [Node],
 }) {
   openTouch() {
-    const { trash, title2, door1, key } = this;
+    const { girl, trash, title2, door1, key } = this;
     let thrown = 0;
     const throwAway = ({ current: piece }: TouchEvent) => {
       vanishInto(piece, this.mouth, 0.7);
-      if (++thrown === 5) right(trash);
+      if (++thrown < 5) return;
+      display(girl, 'relieved');
+      right(trash);
     };
-    decoy(door1, this.doorOther, this.girl, trash);
+    decoy(door1, this.doorOther, girl, trash);
     drag(this.rubbish, onto(trash), throwAway);
     drag(title2, onto(trash), throwAway, { back: 0.2, tap: nothing, miss: nothing });
 

@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '音乐这么响，小猪还在睡！',
   sprite('stage', 'stage', { at: [0, -60] }),
-  sprite('speaker1', 'speaker1', { at: [-200, -70] }),
-  sprite('speaker2', 'speaker2', { at: [200, -70] }),
+  sprite('speaker1', 'speaker1', { at: [-200, -45] }),
+  sprite('speaker2', 'speaker2', { at: [200, -45] }),
   sprite('pig', 'pig1', { at: [0, -220] }, node('pigCheckNode', { at: [-96, -35], size: [120, 100] })),
 );
 

@@ -6,9 +6,9 @@ export default levelScene(
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [0, 20] }),
   sprite('circle', 'circle', { at: [114, 92], opacity: 0 }),
-  sprite('fan', 'fan', { at: [-180, -330] }),
-  sprite('leaf', 'leaf', { at: [0, -330] }),
-  sprite('rag', 'rag', { at: [180, -330] }),
+  sprite('fan', 'fan', { at: [-180, -322] }),
+  sprite('leaf', 'leaf', { at: [0, -322] }),
+  sprite('rag', 'rag', { at: [180, -322] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,5 +1,5 @@
 import { fadeOut, hide, scaleTo, sequence } from '../../engine/actions.ts';
-import { apart, between, click, decoy, drag, dragDecoy, level, Node, right } from '../../level/words/write.ts';
+import { apart, between, click, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/write.ts';
 
 /** The bird sits behind the chimney, which slides aside. Who takes down the heavy bell only wakes the ghost. */
 export class LevelSorrel5_171 extends level({
@@ -13,8 +13,8 @@ export class LevelSorrel5_171 extends level({
   ghost: Node,
 }) {
   openTouch() {
-    const { house1, house2, bell, bellNode, ghost } = this;
-    decoy(this.boy, house1);
+    const { boy, house1, house2, bell, bellNode, ghost } = this;
+    decoy(boy, house1);
     dragDecoy(this.cage);
     const wakeGhost = () => {
       bellNode.run(sequence(fadeOut(0.1), hide()));
@@ -25,6 +25,7 @@ export class LevelSorrel5_171 extends level({
     const uncovered = () => house2.x >= 70;
     const find = () => {
       click();
+      display(boy, 'glad');
       right(this.bird);
     };
     const rail = between({ xMin: house2.x, xMax: house2.x + 80 });
