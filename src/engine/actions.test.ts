@@ -90,6 +90,29 @@ test('one tag is stopped without the others; waits count as running', () => {
   expect([node.running(), node.y]).toEqual([0, expect.closeTo(40)]);
 });
 
+test('a step that stops its own action is its last, and so is one that fails', () => {
+  const node = open();
+  node.run(
+    repeat(
+      sequence(
+        moveBy(0.11, 50, 0),
+        call(() => node.stop()),
+      ),
+    ),
+  );
+  frames(20);
+  expect(node.x).toBeCloseTo(60);
+  let calls = 0;
+  const fail = () => {
+    calls++;
+    throw new Error('a fault');
+  };
+  node.run(call(fail));
+  expect(() => frames(1)).toThrow('a fault');
+  frames(2);
+  expect(calls).toBe(1);
+});
+
 test('a hidden node acts on, a removed one or one whose scene was left does not', () => {
   const find = openWith(node('box'), node('other'));
   const [box, other] = [find('box'), find('other')];

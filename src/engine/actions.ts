@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import type { Node } from './node.ts';
 
 /** Begins on a node, is then fed seconds, and answers with those it did not need; nothing while it still runs. */
@@ -144,7 +145,15 @@ const atOnce =
     return seconds;
   };
 
-export const call = (callback: (node: Node) => void) => atOnce(callback);
+/** When it stops the action that it is a part of, the steps after it never begin. */
+export const call =
+  (callback: (node: Node) => void): Action =>
+  node =>
+  seconds => {
+    callback(node);
+    return current?.gone ? undefined : seconds;
+  };
+
 export const show = () => atOnce(node => (node.active = true));
 export const hide = () => atOnce(node => (node.active = false));
 export const place = (x: number, y: number) => atOnce(node => node.moveTo(x, y));
@@ -208,36 +217,44 @@ export const on =
     action(other);
 
 interface Act {
+  node: Node;
   run: Running;
   tag?: unknown;
+  gone?: boolean;
 }
 
-const acts = new Map<Node, Act[]>();
-
-export function runAction(node: Node, action: Action, tag?: unknown) {
-  acts.set(node, [...(acts.get(node) ?? []), { run: action(node), tag }]);
-}
+let acts: Act[] = [];
+/** The one that has its turn. */
+let current: Act | undefined;
 
 /** Without a tag, all of the node's actions. */
+const actsOf = (node: Node, tag?: unknown) =>
+  acts.filter(act => act.node === node && !act.gone && (tag === undefined || act.tag === tag));
+
+export function runAction(node: Node, action: Action, tag?: unknown) {
+  if (!node.destroyed) acts.push({ node, run: action(node), tag });
+}
+
 export function stopActions(node: Node, tag?: unknown) {
-  const left = tag === undefined ? [] : (acts.get(node) ?? []).filter(act => act.tag !== tag);
-  if (left.length) acts.set(node, left);
-  else acts.delete(node);
+  for (const act of actsOf(node, tag)) act.gone = true;
 }
 
-export const countActions = (node: Node, tag?: unknown) =>
-  (acts.get(node) ?? []).filter(act => tag === undefined || act.tag === tag).length;
+export const countActions = (node: Node, tag?: unknown) => actsOf(node, tag).length;
 
-/** Hidden nodes go on acting; those outside the scene wait. */
+/** Hidden nodes go on acting; those outside the scene wait. An action that fails is over. */
 export function runActions(seconds: number) {
-  for (const [node, list] of [...acts])
-    for (const act of list) {
-      const stopped = !acts.get(node)?.includes(act);
-      if (stopped || !node.inScene || act.run(seconds) === undefined) continue;
-      const left = (acts.get(node) ?? []).filter(other => other !== act);
-      if (left.length) acts.set(node, left);
-      else acts.delete(node);
+  acts = acts.filter(act => !act.gone);
+  forEachAnyway([...acts], act => {
+    if (act.gone || !act.node.inScene) return;
+    current = act;
+    let left: number | undefined = 0;
+    try {
+      left = act.run(seconds);
+    } finally {
+      if (left !== undefined) act.gone = true;
     }
+  });
+  current = undefined;
 }
 
-export const actionsRun = () => [...acts.keys()].some(node => node.inScene);
+export const actionsRun = () => acts.some(act => !act.gone && act.node.inScene);

@@ -1,3 +1,5 @@
+import { forEachAnyway } from './anyway.ts';
+
 /**
  * What comes from outside (an answer, a picture, a host's callback) waits here for the next frame,
  * so that game code only ever runs inside a frame, and every arrival wakes a resting game.
@@ -17,13 +19,8 @@ export function onArrival(wake: () => void) {
 
 export const hasArrivals = () => waiting.length > 0;
 
-/** A fault in one costs none of the others: they come with the next frame. */
 export function deliverArrivals() {
   const now = waiting;
   waiting = [];
-  try {
-    while (now.length > 0) now.shift()!();
-  } finally {
-    waiting.unshift(...now);
-  }
+  forEachAnyway(now, callback => callback());
 }

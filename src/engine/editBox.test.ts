@@ -31,9 +31,6 @@ test('an edit box tells what the player writes, not what the code sets', async (
   expect(told).toEqual(['editingBegan 旧', 'textChanged 🐱🐶🐸', 'editingReturn 猫', 'editingEnded 猫']);
   expect([box.text, box.focused, keyboard]).toEqual(['猫', false, undefined]);
 
-  box.opensByTouch = false;
-  await play(tap('answer'));
-  expect(box.focused).toBe(false);
   box.focus();
   find('answer').active = false;
   expect([box.focused, keyboard]).toEqual([false, undefined]);

@@ -20,8 +20,6 @@ export class EditBox extends Label {
   ink: WordStyle['ink'] = '#6b4226';
   placeholder = '';
   maxLength = Number.POSITIVE_INFINITY;
-  /** Whether a tap on it gives it the keyboard; `focus` always does. */
-  opensByTouch = true;
   private leave?: () => void;
 
   get focused() {
@@ -33,7 +31,7 @@ export class EditBox extends Label {
     for (const kind of ['touchstart', 'touchmove', 'touchcancel']) this.node.on(kind, keep);
     this.node.on('touchend', (event: TouchEvent) => {
       event.stop();
-      if (this.opensByTouch) this.focus();
+      this.focus();
     });
   }
 

@@ -1,3 +1,5 @@
+import { forEachAnyway } from './anyway.ts';
+
 export type Listener = (data: any) => void;
 
 interface Ear {
@@ -30,20 +32,23 @@ export class Emitter {
 
   /** Without a listener, all that listen to the name; without a name, all. */
   off(name?: string, listener?: Listener) {
-    if (name === undefined) return [...this.ears.keys()].forEach(each => this.off(each));
-    const ears = this.ears.get(name) ?? [];
-    const stays = (ear: Ear) => listener !== undefined && ear.listener !== listener;
-    for (const ear of ears) ear.gone ||= !stays(ear);
-    this.ears.set(name, ears.filter(stays));
+    for (const [each, ears] of this.ears) {
+      if (name !== undefined && name !== each) continue;
+      for (const ear of ears) ear.gone ||= !listener || ear.listener === listener;
+      this.ears.set(
+        each,
+        ears.filter(ear => !ear.gone),
+      );
+    }
   }
 
   /** `before` spares the listeners that were added later than that. */
   emit(name: string, data?: unknown, before = Number.POSITIVE_INFINITY) {
-    for (const ear of this.ears.get(name) ?? []) {
-      if (ear.gone || ear.born > before) continue;
+    forEachAnyway(this.ears.get(name) ?? [], ear => {
+      if (ear.gone || ear.born > before) return;
       if (ear.once) this.off(name, ear.listener);
       ear.listener(data);
-    }
+    });
   }
 
   hears(...names: string[]) {

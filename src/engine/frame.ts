@@ -1,4 +1,5 @@
 import { actionsRun, runActions } from './actions.ts';
+import { forEachAnyway } from './anyway.ts';
 import { deliverArrivals, hasArrivals } from './arrivals.ts';
 import type { Component } from './component.ts';
 import { deliverMotion, hasMotion } from './motion.ts';
@@ -40,23 +41,32 @@ keepComponentsWith({
 });
 
 function startNewcomers() {
-  for (const component of starting) {
+  forEachAnyway(starting, component => {
     starting.delete(component);
     started.add(component);
     component.start?.();
-  }
+  });
 }
 
-/** One frame: what came from outside, then every `update`, then actions, then timers. */
+function update(seconds: number) {
+  forEachAnyway([...updating], component => updating.has(component) && component.update!(seconds));
+}
+
+/** In a frame, what came from outside has its turn first. */
+const turns = [
+  admitTimers,
+  deliverArrivals,
+  () => deliverTouches(stage),
+  deliverMotion,
+  startNewcomers,
+  update,
+  runActions,
+  runTimers,
+];
+
+/** One frame. Whatever fails in it, all else goes on. */
 export function step(seconds = STEP) {
-  admitTimers();
-  deliverArrivals();
-  deliverTouches(stage);
-  deliverMotion();
-  startNewcomers();
-  for (const component of [...updating]) if (updating.has(component)) component.update!(seconds);
-  runActions(seconds);
-  runTimers(seconds);
+  forEachAnyway(turns, turn => turn(seconds));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */

@@ -79,6 +79,24 @@ test('a frame: what came from outside, starts, updates, actions, timers', () => 
   expect(told).toEqual(['arrival', 'touch', 'start', 'update', 'action', 'timer']);
 });
 
+test('whatever fails in a frame, all else goes on', () => {
+  const fail = () => {
+    throw new Error('a fault');
+  };
+  class Faulty extends Component {
+    update = fail;
+  }
+  const box = openWith(node('box', { size: [50, 50], with: () => [new Faulty(), new Component()] }))('box');
+  box.on('touchstart', fail);
+  for (const kind of ['touchstart', 'touchend']) box.on(kind, () => told.push(kind));
+  box.run(call(() => told.push('action')));
+  box.components[1].after(0, () => told.push('timer'));
+  feedTouch('down', 1, { x: 320, y: 568 });
+  feedTouch('up', 1, { x: 320, y: 568 });
+  expect(() => frames(1)).toThrow('a fault');
+  expect(told).toEqual(['touchstart', 'touchend', 'action', 'timer']);
+});
+
 test('a component is loaded once, and rests while anything above it is hidden', () => {
   const find = openWith(node('room', { active: false }, teller('')));
   const room = find('room');
@@ -194,6 +212,7 @@ test('of a scene that was left nothing goes on', () => {
   arrive(component.whileHere(late));
   beforeNextScene(() => told.push(`${box.inScene ? 'whole' : 'broken'} before`));
   openScene('test');
+  component.after(0, late);
   feedTouch('up', 1, { x: 320, y: 568 });
   frames(5);
   expect(told).toEqual(['whole before']);

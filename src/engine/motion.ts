@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import { events } from './events.ts';
 import { machine } from './machine.ts';
 
@@ -26,5 +27,5 @@ export const hasMotion = () => readings.length > 0;
 export function deliverMotion() {
   const now = readings;
   readings = [];
-  for (const reading of now) events.emit('deviceMotion', reading);
+  forEachAnyway(now, reading => events.emit('deviceMotion', reading));
 }

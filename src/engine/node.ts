@@ -20,6 +20,13 @@ export function keepComponentsWith(newKeeper: Keeper) {
   keeper = newKeeper;
 }
 
+/** What a copy has in common with its model. */
+// biome-ignore format: a list like this is read in lines
+const traits: (keyof Node)[] = [
+  'name', 'lists', 'x', 'y', 'givenWidth', 'givenHeight', 'anchorX', 'anchorY', 'scaleX', 'scaleY',
+  'rotation', 'opacity', 'color', 'depth', 'clips', 'bleeds', 'active',
+];
+
 /**
  * A place in the scene: x to the right, y upwards, counted from the parent's anchor; `rotation` in
  * clockwise degrees. Tells "positionChanged", "activeChanged" and "childAdded", and hears touches.
@@ -156,13 +163,15 @@ export class Node extends Emitter {
 
   /** Takes the child and leaves it where it is on the screen, as large and as turned as it was. */
   adopt(child: Node) {
-    const there = join(inverse(this.toWorld), child.toWorld);
-    const mirrored = there.a * there.d - there.b * there.c < 0 ? -1 : 1;
-    child.scaleX = Math.hypot(there.a, there.b);
-    child.scaleY = mirrored * Math.hypot(there.c, there.d);
-    child.angle = (Math.atan2(there.b, there.a) * 180) / Math.PI;
+    const { a, b, c, d, x, y } = join(inverse(this.toWorld), child.toWorld);
+    // What is upside down stays so; a mirror is one from left to right.
+    const upright = child.scaleY < 0 ? -1 : 1;
+    const side = a * d - b * c < 0 ? -upright : upright;
+    child.scaleX = side * Math.hypot(a, b);
+    child.scaleY = upright * Math.hypot(c, d);
+    child.angle = (Math.atan2(side * b, side * a) * 180) / Math.PI;
     this.add(child);
-    child.moveTo(there.x, there.y);
+    child.moveTo(x, y);
   }
 
   /** Out of the tree, to be added again somewhere. */
@@ -271,24 +280,8 @@ export class Node extends Emitter {
 
   /** A deep copy that hears nobody, does nothing and remembers nothing. */
   copy(): Node {
-    const twin = new Node(this.name);
-    const { scaleX, scaleY, rotation, anchorX, anchorY, opacity, color, depth, clips, bleeds, lists, shown } = this;
-    const { ownX, ownY, givenWidth, givenHeight } = this;
-    Object.assign(twin, {
-      scaleX,
-      scaleY,
-      rotation,
-      anchorX,
-      anchorY,
-      opacity,
-      color,
-      depth,
-      clips,
-      bleeds,
-      lists,
-      shown,
-    });
-    Object.assign(twin, { ownX, ownY, givenWidth, givenHeight });
+    const twin = new Node();
+    for (const trait of traits) Object.assign(twin, { [trait]: this[trait] });
     for (const component of this.components) {
       const own = Object.assign(Object.create(Object.getPrototypeOf(component)), component);
       twin.attach(own);

@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import { arrive } from './arrivals.ts';
 
 export type Answer<Thing> = (error?: Error, thing?: Thing) => void;
@@ -47,6 +48,6 @@ export class Shelf<Thing> {
     if (found !== undefined) this.things.set(name, found);
     const answers = this.asking.get(name) ?? [];
     this.asking.delete(name);
-    for (const each of answers) each(error, found);
+    forEachAnyway(answers, answer => answer(error, found));
   }
 }

@@ -49,6 +49,15 @@ test.each<[string, Placing, Placing]>([
   expect(after.flatMap(rounded)).toEqual(before.flatMap(rounded));
 });
 
+test('what is mirrored from left to right is still so when it is adopted', () => {
+  const child = inside({}, { scale: [-2, 3], rotation: 20 });
+  const sides = ({ scaleX, scaleY, rotation }: Node) => rounded({ scaleX, scaleY, rotation });
+  node('', {})({}).adopt(child);
+  expect(sides(child)).toEqual([-2, 3, 20]);
+  node('', { scale: [-1, 1] })({}).adopt(child);
+  expect(sides(child)).toEqual([2, 3, -20]);
+});
+
 test('a place among the siblings', () => {
   const parent = new Node();
   const [a, b, c] = ['a', 'b', 'c'].map(name => parent.add(new Node(name)));

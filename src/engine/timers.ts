@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import type { Component } from './component.ts';
 
 export interface Repetition {
@@ -23,6 +24,7 @@ const HAIR = 1e-9;
 let timers: Timer[] = [];
 
 export function setTimer(owner: Component, callback: () => void, repetition: Repetition) {
+  if (owner.node?.destroyed) return;
   if (timers.some(timer => timer.owner === owner && timer.callback === callback && !timer.gone)) return;
   timers.push({ ...repetition, owner, callback, left: repetition.first || 0, fresh: true });
 }
@@ -34,19 +36,19 @@ export function cancelTimers(owner: Component, callback?: () => void) {
 
 /** At the beginning of a frame: what was set until now begins to count. */
 export function admitTimers() {
+  timers = timers.filter(timer => !timer.gone);
   for (const timer of timers) timer.fresh = false;
 }
 
 export function runTimers(seconds: number) {
-  for (const timer of [...timers]) {
-    if (timer.gone || timer.fresh) continue;
+  forEachAnyway([...timers], timer => {
+    if (timer.gone || timer.fresh) return;
     timer.left -= seconds;
-    if (timer.left > HAIR) continue;
+    if (timer.left > HAIR) return;
     if (--timer.times <= 0) timer.gone = true;
     else timer.left += timer.every;
     timer.callback.call(timer.owner);
-  }
-  timers = timers.filter(timer => !timer.gone);
+  });
 }
 
 /** Time that passed while nothing else was going on. */

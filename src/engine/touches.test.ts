@@ -100,6 +100,13 @@ test('an event goes down to the node and up again; stopping it spares the other 
   expect(heard).toEqual(['wall first', 'door start', 'door again']);
 });
 
+test('who only listens on the way down is touched all the same', () => {
+  const node = openWith(box('box'))('box');
+  node.on(onTheWayDown('touchend'), () => heard.push('end'));
+  frame(['down', 0, 0], ['up', 0, 0]);
+  expect(heard).toEqual(['end']);
+});
+
 test('who begins to listen during a touch hears the next one, who stops hears nothing more', () => {
   const node = openWith(box('box'))('box');
   const late = () => heard.push('late');

@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
 import { distance, holds, minus, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
@@ -91,7 +92,7 @@ export function dropTouches() {
   fingers.clear();
 }
 
-const listens = (node: Node) => node.hears(...kinds);
+const listens = (node: Node) => node.hears(...kinds, ...kinds.map(onTheWayDown));
 
 export const byDepth = (nodes: readonly Node[]) =>
   nodes.some(node => node.depth !== nodes[0].depth) ? [...nodes].sort((a, b) => a.depth - b.depth) : nodes;
@@ -117,8 +118,8 @@ function send(kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) 
     event.current = node;
     node.emit(name, event, touch.born);
   };
-  for (const node of path) tell(node, onTheWayDown(kind));
-  for (const node of path.reverse()) tell(node, kind);
+  forEachAnyway(path, node => tell(node, onTheWayDown(kind)));
+  forEachAnyway(path.reverse(), node => tell(node, kind));
 }
 
 function land({ id, point }: News, scene: Node) {
@@ -162,29 +163,31 @@ function moveFingers(places: Map<number, Point>) {
     moved.push(finger);
   }
   const all = [...fingers.values()].map(finger => finger.touch);
-  for (const finger of moved)
-    send(
-      'touchmove',
-      finger,
-      all.filter(touch => touch !== finger.touch),
-    );
+  forEachAnyway(moved, finger => {
+    const others = all.filter(touch => touch !== finger.touch);
+    send('touchmove', finger, others);
+  });
 }
 
-/** Each finger gives at most one move a frame, and always before its release. */
-export function deliverTouches(scene: () => Node) {
+/** What the fingers did, in its order. Each gives at most one move a frame, and always before its release. */
+function* gathered(news: News[], scene: () => Node): Generator<() => void> {
   const places = new Map<number, Point>();
-  const now = news;
-  news = [];
-  for (const item of now) {
-    if (item.kind === 'move') {
-      places.set(item.id, item.point);
+  for (const item of news) {
+    const { kind, id, point } = item;
+    if (kind === 'move') {
+      places.set(id, point);
       continue;
     }
-    const last = places.get(item.id);
-    if (last) moveFingers(new Map([[item.id, last]]));
-    places.delete(item.id);
-    if (item.kind === 'down') land(item, scene());
-    else lift(item);
+    const last = places.get(id);
+    places.delete(id);
+    if (last) yield () => moveFingers(new Map([[id, last]]));
+    yield () => (kind === 'down' ? land(item, scene()) : lift(item));
   }
-  if (places.size) moveFingers(places);
+  if (places.size) yield () => moveFingers(places);
+}
+
+export function deliverTouches(scene: () => Node) {
+  const now = news;
+  news = [];
+  forEachAnyway(gathered(now, scene), act => act());
 }

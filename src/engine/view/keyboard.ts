@@ -4,10 +4,12 @@ import { fontOf } from '../words.ts';
 import type { Screen } from './screen.ts';
 
 /** Lays the browser's own input line over the game's, so that every input method works. */
-export const keyboard =
-  (screen: Screen): Machine['write'] =>
-  line => {
-    const { canvas } = screen;
+export function keyboard(screen: Screen): Machine['write'] {
+  const { canvas } = screen;
+  // Browsers make up a mouse press after a tap: it would take the keyboard away that the tap has just opened.
+  canvas.addEventListener('mousedown', event => event.preventDefault());
+
+  return line => {
     const input = Object.assign(document.createElement('input'), { value: line.text, enterKeyHint: 'done' });
 
     function place() {
@@ -38,16 +40,19 @@ export const keyboard =
     input.addEventListener('keydown', ({ keyCode }) => {
       if (keyCode === 13) arrive(() => line.returned());
     });
-    const leave = () => arrive(() => line.left());
-    input.addEventListener('blur', leave);
+
+    const taken = new AbortController();
+    const { signal } = taken;
+    input.addEventListener('blur', () => arrive(() => line.left()), { signal });
+    canvas.addEventListener('pointerdown', () => input.blur(), { signal });
+    canvas.addEventListener('painted', place, { signal });
 
     place();
-    canvas.addEventListener('painted', place);
     canvas.after(input);
     input.focus();
     return () => {
-      canvas.removeEventListener('painted', place);
-      input.removeEventListener('blur', leave);
+      taken.abort();
       input.remove();
     };
   };
+}

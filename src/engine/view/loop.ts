@@ -22,8 +22,11 @@ export function runLoop(paint: () => void) {
     last = now;
     const steps = Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE);
     behind = Math.min(behind - steps * STEP, STEP / 2);
-    for (let count = 0; count < steps; count++) step();
-    if (steps > 0) paint();
+    try {
+      for (let count = 0; count < steps; count++) step();
+    } finally {
+      if (steps > 0) paint();
+    }
   }
 
   function frame(now: number) {
