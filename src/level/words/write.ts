@@ -2,12 +2,13 @@ import type { Fields } from '../../engine/bind.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { level as levelOn } from '../Level.ts';
-import { type Act, click, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Act, click, inTurn, nothing, vibrate, whilePlaying, wrong } from '../mechanics/acts.ts';
 import { Alarm } from '../mechanics/alarm.ts';
 import { type Burst, burst } from '../mechanics/burst.ts';
 import { type Pulling, pull } from '../mechanics/drag.ts';
 import { listen } from '../mechanics/fingers.ts';
 import { type Holding, hold as holdSteadily } from '../mechanics/hold.ts';
+import { type Rubbing, rub as rubOver, scrub as scrubOver } from '../mechanics/rub.ts';
 import { type Swiping, swipe as swipeOver, type Way } from '../mechanics/ways.ts';
 import { WriteLevel } from '../WriteLevel.ts';
 import { speak } from './manner.ts';
@@ -54,3 +55,11 @@ export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
 
 export const swipe = (thing: Node, way: Way, done: Act, how?: Swiping) =>
   swipeOver(thing, way, done, { tap: lose, ...how });
+
+// The phone hums when something has been rubbed enough.
+
+export const rub = (thing: Node, strokes: number, done: Act, how?: Rubbing) =>
+  rubOver(thing, strokes, inTurn(vibrate, done), how);
+
+export const scrub = (tool: Node, target: Node, strokes: number, done: Act, how?: Rubbing) =>
+  scrubOver(tool, target, strokes, inTurn(vibrate, done), how);

@@ -1,12 +1,38 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
-import { atOnce, drag, hold, play, spread, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, pinch, play, spread, tap, wait } from '../../engine/testing/play.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, taps, toAndFro } from '../../level/testing/things.ts';
 
 solve({
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
+  LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
+  LevelSorrel5_125: {
+    wrong: drag('pen', 'leg'),
+    win: [drag([0, 250], [-250, 0]), drag('rubber', ['leg', ...toAndFro(10)], 2)],
+  },
+  LevelSorrel5_127: {
+    wrong: drag('clothe1', 'girl'),
+    win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')],
+  },
+  LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },
+  LevelSorrel5_131: { wrong: drag('skirt1', [-170, 0]), win: drag('skirt2', [170, 0]) },
+  LevelSorrel5_133: {
+    wrong: drag('ax', 'girl'),
+    win: [drag('mop', [266, 180]), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
+  },
+  LevelSorrel5_134: { wrong: drag('pen', 'skirtCheckNode'), win: drag('scissors', 'skirtCheckNode') },
+  LevelSorrel5_145: { wrong: tap('girl'), win: tap('text2') },
+  LevelSorrel5_146: {
+    wrong: drag('coat', [-290, 0]),
+    win: atOnce(drag([100, -100], [-290, 0]), drag([150, -100], [-290, 0])),
+  },
+  LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrow', 'bt') },
+  LevelSorrel5_149: {
+    wrong: tap([5, -80]),
+    win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
+  },
   LevelSorrel5_150: { wrong: taps(3, 'door2'), win: taps(3, 'door1') },
   LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode') },
   LevelSorrel5_154: {
@@ -31,17 +57,25 @@ solve({
 solve({ LevelSorrel5_155: { win: taps(4, 'backCheckNode') } });
 
 test.each([
+  // The two that are pressed are decoys for the fingers that lift.
+  [
+    'LevelSorrel5_134',
+    'LevelCase4_ClickSisterAndMagnifyingGlass',
+    [atOnce(hold('girl', 0.1), hold('magnifier', 0.1))],
+    2,
+  ],
   [
     'LevelSorrel5_151',
     'LevelCase3_AllMundyMerge3To1BigAndContinuousClick',
     ['feces1', 'feces3'].map(pile => drag(pile, 'saucer2')),
+    0,
   ],
-  ['LevelSorrel5_168', 'LevelCase8_LongPressCow', [hold('cattle', 1.6)]],
-])('%s hides a companion', async (name, egg, secret) => {
+  ['LevelSorrel5_168', 'LevelCase8_LongPressCow', [hold('cattle', 1.6)], 0],
+])('%s hides a companion', async (name, egg, secret, wrongMoves) => {
   const wiveEasterEggWife = vi.fn();
   hideEgg(egg, { isStateOpen: () => true, wiveEasterEggWife });
   const level = await openLevel(name);
   await play(...secret);
   expect(wiveEasterEggWife).toHaveBeenCalledOnce();
-  expect([level.loseTime, level.winTime]).toEqual([0, 0]);
+  expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
 });

@@ -1,0 +1,31 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const body: [number, number] = [45, -90];
+
+export default levelScene(
+  '三十八度！快让她凉快凉快',
+  node(
+    'mainLayer',
+    {},
+    sprite('beach', 'beach', { at: [180, -60] }),
+    sprite('girl', 'girl', { at: body }),
+    sprite('pants', 'pants', { at: body }),
+    sprite('shoes', 'shoes', { at: body, active: false }),
+    sprite('skirt', 'skirt', { at: body }),
+    sprite('scarf', 'scarf', { at: body, active: false }),
+    sprite('hat', 'hat', { at: body, active: false }),
+    sprite('clothe1', 'clothe1', { at: [-205, 40] }),
+    sprite('clothe2', 'clothe2', { at: [-205, -150] }),
+    sprite('bt1', 'bt1', { at: [395, -90] }),
+    sprite('bt2', 'bt2', { at: [545, -90] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '一身轻松，去打沙滩排球咯！',
+  over: '再穿一件？她快要冒烟了',
+  tips: ['换装机的电线通到哪里去了？', '把画面向左拖，按红色的减号，把厚衣服一件件减掉'],
+  share: '大热天的，她怎么穿着羽绒服？',
+};

@@ -1,0 +1,44 @@
+import { display, dragDecoy, level, listen, Node, nothing, pan, right, tap } from '../../level/words/write.ts';
+
+/** Dressed for winter in the sun. The machine that dressed her has a button for each way, further along the beach. */
+export class LevelSorrel5_127 extends level({
+  mainLayer: Node,
+  girl: Node,
+  pants: Node,
+  skirt: Node,
+  shoes: Node,
+  scarf: Node,
+  hat: Node,
+  clothe1: Node,
+  clothe2: Node,
+  bt1: Node,
+  bt2: Node,
+}) {
+  openTouch() {
+    const garments = [this.pants, this.skirt, this.shoes, this.scarf, this.hat];
+    const button = { still: false, forEver: true };
+    pan(this.mainLayer);
+    listen(this.girl, { move: nothing });
+    dragDecoy(this.clothe1, this.clothe2);
+    tap(
+      this.bt1,
+      () => {
+        const last = garments.findLast(garment => garment.active);
+        if (!last) return;
+        last.active = false;
+        if (last !== this.pants) return;
+        display(this.girl, 'fresh');
+        right(this.node);
+      },
+      button,
+    );
+    tap(
+      this.bt2,
+      () => {
+        const next = garments.find(garment => !garment.active);
+        if (next) next.active = true;
+      },
+      button,
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '公主的画像被拉宽了，快还原',
+  sprite('museum', 'museum', { at: [0, -60] }),
+  sprite('girl', 'girl1', { at: [0, 59] }, node('girlCheckNode', { size: [580, 400] })),
+  sprite('dumbbells', 'dumbbells', { at: [-195, -330] }),
+  sprite('dog', 'dog', { at: [0, -330] }),
+  sprite('pill', 'pill', { at: [195, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '这才是公主本来的样子！',
+  over: '画像还是宽宽的，再想想',
+  tips: ['手机里的照片，你是怎么放大缩小的？', '用两根手指按住画像，往中间捏一捏'],
+  share: '谁把公主的画像拉宽了？快来帮忙！',
+};

@@ -1,0 +1,41 @@
+import {
+  animate,
+  display,
+  drag,
+  dragDecoy,
+  goHome,
+  level,
+  listen,
+  Node,
+  onto,
+  right,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words/write.ts';
+
+/** A portrait that two mice have pulled out of shape. It goes back like any picture: between two fingers. */
+export class LevelSorrel5_129 extends level({
+  girl: Node,
+  girlCheckNode: Node,
+  dog: Node,
+  dumbbells: Node,
+  pill: Node,
+}) {
+  openTouch() {
+    const { girl, dog } = this;
+    dragDecoy(this.dumbbells, this.pill);
+    drag(dog, onto(girl), () => {
+      animate(girl, ['girl2', 'girl3', 'girl1'], 0.6);
+      wrong(girl);
+      goHome(dog, 0);
+    });
+    const push = whilePlaying(({ touches: [one, other] }) => {
+      if (!other || Math.abs(one.location.x - one.start.x - (other.location.x - other.start.x)) <= 50) return;
+      display(girl, 'girl4');
+      right(girl);
+    });
+    listen(this.girlCheckNode, { move: push }, { shared: true });
+    tap(girl, wrong, { still: false });
+  }
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '两位厨师，哪里不一样？',
+  sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  sprite('girl1', 'girl1', { at: [-118, -150] }),
+  sprite('girl2', 'girl2', { at: [118, -150] }),
+  sprite('skirt1', 'skirt', { at: [-117, -209] }),
+  sprite('skirt2', 'skirt', { at: [119, -209] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一个6号，一个9号，都是厨房队的！',
+  over: '一件可不够，还要比一比',
+  tips: ['看得见的地方全都一样，看不见的呢？', '把两条围裙都拖到旁边去'],
+  share: '她们俩有一个地方不一样，你找得到吗？',
+};

@@ -1,0 +1,47 @@
+import {
+  between,
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  off,
+  right,
+  touching,
+  vanish,
+} from '../../level/words/write.ts';
+
+/** To look like the star on the poster she needs other hair, which the mop has, and has to get out of her winter clothes. */
+export class LevelSorrel5_133 extends level({
+  girl: Node,
+  coat: Node,
+  pants: Node,
+  hair: Node,
+  mop: Node,
+  mopCheckNode: Node,
+  ax: Node,
+}) {
+  openTouch() {
+    const { girl, hair, mop } = this;
+    let missing = 3;
+    const dress = () => --missing || right(girl);
+    decoy(girl);
+    dragDecoy(this.ax);
+    for (const garment of [this.coat, this.pants])
+      drag(
+        garment,
+        off(girl),
+        () => {
+          vanish(garment);
+          dress();
+        },
+        { within: between({ yMax: garment.y }) },
+      );
+    drag(mop, touching(this.mopCheckNode, hair), () => {
+      mop.active = false;
+      display(hair, 'hair2');
+      dress();
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '裙子破了，怎么才能少赔点？',
+  node(
+    'mainLayer',
+    {},
+    sprite('shop', 'shop', { at: [-180, -60] }),
+    sprite('girl', 'girl1', { at: [-55, 0] }, node('skirtCheckNode', { at: [0, -120], size: [240, 140] })),
+    sprite('magnifier', 'magnifier', { at: [-225, -330] }),
+    sprite('pen', 'pen', { at: [-85, -345] }),
+    sprite('sewing', 'sewing', { at: [65, -340] }),
+    sprite('scissors', 'scissors', { at: [215, -335] }),
+    sprite('lighter', 'lighter', { at: [-375, -335] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '两个洞变成一个洞，省了一半！',
+  over: '老板数了数：还是两个洞',
+  tips: ['墙上写着：按洞的个数赔钱', '用剪刀把两个洞剪成一个大洞'],
+  share: '一个洞赔一百，两个洞怎么只赔一百？',
+};

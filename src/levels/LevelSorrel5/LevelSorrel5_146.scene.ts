@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '盔甲太重了，快帮她脱下来',
+  sprite('castle', 'castle', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [125, -70] }),
+  sprite('coat', 'coat', { at: [125, -137] }),
+);
+
+export const texts: LevelTexts = {
+  win: '脱下盔甲，跑得比马还快！',
+  over: '哎哟，一点儿也没挪动',
+  tips: ['五十公斤呢！一根手指可搬不动', '用两根手指一起把盔甲拖到旁边'],
+  share: '五十公斤的盔甲，一根手指可搬不动！',
+};

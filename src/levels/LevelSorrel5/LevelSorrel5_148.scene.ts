@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '她做了什么好吃的？快播放',
+  sprite('desk', 'desk', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, 82] }),
+  sprite('mosaic', 'mosaic', { at: [101, 86] }),
+  sprite('bt', 'bt', { at: [-170, -20] }),
+  sprite('arrow', 'arrow', { at: [205, 175] }, node('arrowCheckNode', { at: [-26, 42], size: [24, 24] })),
+);
+
+export const texts: LevelTexts = {
+  win: '哇，是三层大蛋糕！',
+  over: '手指点不动，这可是电脑呀',
+  tips: ['用电脑的时候，点东西靠什么？', '把白色的鼠标箭头拖到播放键上'],
+  share: '马赛克后面藏着什么好吃的？',
+};

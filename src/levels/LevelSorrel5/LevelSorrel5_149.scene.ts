@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '这三位，谁不是美人鱼？',
+  sprite('water', 'water', { at: [0, -60] }),
+  sprite('mermaid1', 'mermaid1', { at: [-185, -160] }),
+  sprite('girl', 'girl', { at: [5, -175] }),
+  sprite('mermaid2', 'mermaid2', { at: [190, -150] }),
+  sprite('ripple', 'ripple', { at: [0, -267] }),
+);
+
+export const texts: LevelTexts = {
+  win: '两条腿，还穿着脚蹼，原来是潜水员！',
+  over: '水下的部分还没看清呢',
+  tips: ['水面下藏着尾巴还是腿？', '把三位都往上拉出水面，再点有两条腿的那位'],
+  share: '三位姑娘里只有一位不是美人鱼，是谁呢？',
+};
