@@ -48,7 +48,7 @@ async function visit(browser: Browser, address: string) {
   await session.send('Performance.enable');
   await watch(page);
   await page.goto(address, { waitUntil: 'networkidle' });
-  const hub = { bytes, time: await timeOf(page, 'hub') };
+  const hub = { time: await timeOf(page, 'hub'), bytes };
 
   // Once to fetch the level and its pictures, once to measure.
   const tapLevel = async () => {
