@@ -26,7 +26,7 @@ export function resized({ x, y, width, height }: Box, toWidth: number, toHeight:
 /** A box about the same centre, so many times as wide and as high. */
 export const scaled = (box: Box, wide: number, high = wide) => resized(box, wide * box.width, high * box.height);
 
-/** Whether a node may stand there; a step that leads elsewhere is dropped whole. */
+/** Whether a node may stand there. */
 export type Bounds = (place: Point, node: Node) => boolean;
 
 export interface Limits {

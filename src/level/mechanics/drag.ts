@@ -1,3 +1,4 @@
+import { type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
@@ -13,11 +14,11 @@ export type Fingers = 1 | 2 | undefined;
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
   let leader: Touch | undefined;
   return event => {
-    const count = event.touches.length;
-    if (node.state.isNotMove || (fingers === 1 && count > 1) || (fingers === 2 && count < 2)) return;
-    // Two fingers carry it no faster than one.
-    if (!leader?.down) leader = event.touch;
-    if (fingers !== 2 || event.touch === leader) act(event);
+    const { touch, touches } = event;
+    if (node.state.isNotMove || (fingers === 1 && touches.length > 1) || (fingers === 2 && touches.length < 2)) return;
+    // Two fingers carry it no faster than one, and whichever moves carries it.
+    if (!leader?.down || samePoint(leader.previous, leader.location)) leader = touch;
+    if (fingers !== 2 || touch === leader) act(event);
   };
 }
 
@@ -29,14 +30,23 @@ export interface Carrying {
   moved?: Act;
 }
 
+/** A step that leads out ends at the bound, as if the finger had come there slowly; from there it is dropped whole. */
+function stepWithin(within: Bounds, node: Node, { x, y }: Point): Point | undefined {
+  const length = Math.ceil(Math.hypot(x, y));
+  for (let pixels = length; pixels > 0; pixels--) {
+    const step = { x: (x * pixels) / length, y: (y * pixels) / length };
+    if (within({ x: node.x + step.x, y: node.y + step.y }, node)) return step;
+  }
+}
+
 /** Takes nodes along with the finger, as long as the first one stays within the bounds. */
 export const carrying =
   ([node, ...others]: Node[], { along = 'xy', within = () => true, moved = nothing }: Carrying = {}): Act =>
   event => {
-    const { x, y } = event.touch.delta;
-    if (!within({ x: node.x + x, y: node.y + y }, node)) return;
+    const step = stepWithin(within, node, event.touch.delta);
+    if (!step) return;
     for (const each of [node, ...others])
-      each.moveTo(along.includes('x') ? each.x + x : each.x, along.includes('y') ? each.y + y : each.y);
+      each.moveTo(along.includes('x') ? each.x + step.x : each.x, along.includes('y') ? each.y + step.y : each.y);
     moved(event);
   };
 

@@ -11,15 +11,16 @@ declare module '../../engine/node.ts' {
   }
 }
 
-/** How far fingers have come since they were last asked about: of two that move at once one hears twice. */
+/** How far fingers come, each step once: of two that move at once one hears twice. */
 export class Strides {
-  private seen = new WeakMap<Touch, Point>();
+  private counted = new WeakMap<Touch, Point>();
 
-  /** Where the finger was before this stride. */
+  /** Where the finger was before this step; where it is, when the step has been counted. */
   from(touch: Touch) {
-    const from = this.seen.get(touch) ?? touch.previous;
-    this.seen.set(touch, touch.location);
-    return from;
+    const { previous, location } = touch;
+    if (this.counted.get(touch) === location) return location;
+    this.counted.set(touch, location);
+    return previous;
   }
 }
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, turn } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, turn, wait } from '../../engine/testing/play.ts';
 import { openThings as open } from '../testing/things.ts';
 
 /** Two fingers beside each other in the middle, each going so far. */
@@ -23,6 +23,24 @@ describe('scaleTarget', () => {
     await play(spread([0, 0], 100, 300));
     expect(thing.scale).toBeGreaterThan(2.6);
     expect(thing.scale).toBeLessThan(3);
+  });
+
+  test('counts no way that a finger went alone', async () => {
+    const { level, thing } = await open();
+    level.scaleTarget({ elementNode: thing, eventNode: level.node, maxScale: 9, rightScale: 9 });
+    const first = drag(
+      [-50, 0],
+      [
+        [-10, 0],
+        [-200, 0],
+        [-10, 0],
+      ],
+      1.5,
+    );
+    const second = (after: number) => inTurn(wait(after), drag([50, 0], [12, 0], 0.3));
+    await play(atOnce(first, inTurn(second(0.1), second(0.7))));
+    expect(thing.scale).toBeGreaterThan(1.1);
+    expect(thing.scale).toBeLessThan(1.5);
   });
 
   test('goes on when the level wants it to, and bears two fingers on one spot', async () => {

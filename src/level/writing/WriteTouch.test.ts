@@ -66,8 +66,9 @@ describe('clickTarget', () => {
   test.each([
     [{ limitedRange: 'default' }, [-900, 20], [-900, 20]],
     [{}, [50, 50], home],
-    // A step that leads out is dropped whole, so the thing stops some way before the edge.
-    [{ limitedRange: 'visible' }, [400, 0], [267, 0]],
+    // However fast the finger goes, the thing comes to the edge, and doesn't slide along it.
+    [{ limitedRange: 'visible' }, [400, 0], [270, 0]],
+    [{ limitedRange: 'visible' }, [540, 540], [270, 270]],
     [{ limitedRange: 'custom', limitedCustomArr: { xMax: 100 } }, [200, 0], [100, 0]],
     [{ limitedRange: 'default', moveX: false }, [90, 90], [0, 90]],
     [{ limitedRange: 'default', twoFinger: true }, [90, 90], home],
@@ -84,6 +85,12 @@ describe('clickTarget', () => {
     level.clickTarget({ elementNode: thing, limitedRange: 'default', twoFinger: true, endType: 'userCallback' });
     await play(atOnce(drag([-30, 0], [0, 90]), drag([30, 0], [0, 90])));
     expect(where()).toEqual([0, 90]);
+    // One finger pulls a little and rests, then the other one goes on.
+    const still: [number, number] = [0, 0];
+    await play(
+      atOnce(drag([-30, 90], [[0, -20], still, still], 0.6), drag([30, 90], [still, [0, -40], [0, -30]], 0.6)),
+    );
+    expect(where()).toEqual([0, 0]);
   });
 
   test('only one thing at a time follows a single point, and a lost release frees it', async () => {
