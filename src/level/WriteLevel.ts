@@ -38,7 +38,7 @@ export class WriteLevel extends WriteGestures {
   longPressTarget({ elementNode = this.node, stopPropagation = false, ...options }: LongPressing) {
     const { dt = 1.5, showLose = true, winCallback = nothing, endCallback = () => {} } = options;
     const tooSoon = inTurn(click, showLose ? wrong : nothing, () => endCallback());
-    hold(elementNode, dt, winCallback, { tooSoon, shared: !stopPropagation });
+    hold(elementNode, dt, winCallback, { steady: true, tooSoon, shared: !stopPropagation });
   }
 
   /** All the nodes are pressed at once. */
@@ -128,7 +128,7 @@ export class WriteLevel extends WriteGestures {
 }
 
 interface Bursting extends Wired {
-  /** A pause, or a tap after the success, is a wrong move. */
+  /** A pause is a wrong move. */
   showLose?: boolean;
   winCount?: number;
   /** Every further tap succeeds as well. */

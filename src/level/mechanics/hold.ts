@@ -7,25 +7,23 @@ import { isOn } from './boxes.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 export interface Holding extends Hearing {
-  /** For a finger that was lifted too early and had not moved. */
+  /** For a finger that was lifted too early. */
   tooSoon?: Act;
-  /** The finger may tremble and stray: only lifting it ends the press. */
+  /** The finger may slide off the node: only lifting it ends the press. */
   mayStray?: boolean;
+  /** The finger must keep still; one that moved was not lifted too early, it had something else in mind. */
+  steady?: boolean;
 }
 
 /** This host tells of moves while a finger rests. */
-const steadyEnough = () => (host.kind === 'kwai' ? 100_000 : 5);
+const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 
-/** Long enough under a steady finger, something happens. */
-export function hold(
-  node: Node,
-  seconds: number,
-  held: Act,
-  { tooSoon = nothing, mayStray, ...hearing }: Holding = {},
-) {
+/** When a finger has been there long enough, something happens. */
+export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
+  const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
   let moves = 0;
-  const strayed = (event: TouchEvent) => !mayStray && (moves > steadyEnough() || !isOn(event, node.worldBox));
+  const strayed = (event: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isOn(event, node.worldBox));
   listen(
     node,
     {
@@ -39,7 +37,7 @@ export function hold(
       },
       move: () => moves++,
       release(event) {
-        if (alarm.pending && (mayStray || event.touch.isTap)) tooSoon(event);
+        if (alarm.pending && (!steady || event.touch.isTap)) tooSoon(event);
         alarm.stop();
       },
     },

@@ -1,7 +1,8 @@
+import { fadeOut } from '../../engine/actions.ts';
 import { meet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, whilePlaying } from './acts.ts';
+import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
 import { type Hearing, listen } from './fingers.ts';
 import { settle } from './home.ts';
@@ -39,6 +40,8 @@ export class Strokes {
 
 export interface Rubbing extends Hearing {
   start?: Act;
+  /** For a finger that never moved. */
+  tap?: Act;
   /** With every step of the finger, before it is counted. */
   moved?: Act;
   release?: Act;
@@ -51,7 +54,8 @@ export interface Rubbing extends Hearing {
 
 /** One finger, to and fro: does something with the last of so many strokes. */
 export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
-  const { start = nothing, moved = nothing, release = nothing, over = () => true, slack, lasting, ...hearing } = how;
+  const { start = nothing, moved = nothing, tap = nothing, release = nothing, ...judging } = how;
+  const { over = () => true, slack, lasting, ...hearing } = judging;
   const { state } = node;
   const strokes = new Strokes(slack);
   state.isRubOver = false;
@@ -65,6 +69,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const end: Act = event => {
     if (!lasting) strokes.reset();
     release(event);
+    if (event.touch.isTap) tap(event);
   };
   listen(node, { start, move, release: end }, hearing);
 }
@@ -76,15 +81,15 @@ export function scrub(tool: Node, target: Node, count: number, done: Act, how?: 
   rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how });
 }
 
-export interface Wiping {
+export interface Wearing {
   /** How much opacity a step of the finger takes … */
   step?: number;
   /** … until no more than this is left. */
   rest?: number;
 }
 
-/** Long enough steps of one finger wipe the node away; when only the rest is left, the next one does something, once. */
-export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wiping = {}): Act {
+/** Long enough steps of one finger wear the node away; when only the rest is left, the next one does something, once. */
+export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing = {}): Act {
   const { state } = node;
   return whilePlaying(event => {
     const { x, y } = event.touch.delta;
@@ -96,4 +101,23 @@ export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wiping =
       gone(event);
     }
   });
+}
+
+export interface Wiping extends Wearing, Hearing {
+  /** Where the finger rubs, when that is another node. */
+  by?: Node;
+  /** The rest fades away in so many seconds; 0 is at once. */
+  fade?: number;
+  /** For a finger that never moved. */
+  tap?: Act;
+}
+
+/** A finger wipes the node away, which is over before the finger lifts. */
+export function wipe(node: Node, gone: Act, { by = node, fade = 0.3, tap = nothing, ...how }: Wiping = {}) {
+  const vanish = () => {
+    if (fade) node.run(fadeOut(fade));
+    else node.opacity = 0;
+  };
+  const release: Act = event => event.touch.isTap && tap(event);
+  listen(by, { start: nothing, move: wiping(node, inTurn(vanish, gone), how), release }, how);
 }

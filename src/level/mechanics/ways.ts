@@ -1,7 +1,7 @@
 import { minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, whilePlaying, wrong } from './acts.ts';
+import { type Act, nothing, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, down: { x: 0, y: -1 }, up: { x: 0, y: 1 } };
@@ -18,17 +18,18 @@ export const jerked = ({ touch }: TouchEvent, way: Way) => along(way, minus(touc
 export interface Swiping extends Hearing {
   /** How long the way has to be. */
   distance?: number;
-  /** When the finger never moved. */
+  /** Judged when the finger lifts, or as soon as it has come far enough. */
+  at?: 'release' | 'move';
+  /** For a finger that never moved. */
   tap?: Act;
 }
 
-/** A finger drawn over the node; judged when it lifts. Too short or another way is no wrong move. */
-export function swipe(node: Node, way: Way, done: Act, { distance = 55, tap = wrong, ...hearing }: Swiping = {}) {
-  const release = whilePlaying(event => {
-    if (event.touch.isTap) tap(event);
-    else if (went(event, way) >= distance) done(event);
-  });
-  listen(node, { release }, hearing);
+/** A finger drawn over the node. Too short or another way is no wrong move. */
+export function swipe(node: Node, way: Way, done: Act, how: Swiping = {}) {
+  const { distance = 55, at = 'release', tap = nothing, ...hearing } = how;
+  const release = whilePlaying(event => event.touch.isTap && tap(event));
+  listen(node, { start: nothing, move: nothing, release }, hearing);
+  listen(node, { [at]: whilePlaying(event => went(event, way) >= distance && done(event)) }, hearing);
 }
 
 /** One quick move over the node, longer than so many pixels. */

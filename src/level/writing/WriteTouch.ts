@@ -1,11 +1,10 @@
-import { fadeOut } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
 import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
 import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';
 import { goTo, settle } from '../mechanics/home.ts';
-import { rub, scrub, wiping } from '../mechanics/rub.ts';
+import { rub, scrub, wipe } from '../mechanics/rub.ts';
 import { type EndCallbacks, type EndType, ending, lose, WAY_HOME } from './endings.ts';
 import { WriteSpace } from './WriteSpace.ts';
 
@@ -87,30 +86,22 @@ export class WriteTouch extends WriteSpace {
   /** To and fro over the node, until it counts or until the node, or another, is wiped away. */
   rubTarget({ elementNode = this.node, stopPropagation = false, ...options }: Rubbing) {
     const { rubType = 'count', showLose = false, opacityTarget = elementNode, rubCallback = nothing } = options;
-    settle(elementNode);
     const done = inTurn(vibrate, rubCallback);
-    const release: Act = event => showLose && event.touch.isTap && lose(event);
-    const hearing = { shared: !stopPropagation };
-    if (rubType === 'count') return rub(elementNode, 10, done, { release, ...hearing });
+    const how = { tap: showLose ? lose : nothing, shared: !stopPropagation };
+    settle(elementNode);
+    if (rubType === 'count') return rub(elementNode, 10, done, how);
     elementNode.state.isRubOver = false;
-    const fade: Act = () => opacityTarget.run(fadeOut(0.3));
-    const move = wiping(opacityTarget, inTurn(fade, done));
-    listen(elementNode, { start: nothing, move, release }, hearing);
+    wipe(opacityTarget, done, { by: elementNode, ...how });
   }
 
   /** Drags the node to and fro over another one. */
   rubTargetCrash({ elementNode = this.node, crashNode = this.node, stopPropagation = false, ...options }: Scrubbing) {
-    const {
-      showLose = false,
-      maxMoveCount = 10,
-      startCallback,
-      rubCallback = nothing,
-      endCallback = nothing,
-    } = options;
+    const { showLose = false, maxMoveCount = 10, rubCallback = nothing } = options;
     scrub(elementNode, crashNode, maxMoveCount, inTurn(vibrate, rubCallback), {
+      start: options.startCallback,
+      release: options.endCallback,
+      tap: showLose ? lose : nothing,
       shared: !stopPropagation,
-      start: startCallback,
-      release: inTurn(endCallback, event => showLose && event.touch.isTap && lose(event)),
     });
   }
 }
