@@ -89,11 +89,12 @@ test('behind the place where keys are used, two fingers find a key, once', async
   online.easterEggStartLevel2.tipsCardsInTipsUseButton = -1;
   const places = [-40, 40].map((x): [number, number] => [x, -168]);
   const openTipsOf = async (level: number) => {
+    enterChapter(1);
     await begin(1);
+    enterChapter(2);
     memory.setCurrentLevel2(level);
     nodeAt('LevelTips')!.active = true;
   };
-  enterChapter(2);
   await openTipsOf(1);
   await play(drag(places[0], [0, -250]), tap([0, -168]));
   expect([now()[1], nodeAt('TipsCardsReceiver')]).toEqual([0, undefined]);
