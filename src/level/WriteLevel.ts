@@ -123,7 +123,7 @@ export class WriteLevel extends WriteGestures {
 
   /** Forgets what was wired to the node for these kinds of touches, whoever did it. */
   offTouchEvent({ elementNode, eventArr = ['start', 'move', 'end', 'cancel'] }: Unwiring) {
-    unlisten(elementNode, ...eventArr);
+    for (const when of eventArr) unlisten(elementNode, when);
   }
 }
 

@@ -80,3 +80,9 @@ export function wrong(spot: Spot, delay?: number) {
   level.showErrorSprite(placeOf(spot));
   level.lose(delay);
 }
+
+/** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */
+export function lost(spot: Spot, delay?: number) {
+  theLevel().hasMoreOpportunitiesPlay = false;
+  wrong(spot, delay);
+}

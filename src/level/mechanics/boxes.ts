@@ -2,6 +2,7 @@ import { type Box, corners, holds, meet, type Point } from '../../engine/geometr
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { Touch, type TouchEvent } from '../../engine/touches.ts';
+import { placeOf } from './acts.ts';
 
 /** A node with all that it carries, or a box of the world's space, such as `girl.worldBox`, which is hers alone. */
 export type Shape = Node | Box;
@@ -55,3 +56,7 @@ export const whollyInArea =
   (aroundX = 0, aroundY = 0): Bounds =>
   ({ x, y }, { width, height }) =>
     Math.abs(x) <= (AREA.width - width) / 2 + aroundX && Math.abs(y) <= (AREA.height - height) / 2 + aroundY;
+
+/** Some of the node has left the play area, or so much around it. */
+export const isOut = (node: Node, aroundX?: number, aroundY?: number) =>
+  !whollyInArea(aroundX, aroundY)(placeOf(node), node);

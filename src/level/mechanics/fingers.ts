@@ -38,9 +38,11 @@ export function listen(node: Node, reactions: Reactions, { shared = false, first
       });
 }
 
-/** Forgets what was to be done about these touches, whoever asked for it. */
+const all: (keyof Reactions)[] = ['start', 'move', 'release'];
+
+/** Forgets what was to be done about touches, or about these, whoever asked for it. */
 export function unlisten(node: Node, ...whens: (keyof Reactions)[]) {
-  for (const kind of whens.flatMap(when => kinds[when] ?? [])) {
+  for (const kind of (whens.length ? whens : all).flatMap(when => kinds[when] ?? [])) {
     node.off(kind);
     node.off(onTheWayDown(kind));
   }

@@ -1,5 +1,5 @@
 import type { Reading } from '../../engine/motion.ts';
-import { theLevel } from './acts.ts';
+import { theLevel, vibrate } from './acts.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
 export const liesLeft = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x < -far && Math.abs(y) < slack;
@@ -38,8 +38,14 @@ export function tilt(lies: (reading: Reading) => boolean, done: () => void) {
   level.setAccelerometerEnabled(true);
 }
 
-/** Waits until the phone has been shaken well. */
+/** Waits until the phone has been shaken well; it answers with a hum. */
 export function shake(done: () => void) {
   const shakes = new Shakes();
-  tilt(reading => shakes.enough(reading), done);
+  tilt(
+    reading => shakes.enough(reading),
+    () => {
+      vibrate();
+      done();
+    },
+  );
 }

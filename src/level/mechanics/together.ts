@@ -45,9 +45,9 @@ export function pressTogether(nodes: Node[], seconds: number, done: () => void, 
 
 export interface Gripping extends Hearing {
   /** All nodes have to be taken within so many seconds … */
-  within: number;
+  within?: number;
   /** … and held for so many more. */
-  holding: number;
+  holding?: number;
   /** All of them are held now. */
   taken?: () => void;
   letGo?: Act;
@@ -55,9 +55,10 @@ export interface Gripping extends Hearing {
   missed?: () => void;
 }
 
-/** All the nodes have to be taken soon after each other, each by a finger of its own, and then held for a while. */
-export function gripTogether(nodes: Node[], done: () => void, how: Gripping) {
-  const { within, holding, taken = () => {}, letGo = nothing, missed = () => {}, ...hearing } = how;
+/** All the nodes have to be held, each by a finger of its own, however late the last one comes. */
+export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}) {
+  const { within = Number.POSITIVE_INFINITY, holding = 0, taken = () => {}, ...others } = how;
+  const { letGo = nothing, missed = () => {}, ...hearing } = others;
   const grips = new Map<Node, Touch>();
   const deadline = new Alarm();
   const success = new Alarm();

@@ -44,17 +44,19 @@ export interface Zooming extends Hearing {
   most?: number;
   /** After every step. */
   zoomed?: Act;
+  /** Goes on when the level is over. */
+  forEver?: boolean;
 }
 
 /** Two fingers make the node smaller or larger. */
-export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, ...hearing }: Zooming = {}) {
+export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, ...how }: Zooming = {}) {
   const stretch = stretching();
   const move: Act = event => {
     if (node.state.isScaleOver || event.touches.length < 2) return;
     node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
     zoomed(event);
   };
-  listen(by, { start: nothing, move, release: nothing }, hearing);
+  listen(by, { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing }, how);
 }
 
 export interface Parting {

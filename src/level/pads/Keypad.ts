@@ -9,62 +9,98 @@ export interface Typing {
   /** What the line says while nothing is entered. */
   empty?: string;
   longest?: number;
-  /** A wrong entry is wiped away. */
-  forgets?: boolean;
+  /** A wrong entry is wiped away after so many seconds. */
+  forgets?: number;
+  /** There is no OK: the last letter is judged at once. */
+  hasty?: boolean;
+  /** Dots tell how much has been entered, and nothing else. */
+  secret?: boolean;
+  /** Marks stand on the line, not under the finger. */
+  marksLine?: boolean;
 }
 
 /** A line that grows key by key. */
 export class Keypad extends Entry {
+  /** With every key that counts. */
+  pressed: Act = nothing;
   /** For a key too many. */
   full: Act = nothing;
+  private typed?: string;
 
   constructor(private how: Typing = {}) {
     super();
   }
 
+  get entry() {
+    return this.typed ?? this.empty;
+  }
+  set entry(text: string) {
+    this.typed = text;
+    this.line.text = this.how.secret && text !== this.empty ? '●'.repeat([...text].length) : text;
+  }
+
+  private get empty() {
+    return this.how.empty ?? '0';
+  }
+
   clickKey(event: TouchEvent, letter: string) {
     if (!this.asked) return;
-    const { empty = '0', longest = 5 } = this.how;
-    const before = this.entry === empty ? '' : this.entry;
-    if ([...before].length >= longest) this.full(event);
-    else this.entry = before + letter;
+    const { longest = 5, hasty } = this.how;
+    const before = this.entry === this.empty ? [] : [...this.entry];
+    if (before.length >= longest) return this.full(event);
+    this.pressed(event);
+    this.entry = [...before, letter].join('');
+    if (hasty && before.length === longest - 1) this.judge(event);
   }
 
   clickClear() {
-    if (this.asked) this.entry = this.how.empty ?? '0';
+    this.cancel(this.clickClear);
+    if (this.asked) this.entry = this.empty;
+  }
+
+  protected judge(spot: Spot) {
+    super.judge(this.how.marksLine ? this.line.node : spot);
   }
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    if (this.how.forgets) this.clickClear();
+    if (this.how.forgets !== undefined) this.after(this.how.forgets, this.clickClear);
   }
 }
+
+interface Keys extends Placing, Typing {
+  keys?: string;
+  /** Between Clear and OK. */
+  last?: string;
+  columns?: number;
+}
+
+/** Room for a key. */
+const [WIDE, HIGH] = [132, 108];
 
 /**
  * `keypad('keypad', { at: [0, -160], keys: '123456789', last: '0', longest: 5 })`: rows of keys, and below them Clear,
  * the last key and OK. With two last keys, as in `{ keys: '12345678', last: '90' }`, it is broad: four in a row.
  */
 export const keypad =
-  (
-    name: string,
-    { keys = '123456789', last = '0', ...placing }: Placing & Typing & { keys?: string; last?: string },
-  ): Plan =>
+  (name: string, { keys = '123456789', last = '0', columns = last.length + 2, ...how }: Keys): Plan =>
   () => {
-    const columns = last.length + 2;
+    const width = columns * WIDE - 12;
     const rows = Math.ceil(keys.length / columns);
-    const width = columns * 132 - 12;
-    const place = (row: number, column: number): Placing => ({
-      at: [(column - (columns - 1) / 2) * 132, (rows / 2 - row) * 108 - 50],
-    });
+    const place = (row: number, column: number, inRow = columns): Placing => {
+      const room = (width + 12) / inRow;
+      return { at: [(column - (inRow - 1) / 2) * room, (rows / 2 - row) * HIGH - 50], size: [room - 12, 100] };
+    };
+    const below = last.length + (how.hasty ? 1 : 2);
     return node(
       name,
-      { size: [width, 108 * (rows + 2)], with: () => [new Keypad(placing)], ...placing },
-      field('number', placing.empty ?? '0', width, [0, (rows / 2 + 1) * 108 - 50]),
+      { size: [width, HIGH * (rows + 2)], with: () => [new Keypad(how)], ...how },
+      field('number', how.empty ?? '0', width, [0, (rows / 2 + 1) * HIGH - 50]),
       ...[...keys].map((letter, index) =>
         key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / columns), index % columns)),
       ),
-      key('clear', 'clickClear', '清', place(rows, 0), 'wipe'),
-      ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1))),
-      key('ok', 'clickOK', 'OK', place(rows, columns - 1), 'ok'),
+      key('clear', 'clickClear', '清', place(rows, 0, below), 'wipe'),
+      ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1, below))),
+      ...(how.hasty ? [] : [key('ok', 'clickOK', 'OK', place(rows, below - 1, below), 'ok')]),
     )(pictures);
   };

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { EditBox } from '../../engine/editBox.ts';
+import { Label } from '../../engine/label.ts';
 import { inTurn, play, tap, wait } from '../../engine/testing/play.ts';
+import { placeOf } from '../mechanics/acts.ts';
 import { visit } from '../testing/visit.ts';
 import * as pell from '../words/pell.ts';
 import * as sorrel from '../words/sorrel.ts';
@@ -34,13 +36,26 @@ test.each([
   [{}, ['key4', 'clear'], '0', ''],
   [{}, ['key1', 'ok'], '1', 'cross lose'],
   [{ keys: '12345678', last: '90' }, ['key8', 'key9', 'key0'], '890', ''],
-  [{ empty: '请输入密码', forgets: true }, ['key1', 'ok'], '请输入密码', 'cross lose'],
-  [{ empty: '请输入密码', forgets: true }, ['key1', 'key3', 'ok'], '13', 'tick win'],
+  [{ empty: '请输入密码', forgets: 0 }, ['key1', 'ok'], '请输入密码', 'cross lose'],
+  [{ empty: '请输入密码', forgets: 0 }, ['key1', 'key3', 'ok'], '13', 'tick win'],
 ])('a keypad like %j: %j', async (typing, keys, shown, says) => {
   const { level, told } = await visit(sorrel.level({ keypad: sorrel.Keypad }), keypad('keypad', typing));
   sorrel.ask(level.keypad, '13', sorrel.right);
-  await play(press(...keys));
+  await play(press(...keys), wait(0.05));
   expect([level.keypad.entry, told()]).toEqual([shown, says]);
+});
+
+test('a secret code is judged with its last letter, and the keys are deaf until a wrong one is gone', async () => {
+  const typing = { empty: '', longest: 2, hasty: true, secret: true, marksLine: true, forgets: 0.7 };
+  const { level, told, marks } = await visit(sorrel.level({ lock: sorrel.Keypad }), keypad('lock', typing));
+  const line = () => level.lock.node.getBelow(Label)!;
+  level.lock.pressed = sorrel.click;
+  sorrel.ask(level.lock, '00', sorrel.right);
+  await play(press('key0', 'key1', 'key2'));
+  expect([told(), level.lock.entry, line().text]).toEqual(['click click cross lose', '01', '●●']);
+  await play(wait(0.7), press('key0', 'key0'));
+  expect(told()).toBe('click click tick win');
+  expect(marks[0]).toEqual(placeOf(line().node));
 });
 
 test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way', async () => {

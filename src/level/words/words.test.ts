@@ -6,6 +6,7 @@ import {
   atOnce,
   drag,
   hold,
+  inTurn,
   type Move,
   play,
   shake,
@@ -15,7 +16,10 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { openThings, strokes, taps } from '../testing/things.ts';
+import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { now, openThings, strokes, taps } from '../testing/things.ts';
+import * as mechanics from './index.ts';
+import { speak } from './manner.ts';
 import * as pell from './pell.ts';
 import * as sorrel from './sorrel.ts';
 import * as write from './write.ts';
@@ -65,6 +69,33 @@ test.each([
   expect(thing.y > 0).toBe(movesOn);
 });
 
+test.each([
+  // What a tap costs where a press, a stroke or rubbing is asked for, and where something is to be wiped away.
+  ['sorrel', 'click cross lose', 'click cross lose'],
+  ['pell', 'cross lose', ''],
+  ['write', 'click cross lose', 'click cross lose'],
+] as const)('%s: a mere tap', async (family, instead, onWiping) => {
+  const { hold, rub, swipe, wipe, nothing, unlisten } = families[family];
+  const { thing, told } = await openThings();
+  for (const [ask, says] of [
+    [() => hold(thing, 1, nothing), instead],
+    [() => swipe(thing, 'up', nothing), instead],
+    [() => rub(thing, 9, nothing), instead],
+    [() => wipe(thing, nothing), onWiping],
+  ] as const) {
+    ask();
+    await play(tap('thing'));
+    expect(told()).toBe(says);
+    unlisten(thing);
+  }
+});
+
+test('every family has all the words, in its own manner', () => {
+  const words = Object.keys(speak({ tap: {}, drag: {} })) as (keyof typeof pell)[];
+  for (const family of Object.values(families))
+    expect(words.filter(word => family[word] === (mechanics as Partial<typeof pell>)[word])).toEqual([]);
+});
+
 type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
 const gestures: [string, Wire, Move][] = [
   ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3)],
@@ -86,6 +117,8 @@ const gestures: [string, Wire, Move][] = [
     ]),
   ],
   ['a swipe', ({ thing }, done) => pell.swipe(thing, 'up', done), drag('thing', [0, 60])],
+  ['wiping away', ({ thing, other }, done) => pell.wipe(other, done, { by: thing, step: 60 }), strokes(4, 'thing', 80)],
+  ['off the edge', ({ thing }, done) => pell.drag(thing, pell.isOut, done), drag('thing', [-280, 0])],
   ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
   ['a spread', ({ thing }, done) => pell.spread(thing, done), spread('thing')],
   ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
@@ -98,6 +131,11 @@ const gestures: [string, Wire, Move][] = [
     'two at once',
     ({ thing, other }, done) => pell.pressTogether([thing, other], 0.03, done),
     atOnce(hold('thing', 0.1), hold('other', 0.1)),
+  ],
+  [
+    'both, however late',
+    ({ thing, other }, done) => pell.gripTogether([thing, other], done),
+    atOnce(hold('thing', 2), inTurn(wait(1.5), hold('other', 0.1))),
   ],
 ];
 
@@ -118,13 +156,40 @@ test.each(gestures)('%s', async (_, wire, move) => {
   expect(told()).toBe('done');
 });
 
-test('a long press where the finger may stray: only lifting it too soon ends it', async () => {
+test('a long press ends when the finger leaves the thing, in some families when it moves, or only when it lifts', async () => {
   const { thing, told, tell } = await openThings();
-  pell.hold(thing, 1, () => tell('held'), { mayStray: true, tooSoon: pell.wrong });
-  await play(drag('thing', [200, 0], 0.8));
-  expect(told()).toBe('cross lose');
-  await play(drag('thing', [200, 0], 1.2));
-  expect(told()).toBe('held');
+  const held = () => tell('held');
+  const restless = drag('thing', [30, 0], 1.2);
+  for (const [press, move, says] of [
+    [() => sorrel.hold(thing, 1, held), restless, 'held'],
+    [() => sorrel.hold(thing, 1, held), drag('thing', [200, 0], 1.2), ''],
+    [() => sorrel.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click cross lose'],
+    [() => write.hold(thing, 1, held), restless, ''],
+    [() => write.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
+    [() => pell.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],
+  ] as const) {
+    press();
+    await play(move);
+    expect(told()).toBe(says);
+    pell.unlisten(thing);
+  }
+});
+
+test('a swipe can win before the finger lifts', async () => {
+  const { thing, told } = await openThings();
+  sorrel.swipe(thing, 'up', sorrel.right, { at: 'move', distance: 100 });
+  const liftsLater = inTurn(
+    wait(0.28),
+    now(() => expect(told()).toBe('tick win')),
+  );
+  await play(atOnce(drag('thing', [0, 150]), liftsLater));
+});
+
+test('what was the only chance ends the level', async () => {
+  const { level, thing } = await openThings();
+  pell.tap(thing, pell.lost);
+  await play(tap('thing'));
+  expect(level.playedResultType).toBe(LevelPlayedResultType.Lose);
 });
 
 test('a tool works on its way, and belongs nowhere', async () => {

@@ -52,7 +52,8 @@ export class WriteGestures extends WriteTouch {
       this.isScaleOver = undefined;
     };
     state.isScaleOver = false;
-    zoom(elementNode, { by: eventNode, least: minScale, most: maxScale, zoomed, shared: !stopPropagation });
+    const limits = { least: minScale, most: maxScale };
+    zoom(elementNode, { by: eventNode, ...limits, zoomed, forEver: true, shared: !stopPropagation });
   }
 
   /** A finger turns the node around the place where it stands now; judged when it lifts. */

@@ -4,7 +4,7 @@ import { type Box, meet, type Point } from '../../engine/geometry.ts';
 import type { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from '../Level.ts';
-import { resized, scaled, whollyInArea } from '../mechanics/boxes.ts';
+import { isOut, resized, scaled } from '../mechanics/boxes.ts';
 
 export interface Pairs {
   nodeArr1?: Node[];
@@ -73,7 +73,7 @@ export class WriteSpace extends Level {
 
   /** Whether any of the node lies beyond the play area and the margins around it. */
   isOutScreen({ elementNode = this.node, extraArr: { xValue = 0, yValue = 0 } = {} }: Margins = {}) {
-    return !whollyInArea(xValue, yValue)(this.convertToNodeAR(elementNode), elementNode);
+    return isOut(elementNode, xValue, yValue);
   }
 
   /** Where the node is, in the space of another. */

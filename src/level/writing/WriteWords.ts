@@ -20,13 +20,6 @@ const READING = 1.2;
 
 const labelIn = (node: Node) => node.find('Label')!.get(Label)!;
 
-/** Puts the node under another parent, where it stands on the screen. */
-function hand(node: Node, parent: Node, scale: number) {
-  const place = parent.localPoint(node.worldPoint());
-  parent.add(node).position = place;
-  node.scale = scale;
-}
-
 /** Puzzles with words and characters. Their nodes and texts are members of the level. */
 export class WriteWords extends WriteLines {
   // A character that is put together: pieces out of their boxes into a frame, then the button.
@@ -63,12 +56,14 @@ export class WriteWords extends WriteLines {
         endType: 'userCallback',
         startCallback() {
           piece.stop();
-          hand(piece, frame, 1);
+          frame.adopt(piece);
+          piece.scale = 1;
         },
         endCallback: () => {
           click();
           if (encloses(resized(frame.worldBox, this.maxFrameWidth, this.maxFrameWidth), piece.worldBox)) return;
-          hand(piece, piece.state.startParent!, piece.state.minScale ?? 1);
+          piece.state.startParent!.adopt(piece);
+          piece.scale = piece.state.minScale ?? 1;
           this.moveTargetTo(piece);
         },
       });

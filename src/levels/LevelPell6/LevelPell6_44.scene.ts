@@ -14,7 +14,7 @@ export default levelScene(
     last: '90',
     empty: '请输入答案',
     longest: 7,
-    forgets: true,
+    forgets: 0,
   }),
 );
 
