@@ -75,7 +75,8 @@ test('a sheet knows its pictures before they are drawn', () => {
     Shared: '<symbol id="bg" type="jpg" path="its/own.jpg" viewBox="0 0 64 113"/>',
     LevelPell8_1: `
       <svg xmlns="http://www.w3.org/2000/svg">
-        <!-- <symbol> --><symbol id="hair" viewBox="0 0 130 80"/>
+        <!-- <symbol> --><symbol id="hair" viewBox="0 0 130 80"><use href="#lock"/></symbol>
+        <symbol id="lock" type="part" viewBox="0 0 9 9"/>
         <symbol id="head.happy"><use href="cast:square"/></symbol>
         <symbol id="bg" same="Shared#bg"/>
       </svg>`,

@@ -13,12 +13,15 @@ export interface Entry {
   press(): Promise<Buffer>;
 }
 
+const picturesOf = (file: string) => [...read(file)].filter(([, { attributes }]) => attributes.type !== 'part');
+
 /**
  * The sheets of a folder. `X.svg` lies beside the screen or level X, and each of its `<symbol id viewBox="0 0 w h">` is
  * one picture, in design pixels. A dotted id puts it into a group, `type="jpg"` suits a full background, `density="1"`
  * a soft one (the others have 2 pixels for each of the design's), `path` gives it an address of its own, and
  * `same="Other#id"` shares another sheet's. `<use href>` puts in `noto:NAME`, an emoji,
- * `cast:NAME`, a drawing of `art/` with the choices that stand beside it, or `#id`, another picture of the sheet.
+ * `cast:NAME`, a drawing of `art/` with the choices that stand beside it, or `#id`, another picture of the sheet; one
+ * that is there for nothing else is a `type="part"`, which no player has to fetch.
  */
 export class Sheets {
   constructor(
@@ -30,7 +33,7 @@ export class Sheets {
   table(file: string): Sheet {
     const cast = this.cast();
     const table: Sheet = {};
-    for (const id of read(file).keys()) {
+    for (const [id] of picturesOf(file)) {
       const { path, draw } = this.entry(file, id, cast);
       const { width, height } = draw();
       const groups = id.split('.');
@@ -47,7 +50,7 @@ export class Sheets {
     const entries = new Map<string, Entry>();
     const places = new Map<string, string>();
     for (const file of this.files()) {
-      for (const [id, { attributes }] of read(file)) {
+      for (const [id, { attributes }] of picturesOf(file)) {
         if (attributes.same) continue;
         const entry = this.entry(file, id, cast);
         const place = `${file}#${id}`;

@@ -1,5 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { click, decoy, dragDecoy, level, Node, pan, right, scrub, zoom } from '../../level/words/write.ts';
+import { click, decoy, display, dragDecoy, level, Node, pan, right, scrub, zoom } from '../../level/words/write.ts';
 
 /** Somebody has scribbled on her plaster leg. What removes pencil lies further along the room. */
 export class LevelSorrel5_125 extends level({
@@ -12,14 +12,16 @@ export class LevelSorrel5_125 extends level({
   rubber: Node,
 }) {
   openTouch() {
+    const { girl, leg } = this;
     pan(this.mainLayer);
-    decoy(this.girl);
-    zoom(this.girl, { least: 0.4 });
+    decoy(girl);
+    zoom(girl, { least: 0.4 });
     dragDecoy(this.chopsticks, this.water, this.pen);
-    scrub(this.rubber, this.leg, 10, () => {
+    scrub(this.rubber, leg, 10, () => {
       click();
       right(this.node);
-      this.leg.run(fadeOut(0.2));
+      leg.run(fadeOut(0.2));
+      display(girl, 'glad');
     });
   }
 }

@@ -15,30 +15,24 @@ export class LevelSorrel5_127 extends level({
   bt2: Node,
 }) {
   openTouch() {
-    const garments = [this.pants, this.skirt, this.shoes, this.scarf, this.hat];
-    const button = { still: false, forEver: true };
+    const { girl, pants } = this;
+    const garments = [pants, this.skirt, this.shoes, this.scarf, this.hat];
+    const takeOff = () => {
+      const last = garments.findLast(garment => garment.active);
+      if (!last) return;
+      last.active = false;
+      if (last !== pants) return;
+      display(girl, 'fresh');
+      right(this.node);
+    };
+    const putOn = () => {
+      const next = garments.find(garment => !garment.active);
+      if (next) next.active = true;
+    };
     pan(this.mainLayer);
-    listen(this.girl, { move: nothing });
+    listen(girl, { move: nothing });
     dragDecoy(this.clothe1, this.clothe2);
-    tap(
-      this.bt1,
-      () => {
-        const last = garments.findLast(garment => garment.active);
-        if (!last) return;
-        last.active = false;
-        if (last !== this.pants) return;
-        display(this.girl, 'fresh');
-        right(this.node);
-      },
-      button,
-    );
-    tap(
-      this.bt2,
-      () => {
-        const next = garments.find(garment => !garment.active);
-        if (next) next.active = true;
-      },
-      button,
-    );
+    tap(this.bt1, takeOff, { still: false, forEver: true });
+    tap(this.bt2, putOn, { still: false, forEver: true });
   }
 }

@@ -1,3 +1,4 @@
+import type { Touch } from '../../engine/touches.ts';
 import {
   animate,
   display,
@@ -30,12 +31,13 @@ export class LevelSorrel5_129 extends level({
       wrong(girl);
       goHome(dog, 0);
     });
+    const way = ({ location, start }: Touch) => location.x - start.x;
     const push = whilePlaying(({ touches: [one, other] }) => {
-      if (!other || Math.abs(one.location.x - one.start.x - (other.location.x - other.start.x)) <= 50) return;
+      if (!other || Math.abs(way(one) - way(other)) <= 50) return;
       display(girl, 'girl4');
       right(girl);
     });
-    listen(this.girlCheckNode, { move: push }, { shared: true });
+    listen(this.girlCheckNode, { move: push });
     tap(girl, wrong, { still: false });
   }
 }

@@ -10,7 +10,7 @@ export default levelScene(
   sprite('coat', 'coat', { at: [41, -61] }),
   sprite('hair', 'hair1', { at: [41, 158] }),
   sprite('mop', 'mop', { at: [-222, -170] }, node('mopCheckNode', { at: [0, 130], size: [120, 130] })),
-  sprite('ax', 'ax', { at: [215, -340] }),
+  sprite('ax', 'ax', { at: [192, -335] }),
 );
 
 export const texts: LevelTexts = {
