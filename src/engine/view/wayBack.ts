@@ -1,3 +1,4 @@
+import { arrive } from '../arrivals.ts';
 import { beforeNextScene, openScene, sceneName } from '../scenes.ts';
 
 const AWAY = 'away';
@@ -9,8 +10,10 @@ export function leadBackTo(home: string) {
     beforeNextScene(leave);
   };
   beforeNextScene(leave);
-  addEventListener('popstate', () => {
-    if (sceneName() === home) history.back();
-    else openScene(home);
-  });
+  addEventListener('popstate', () =>
+    arrive(() => {
+      if (sceneName() === home) history.back();
+      else openScene(home);
+    }),
+  );
 }
