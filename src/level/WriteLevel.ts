@@ -7,9 +7,10 @@ import { Toast } from '../utils/Toast.ts';
 import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from './mechanics/acts.ts';
 import { Alarm } from './mechanics/alarm.ts';
 import { burst } from './mechanics/burst.ts';
-import { listen, unlisten } from './mechanics/fingers.ts';
+import { unlisten } from './mechanics/fingers.ts';
 import { hold } from './mechanics/hold.ts';
 import { liesLeft, liesOnFace, liesRight, Shakes, standsOnHead, standsUpright } from './mechanics/motion.ts';
+import { tap } from './mechanics/tap.ts';
 import { gripTogether, pressTogether } from './mechanics/together.ts';
 import { LevelTips } from './panels/LevelTips.ts';
 import { WriteGestures } from './writing/WriteGestures.ts';
@@ -32,7 +33,7 @@ export class WriteLevel extends WriteGestures {
     const pause = showLose ? wrong : nothing;
     const count = burst(winCount, endCallback, { pause, repeat, alarm: this.#tapFun });
     elementNode.state.tapIsWin = false;
-    listen(elementNode, { end: whilePlaying(inTurn(click, count)) }, { shared: !stopPropagation });
+    tap(elementNode, inTurn(click, count), { at: 'end', shared: !stopPropagation });
   }
 
   longPressTarget({ elementNode = this.node, stopPropagation = false, ...options }: LongPressing) {

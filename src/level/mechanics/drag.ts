@@ -116,10 +116,12 @@ export function drag<Found>(
 
 export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'fingers'>;
 
-/** A thing that moves with the finger and stays where it is left. */
-export function pull(node: Node, { by = node, fingers, ...how }: Pulling = {}) {
-  const carried = by === node ? [node] : [node, by];
-  listen(by, { move: whilePlaying(gripped(node, fingers, carrying(carried, how))) }, how);
+/** A thing that moves with the finger and stays where it is left, or several. */
+export function pull(things: Node | Node[], { by, fingers, ...how }: Pulling = {}) {
+  for (const thing of [things].flat()) {
+    const carried = by ? [thing, by] : [thing];
+    listen(by ?? thing, { move: whilePlaying(gripped(thing, fingers, carrying(carried, how))) }, how);
+  }
 }
 
 /** No further than the next screen. */

@@ -66,7 +66,7 @@ export function speak({ first = nothing, rubbed = nothing, ...habits }: Manner) 
 
     /** It can be moved about and stays where it is left, for no good: only a tap on it is a wrong move. */
     loose(things: Node | Node[], how?: Pulling) {
-      for (const thing of [things].flat()) pull(thing, how);
+      pull(things, how);
       words.tapDecoy(...[things].flat());
     },
 

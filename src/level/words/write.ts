@@ -2,9 +2,10 @@ import type { Fields } from '../../engine/bind.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { level as levelOn } from '../Level.ts';
-import { type Act, click, inTurn, nothing, vibrate, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
 import { listen } from '../mechanics/fingers.ts';
 import { WriteLevel } from '../WriteLevel.ts';
+import { lose } from '../writing/endings.ts';
 import { speak } from './manner.ts';
 
 export * from './index.ts';
@@ -14,8 +15,6 @@ export const level = <F extends Fields, Base extends ComponentClass<WriteLevel> 
   fields: F,
   base: Base = WriteLevel as unknown as Base,
 ) => levelOn(fields, base);
-
-const lose = inTurn(click, wrong);
 
 /**
  * In the families made of gestures a tap is a finger that has not moved, the phone hums when something has been rubbed

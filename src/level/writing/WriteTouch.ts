@@ -5,6 +5,7 @@ import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';
 import { goTo, settle } from '../mechanics/home.ts';
 import { rub, scrub, wipe } from '../mechanics/rub.ts';
+import { tap } from '../mechanics/tap.ts';
 import { type EndCallbacks, type EndType, ending, lose, WAY_HOME } from './endings.ts';
 import { WriteSpace } from './WriteSpace.ts';
 
@@ -37,14 +38,11 @@ export class WriteTouch extends WriteSpace {
 
   /** A tap on it is a wrong move. */
   clickError({ elementNode = this.node, stopPropagation = false }: Wired) {
-    const end = whilePlaying(event => event.touch.isTap && lose(event));
-    listen(elementNode, { end }, { shared: !stopPropagation });
+    tap(elementNode, lose, { at: 'end', still: true, shared: !stopPropagation });
   }
 
   clickCallBack({ elementNode = this.node, stopPropagation = false, endCallback = nothing }: Tapping) {
-    const tapped = inTurn(click, endCallback);
-    const end = whilePlaying(event => event.touch.isTap && tapped(event));
-    listen(elementNode, { end }, { shared: !stopPropagation });
+    tap(elementNode, inTurn(click, endCallback), { at: 'end', still: true, shared: !stopPropagation });
   }
 
   clickCallback(options: Tapping) {
