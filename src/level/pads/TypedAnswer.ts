@@ -5,14 +5,19 @@ import { Entry } from './Entry.ts';
 import { key, words } from './keys.ts';
 import pictures from './pads.svg';
 
-/** A line to write on; its marks stand there, and a wrong answer is soon wiped away. */
+/** A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. */
 export class TypedAnswer extends Entry {
+  constructor(private keeps = false) {
+    super();
+  }
+
   protected judge() {
     super.judge(this.line.node);
   }
 
   protected missed(spot: Spot) {
     super.missed(spot);
+    if (this.keeps) return;
     this.after(0.3, () => {
       this.entry = '';
     });
@@ -21,11 +26,11 @@ export class TypedAnswer extends Entry {
 
 /** `typedAnswer('answer', { at: [0, -370], maxLength: 6 })`: 540 wide, 100 high. */
 export const typedAnswer =
-  (name: string, { maxLength, ...placing }: Placing & { maxLength?: number } = {}): Plan =>
+  (name: string, { maxLength, keeps, ...placing }: Placing & { maxLength?: number; keeps?: boolean } = {}): Plan =>
   () =>
     node(
       name,
-      { size: [540, 100], with: () => [new TypedAnswer()], ...placing },
+      { size: [540, 100], with: () => [new TypedAnswer(keeps)], ...placing },
       editBox('editBox', {
         ...words,
         picture: 'field',

@@ -1,5 +1,6 @@
 /** What levels are made of, in the words of their scripts. */
 export { Node } from '../../engine/node.ts';
+export type { TouchEvent } from '../../engine/touches.ts';
 export { level } from '../Level.ts';
 export * from '../mechanics/acts.ts';
 export * from '../mechanics/alarm.ts';
