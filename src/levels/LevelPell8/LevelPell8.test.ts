@@ -27,7 +27,7 @@ solve({
     wrong: drag('suns/0', 'suns/1'),
     win: [0, 1, 2, 3].map(fake => drag('suns/4', `suns/${fake}`)),
   },
-  LevelPell8_12: { wrong: tap('boy'), win: drag('collider', [0, -205], 2) },
+  LevelPell8_12: { wrong: tap('boy'), win: drag('collider', [0, -400]) },
   LevelPell8_13: { wrong: tap('wolf'), win: flick('handrails/2', [100, 0]) },
   LevelPell8_14: { wrong: drag('frog', 'fish'), win: drag('duck_head', [0, 200]) },
   LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
