@@ -50,9 +50,12 @@ export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
   return { svg: print(picture), width, height };
 }
 
-/** Pictures of a few flat colours stay small as a palette; full backgrounds are smaller as photographs. */
+/**
+ * Pictures of a few flat colours stay small as a palette, dithered lightly, or plain walls get stains; full backgrounds
+ * are smaller as photographs.
+ */
 const formats = {
-  png: { palette: true, quality: 90, effort: 5 },
+  png: { palette: true, quality: 90, dither: 0.5, effort: 5 },
   jpg: { quality: 85, mozjpeg: true },
 };
 export type Format = keyof typeof formats;
