@@ -1,5 +1,6 @@
 import { Node } from './node.ts';
 import { type Answer, Shelf } from './shelf.ts';
+import { dropOldPictures } from './textures.ts';
 import { dropTouches } from './touches.ts';
 
 /** The play area in design pixels; it is always visible as a whole. */
@@ -46,6 +47,7 @@ function replaceScene(name: string, canvas: Node) {
   for (const farewell of last) farewell();
   root.destroy();
   dropTouches();
+  dropOldPictures();
   running = name;
   root = new Node('scene');
   Object.assign(root, AREA, { anchorX: 0, anchorY: 0 });

@@ -5,6 +5,7 @@ export type Answer<Thing> = (error?: Error, thing?: Thing) => void;
 
 /** Things that are fetched once by their name and then are at hand. What failed may be asked for again. */
 export class Shelf<Thing> {
+  /** Those that were asked for last stand at the end. */
   private things = new Map<string, Thing>();
   private asking = new Map<string, Answer<Thing>[]>();
 
@@ -18,10 +19,22 @@ export class Shelf<Thing> {
     this.things.set(name, thing);
   }
 
+  /** Keeps as many as there is room for, and of those the ones that were asked for last. */
+  makeRoom(room: number, sizeOf: (thing: Thing) => number) {
+    for (const [name, thing] of [...this.things].reverse()) {
+      room -= sizeOf(thing);
+      if (room < 0) this.things.delete(name);
+    }
+  }
+
   /** Answers at once when the thing is at hand, else in the frame after it came. */
   ask(name: string, answer: Answer<Thing> = () => {}) {
     const thing = this.things.get(name);
-    if (thing !== undefined) return answer(undefined, thing);
+    if (thing !== undefined) {
+      this.things.delete(name);
+      this.things.set(name, thing);
+      return answer(undefined, thing);
+    }
     const waiting = this.asking.get(name);
     if (waiting) return void waiting.push(answer);
     this.asking.set(name, [answer]);

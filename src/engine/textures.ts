@@ -27,6 +27,12 @@ async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
 /** All pictures by their addresses, each asked for three times before it counts as failed. */
 export const textures = new Shelf(fetchPatiently);
 
+/** Design pixels: what a dozen levels need. A phone has no room for the pictures of hundreds. */
+const ROOM = 10_000_000;
+
+/** Drops what has not been asked for in a long time. */
+export const dropOldPictures = () => textures.makeRoom(ROOM, ({ width, height }) => width * height);
+
 /** It failed for good, and a placeholder stands in for it. */
 export const isLost = (address: string) => lost.has(address);
 /** Nobody has to wait for it any more. */

@@ -5,22 +5,38 @@ const touched = new Promise<unknown>(resolve => {
   for (const kind of ['pointerup', 'keydown']) addEventListener(kind, resolve, { capture: true, once: true });
 });
 
-/** Of what is asked for before the first touch it remembers the music. A hidden page is silent. */
-export function speaker(): Speaker {
+/** Milliseconds for which a speaker stays on after a touch, in case that is to be heard. */
+const EXPECTING = 1000;
+
+/**
+ * Of what is asked for before the first touch it remembers the music. A speaker that is on costs more than a resting
+ * puzzle: it is off while it has nothing to play, and the later it may answer (in seconds), the less it costs.
+ */
+export function speaker(latencyHint: AudioContextLatencyCategory | number): Speaker {
   const playing = new Set<AudioBufferSourceNode>();
   let room: AudioContext | undefined;
   let first = () => {};
   let paused = false;
 
-  const listen = () => (paused || document.hidden ? room?.suspend() : room?.resume());
+  const turn = (on: boolean) => (on && !paused && !document.hidden ? room?.resume() : room?.suspend());
+  const settle = () => turn(playing.size > 0);
   const pause = (on: boolean) => {
     paused = on;
-    listen();
+    settle();
   };
   touched.then(() => {
-    room = new AudioContext();
-    document.addEventListener('visibilitychange', listen);
+    room = new AudioContext({ latencyHint });
+    document.addEventListener('visibilitychange', settle);
+    addEventListener(
+      'pointerdown',
+      () => {
+        turn(true);
+        setTimeout(settle, EXPECTING);
+      },
+      true,
+    );
     first();
+    settle();
   });
 
   function play(clip: Clip, volume: number, looped: boolean) {
@@ -30,9 +46,13 @@ export function speaker(): Speaker {
     }
     const source = new AudioBufferSourceNode(room, { buffer: clip as AudioBuffer, loop: looped });
     source.connect(new GainNode(room, { gain: volume })).connect(room.destination);
-    source.onended = () => playing.delete(source);
+    source.onended = () => {
+      playing.delete(source);
+      settle();
+    };
     source.start();
     playing.add(source);
+    settle();
   }
 
   return {

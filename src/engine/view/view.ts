@@ -1,5 +1,5 @@
 import { type Clip, runOn } from '../machine.ts';
-import { nodeAt, stage } from '../scenes.ts';
+import { nodeAt, openScene, stage } from '../scenes.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
@@ -17,8 +17,8 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     picture,
     textWidth,
     sound,
-    effects: speaker(),
-    music: speaker(),
+    effects: speaker('interactive'),
+    music: speaker(0.2),
     write: keyboard(screen),
     senseMotion: motionSense(loop.wake),
   });
@@ -35,6 +35,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
       return stage();
     },
     nodeAt,
+    openScene,
     screen,
   };
   Object.assign(globalThis, { tolvarin });
