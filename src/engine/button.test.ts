@@ -3,7 +3,7 @@ import { Button, button } from './button.ts';
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 import { node } from './plan.ts';
-import { drag, play, tap } from './testing/play.ts';
+import { drag, play, tap, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 import { Toggle, toggle } from './toggle.ts';
 import type { TouchEvent } from './touches.ts';
@@ -45,6 +45,18 @@ test('it takes a finger that lifts over the button, and a button that is awake',
   find('ok').get(Button)!.enabled = false;
   await play(tap('ok'));
   expect(heard).toEqual(['level touchend yes']);
+});
+
+test('the second half of a double tap is not for what the first half has uncovered', async () => {
+  const panel = find('panel');
+  panel.active = false;
+  panel.depth = 1;
+  panel.children[0].moveTo(0, 0);
+  find('ok').get(Button)!.handler = () => (panel.active = true);
+  await play(tap('ok'), tap('ok'));
+  expect(heard).toEqual([]);
+  await play(wait(0.3), tap('ok'));
+  expect(heard).toEqual(['panel touchend ']);
 });
 
 test('a copy is a button of its own', async () => {

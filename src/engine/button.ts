@@ -1,10 +1,16 @@
 import { Component } from './component.ts';
+import { distance } from './geometry.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
+import { playTime } from './timers.ts';
 import type { TouchEvent, TouchKind } from './touches.ts';
 
 /** What a button calls: a function, or the method of this name on the nearest script that has it. */
 export type Handler = string | ((event: TouchEvent, text: string) => void);
+
+/** Seconds and pixels within which two taps are one double tap. */
+const DOUBLE_TAP = { time: 0.35, way: 40 };
+let lastClick = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */
 export class Button extends Component {
@@ -12,6 +18,7 @@ export class Button extends Component {
   enabled = true;
   /** How large it looks: a finger on it presses it in. */
   look = 1;
+  private shownAt = 0;
 
   constructor(
     public handler: Handler = () => {},
@@ -32,8 +39,21 @@ export class Button extends Component {
     keep('touchcancel', () => this.ease(1));
     keep('touchend', event => {
       this.ease(1);
-      if (this.enabled) this.click(event);
+      if (!this.enabled || this.isDoubled(event)) return;
+      lastClick = { time: playTime(), place: event.touch.location };
+      this.click(event);
     });
+  }
+
+  onEnable() {
+    this.shownAt = playTime();
+  }
+
+  /** The second half of a double tap is not meant for a button that the first half has brought there. */
+  private isDoubled({ touch }: TouchEvent) {
+    const { time, place } = lastClick;
+    const isNew = this.shownAt >= time;
+    return isNew && playTime() - time < DOUBLE_TAP.time && distance(place, touch.location) < DOUBLE_TAP.way;
   }
 
   protected click(event: TouchEvent) {

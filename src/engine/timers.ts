@@ -22,6 +22,10 @@ interface Timer extends Repetition {
 /** Sums of frame times miss their mark by a hair. */
 const HAIR = 1e-9;
 let timers: Timer[] = [];
+let passed = 0;
+
+/** Seconds that the game has run since it was opened. */
+export const playTime = () => passed;
 
 export function setTimer(owner: Component, callback: () => void, repetition: Repetition) {
   if (owner.node?.destroyed) return;
@@ -41,6 +45,7 @@ export function admitTimers() {
 }
 
 export function runTimers(seconds: number) {
+  passed += seconds;
   forEachAnyway([...timers], timer => {
     if (timer.gone || timer.fresh) return;
     timer.left -= seconds;
@@ -53,6 +58,7 @@ export function runTimers(seconds: number) {
 
 /** Time that passed while nothing else was going on. */
 export function restTimers(seconds: number) {
+  passed += seconds;
   for (const timer of timers) timer.left -= seconds;
 }
 

@@ -1,5 +1,5 @@
 import { EditBox } from '../editBox.ts';
-import { step } from '../frame.ts';
+import { rest, step } from '../frame.ts';
 import { centre, type Point } from '../geometry.ts';
 import { feedMotion, type Reading } from '../motion.ts';
 import type { Node } from '../node.ts';
@@ -22,6 +22,9 @@ export async function frame() {
   await Promise.resolve();
   step();
 }
+
+/** Whatever was tapped before is long ago: the next tap is no half of a double one. */
+export const pause = () => rest(1);
 
 export const inTurn = (...moves: Move[]): Move =>
   function* () {

@@ -6,7 +6,7 @@ import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { openScene, sceneName } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
-import { frame, play, wait } from '../../engine/testing/play.ts';
+import { frame, pause, play, wait } from '../../engine/testing/play.ts';
 import { type Host, useHost } from '../../host/host.ts';
 import { quietAdKit, quietHost } from '../../host/quiet.ts';
 
@@ -26,10 +26,10 @@ export async function until(isSo: () => unknown) {
   }
 }
 
-/** Waits for a scene, or for any other than the running one. */
+/** Waits for a scene, or for any other than the running one, until a tap there can't be half of a double one. */
 export async function arrive(name?: string, from = sceneName()) {
   await until(() => (name ? sceneName() === name : sceneName() !== from));
-  await play(wait(0.2));
+  await play(wait(0.4));
 }
 
 interface Player {
@@ -49,6 +49,7 @@ export async function visit(name: string, { chapter = 1, kept = {}, tuned = {}, 
   keepIn(memoryStore(kept));
   enterChapter(chapter);
   Object.assign(online, shipped, tuned);
+  pause();
   openScene(name);
   await arrive(name, '');
   return notices;

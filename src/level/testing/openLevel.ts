@@ -1,11 +1,12 @@
 import '../../scenery.ts';
 import { openScene, stage } from '../../engine/scenes.ts';
-import { play, wait } from '../../engine/testing/play.ts';
+import { pause, play, wait } from '../../engine/testing/play.ts';
 import { Level } from '../Level.ts';
 import { comes } from './sees.ts';
 
 export async function openLevel(name: string) {
   let answer: { fault?: Error } | undefined;
+  pause();
   openScene(name, fault => {
     answer = { fault };
   });

@@ -4,7 +4,7 @@ import { attachScript } from '../../engine/bind.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { node, type Plan } from '../../engine/plan.ts';
 import { openScene, prefabs, scenes } from '../../engine/scenes.ts';
-import { frame } from '../../engine/testing/play.ts';
+import { frame, pause } from '../../engine/testing/play.ts';
 import type { Level } from '../Level.ts';
 
 /** Opens a level made of these nodes. `told` gives in a few words what the player has heard and seen since it was last asked. */
@@ -41,6 +41,7 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
     attachScript(canvas, level);
     return canvas;
   });
+  pause();
   openScene('Try');
   await frame();
   const told = () => {
