@@ -13,7 +13,7 @@ const petals = Array.from({ length: 6 }, (_, index) => {
 });
 
 export default levelScene(
-  [word('title_1', '她爱我吗？数数花'), word('title_2', '瓣', sprite('', 'fallen', { at: [19, 20] }))],
+  [word('title_1', '她爱我吗？数数'), word('title_2', '花瓣', sprite('', 'fallen', { at: [39, 20] }))],
   sprite('spring', 'spring', { at: [0, -60] }),
   sprite('boy', 'boy.sad', { at: [-177, -249] }),
   sprite(
@@ -30,6 +30,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来还有一瓣，她爱你！',
   over: '别折花茎呀，花会疼的',
-  tips: ['花上的数完了，别处还有花瓣吗？', '摘完六片花瓣，再点题目里的“瓣”字'],
+  tips: ['花上的数完了，别处还有花瓣吗？', '摘完六片花瓣，再点题目里的“花瓣”'],
   share: '数来数去都是“不爱”，快帮我数数！',
 };

@@ -8,11 +8,11 @@ export default levelScene(
   node(
     'suns',
     { at: [0, 130] },
-    sprite('', 'sun1', { at: [-200, 82] }),
-    sprite('', 'sun1', { at: [0, 82] }),
-    sprite('', 'sun1', { at: [200, 82] }),
-    sprite('', 'sun1', { at: [-100, -82] }),
-    sprite('', 'sun1', { at: [100, -82] }),
+    sprite('', 'sun1', { at: [-200, 84] }),
+    sprite('', 'sun1', { at: [0, 84] }),
+    sprite('', 'sun1', { at: [200, 84] }),
+    sprite('', 'sun1', { at: [-100, -106] }),
+    sprite('', 'sun1', { at: [100, -106] }),
   ),
 );
 

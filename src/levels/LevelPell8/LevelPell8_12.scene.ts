@@ -5,14 +5,14 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '大门锁着，怎么去见她？',
   sprite('hill', 'hill', { at: [0, -60] }),
-  sprite('house', 'house', { at: [-80, -58] }),
-  sprite('boy', 'boy', { at: [182, -262] }),
+  sprite('house', 'house', { at: [-80, -50] }),
+  sprite('boy', 'boy', { at: [182, -250] }),
   // Hair that has not been pulled out yet is behind the window sill.
   node(
     'window',
-    { at: [-18, -32], size: [160, 380], anchor: [0.5, 1], clips: true },
+    { at: [-18, -24], size: [160, 380], anchor: [0.5, 1], clips: true },
     sprite('hair', 'hair', { at: [0, -90], anchor: [0.5, 0] }),
-    node('collider', { at: [0, -65], size: [160, 130] }),
+    node('collider', { at: [0, -10], size: [110, 240] }),
   ),
 );
 

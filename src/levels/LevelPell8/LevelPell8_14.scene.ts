@@ -12,7 +12,7 @@ export default levelScene(
     'eggs',
     { at: [150, -240], size: [270, 250] },
     sprite('egg', 'egg'),
-    node('collider', { at: [-64, 62], size: [90, 90] }),
+    node('collider', { at: [-64, 62], size: [60, 60] }),
     sprite('duck_head', 'duck_head', { at: [-64, 56] }),
   ),
 );

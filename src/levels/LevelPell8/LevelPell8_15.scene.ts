@@ -9,8 +9,8 @@ export default levelScene(
   '队伍太长了，怎么买到票？',
   sprite('station', 'station', { at: [0, -60] }),
   sprite('tickets', 'tickets', { at: [-140, 36] }),
-  sprite('person', 'person', { at: [-95, -220] }),
-  sprite('role', 'role', { at: [180, -235] }, node('collider', { at: [62, 10], size: [100, 130] })),
+  sprite('person', 'person', { at: [-101, -220] }),
+  sprite('role', 'role', { at: [165, -235] }, node('collider', { at: [62, 10], size: [100, 130] })),
   sprite(
     'mobile',
     'mobile',

@@ -13,7 +13,7 @@ export default levelScene(
   sprite(
     'match',
     'match',
-    { at: [-180, -190], rotation: 78, active: false },
+    { at: [-180, -210], rotation: 78, active: false },
     node('collider', { at: [0, 76], size: [34, 40] }),
     sprite('fire', 'fire', { at: [-44, 92], rotation: -78, active: false }),
   ),

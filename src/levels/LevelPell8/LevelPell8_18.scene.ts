@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '把躲在羊群里的狼引出来',
   sprite('meadow', 'meadow', { at: [0, -60] }),
-  node('leftCollider', { at: [-265, -60], size: [60, 730] }),
-  node('rightCollider', { at: [265, -60], size: [60, 730] }),
+  node('leftCollider', { at: [-270, -60], size: [40, 730] }),
+  node('rightCollider', { at: [270, -60], size: [40, 730] }),
   sprite('grass', 'grass', { at: [-185, 60] }),
   sprite('grass_2', 'grass_2', { at: [192, 76] }),
   sprite('wolf', 'wolf', { at: [52, -8] }),
@@ -14,15 +14,15 @@ export default levelScene(
   node(
     'sheeps',
     { at: [0, -270] },
-    sprite('', 'sheep', { at: [-108, 0] }),
-    sprite('', 'sheep', { at: [10, 40] }),
-    sprite('', 'sheep', { at: [116, -20] }),
+    sprite('', 'sheep', { at: [-100, 0] }),
+    sprite('', 'sheep', { at: [4, 44] }),
+    sprite('', 'sheep', { at: [100, -24] }),
   ),
 );
 
 export const texts: LevelTexts = {
   win: '哈！大灰狼自己跑出来了',
   over: '咩？我可不是狼',
-  tips: ['大灰狼最爱追落单的小羊', '把一只小羊单独拖到草地边上'],
+  tips: ['大灰狼最爱追落单的小羊', '把一只小羊单独拖到草地最左边或最右边'],
   share: '羊群里藏着一只狼，你能引它出来吗？',
 };

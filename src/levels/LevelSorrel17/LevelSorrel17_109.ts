@@ -2,10 +2,10 @@ import { moveBy } from '../../engine/actions.ts';
 import { between, level, Node, overlap, pull, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** The carrot won't come out of the ground, but the ground comes off the carrot. */
-export class LevelSorrel17_109 extends level({ carrot: Node, ground: Node }) {
+export class LevelSorrel17_109 extends level({ balloons: Node, carrot: Node, ground: Node }) {
   openTouch() {
-    const { carrot, ground } = this;
-    tap(carrot, wrong, { at: 'release' });
+    const { balloons, carrot, ground } = this;
+    tap([carrot, balloons], wrong, { at: 'release' });
     pull(ground, {
       along: 'y',
       within: between({ yMax: ground.y }),

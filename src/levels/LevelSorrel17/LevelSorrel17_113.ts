@@ -26,7 +26,8 @@ export class LevelSorrel17_113 extends level({
     );
     drag(snowman, onto(hole1_1, hole2_1), (_, hole) => {
       right(snowman);
-      goTo(snowman, { x: hole.x, y: hole.y + 70 });
+      display(snowman, 'stuck');
+      goTo(snowman, { x: hole.x, y: hole.y + 20 });
       mouse.stop();
       mouse.scaleY = 0;
       display(mouse, 'mouse2');

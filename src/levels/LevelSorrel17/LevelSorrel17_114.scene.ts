@@ -4,10 +4,10 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '把鱼烤好，再喂给小猫',
   sprite('beach', 'beach', { at: [0, -60] }),
-  sprite('cat', 'cat', { at: [135, -60], scale: 1.3 }),
+  sprite('cat', 'cat', { at: [126, -60], scale: 1.3 }),
   sprite('fire', 'fire', { at: [-155, -138], scale: 1.1 }),
   sprite('bucket', 'bucket', { at: [200, -325] }),
-  sprite('fish', 'fish1', { at: [-140, -344] }),
+  sprite('fish', 'fish1', { at: [-140, -336] }),
 );
 
 export const texts: LevelTexts = {

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '飞机坏了，他怎么安全落地？',
   sprite('sky', 'sky', { at: [0, -60] }),
-  sprite('man', 'man1', { at: [-42, 0] }),
+  sprite('man', 'man1', { at: [-42, -26] }),
   sprite('hat', 'hat', { at: [205, -150] }),
   sprite('luggage', 'luggage', { at: [-205, -120] }),
   sprite('umbrella', 'umbrella1', { at: [205, 70], scale: 0.65 }),

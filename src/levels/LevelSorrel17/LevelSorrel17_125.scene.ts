@@ -4,9 +4,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '他想吃野蘑菇，怎么证明有毒？',
   sprite('forest', 'forest', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [-178, -140], scale: 1.1 }),
-  sprite('mouse', 'mouse1', { at: [184, -260], scale: 1.05 }),
-  sprite('mushroom', 'mushroom', { at: [-22, -190] }),
+  sprite('boy', 'boy', { at: [-194, -140], scale: 1.1 }),
+  sprite('mouse', 'mouse1', { at: [196, -266], scale: 0.96 }),
+  sprite('mushroom', 'mushroom', { at: [-34, -198], scale: 0.92 }),
 );
 
 export const texts: LevelTexts = {

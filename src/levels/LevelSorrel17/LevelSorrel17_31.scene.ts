@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '他好饿，想吃点东西',
   sprite('night', 'night', { at: [0, -60] }),
-  sprite('mountain', 'mountain', { at: [-150, 30] }),
+  sprite('mountain', 'mountain', { at: [-139, 30] }),
   sprite('tent', 'tent', { at: [10, -95] }),
   sprite('man', 'man', { at: [158, -95] }),
   sprite('fire', 'fire', { at: [-140, -190] }),

@@ -5,8 +5,8 @@ export default levelScene(
   '哪种蔬菜最大？',
   sprite('stall', 'stall', { at: [0, -60] }),
   sprite('pumkin', 'pumkin', { at: [-168, 62], scale: 0.9 }),
-  sprite('carrot', 'carrot', { at: [168, 12], scale: 0.9 }),
-  sprite('eggplant', 'eggplant', { at: [-140, -230] }),
+  sprite('carrot', 'carrot', { at: [162, 0], scale: 0.9 }),
+  sprite('eggplant', 'eggplant', { at: [-134, -220] }),
   sprite('cabbage', 'cabbage', { at: [110, -222] }),
 );
 

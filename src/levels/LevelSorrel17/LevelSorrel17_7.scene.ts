@@ -14,7 +14,7 @@ export default levelScene(
   egg('errorEggArr', 205, -155, 1, 10),
   egg('errorEggArr', 225, -330, 0.6, 4),
   egg('rightEggArr', -175, -320, 1.05, 6),
-  sprite('rightEgg', 'egg', { at: [84, -368], scale: 0.3, rotation: 70, in: 'rightEggArr' }),
+  sprite('rightEgg', 'egg', { at: [86, -366], scale: 0.36, rotation: 70, in: 'rightEggArr' }),
   sprite('cover', 'egg', { at: [20, -320], scale: 1.25, rotation: -5, in: 'rightEggArr' }),
 );
 

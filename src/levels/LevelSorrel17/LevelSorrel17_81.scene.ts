@@ -8,7 +8,7 @@ export default levelScene(
   sprite('cooker', 'cooker', { at: [25, -5] }),
   sprite('cheese', 'cheese', { at: [205, 5] }),
   sprite('sandwich', 'sandwich', { at: [-80, -262] }),
-  sprite('germ', 'germ', { at: [-95, -243], scale: 0.93 }),
+  sprite('germ', 'germ', { at: [-88, -250], scale: 0.86 }),
 );
 
 export const texts: LevelTexts = {

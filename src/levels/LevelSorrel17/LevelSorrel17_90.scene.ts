@@ -5,10 +5,10 @@ export default levelScene(
   '从天上往下看，他是哪一张？',
   sprite('field', 'field', { at: [0, -60] }),
   sprite('pic1', 'pic1', { at: [0, 120] }),
-  sprite('pic2', 'pic2', { at: [-143, -160], scale: 0.97, rotation: -2 }),
-  sprite('pic3', 'pic3', { at: [143, -160], scale: 0.97, rotation: 2 }),
-  sprite('pic4', 'pic4', { at: [-143, -326], scale: 0.97, rotation: 2 }),
-  sprite('pic5', 'pic5', { at: [143, -326], scale: 0.97, rotation: -2 }),
+  sprite('pic2', 'pic2', { at: [-142, -153], scale: 0.93, rotation: -2 }),
+  sprite('pic3', 'pic3', { at: [142, -153], scale: 0.93, rotation: 2 }),
+  sprite('pic4', 'pic4', { at: [-142, -315], scale: 0.93, rotation: 2 }),
+  sprite('pic5', 'pic5', { at: [142, -315], scale: 0.93, rotation: -2 }),
 );
 
 export const texts: LevelTexts = {
