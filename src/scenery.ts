@@ -3,9 +3,10 @@ import { prefabs as panels } from 'virtual:prefabs';
 import { screens } from 'virtual:screens';
 import { fileLevel } from './catalogue/ResUtils.ts';
 import { attachScript } from './engine/bind.ts';
-import { type Maker, prefabs, scenes } from './engine/scenes.ts';
+import { type Maker, onLostScene, prefabs, scenes } from './engine/scenes.ts';
 import type { LevelTexts } from './level/levelScene.ts';
 import { TextData } from './level/TextData.ts';
+import { sorry } from './utils/Toast.ts';
 
 type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts> & { texts?: LevelTexts }>>;
 
@@ -35,3 +36,4 @@ const from =
 /** While developing, a panel can be opened by itself. */
 scenes.fetch = from(levels, screens, import.meta.env.DEV ? panels : {});
 prefabs.fetch = from(panels);
+onLostScene(sorry);

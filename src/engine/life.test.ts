@@ -235,10 +235,12 @@ test('of several scenes that are asked for the last one opens; one that cannot b
     .then(() => {});
   frames(1);
   expect(stage().children[0].name).toBe('second');
-  openScene('broken');
+  let fault: Error | undefined;
+  openScene('broken', found => (fault = found));
   await Promise.resolve()
     .then(() => {})
     .then(() => {});
-  expect(() => frames(1)).toThrow('door');
+  frames(1);
+  expect(fault?.message).toContain('door');
   expect(stage().children[0].name).toBe('second');
 });

@@ -56,17 +56,29 @@ function replaceScene(name: string, canvas: Node) {
   root.enterAsScene();
 }
 
-const logFault = (fault?: Error) => fault && console.error('[scene]', fault);
+let complain = (fault: Error) => console.error('[scene]', fault);
+
+/** Whom to tell of a scene that could not be opened, when whoever opened it doesn't care. */
+export function onLostScene(tell: typeof complain) {
+  complain = tell;
+}
 
 /**
  * Replaces the running scene as soon as the new one is at hand; of several calls the last one counts.
  * A scene that can't be built leaves the running one as it is.
  */
-export function openScene(name: string, done: Answer<Node> = logFault) {
+export function openScene(name: string, done: Answer<Node> = fault => fault && complain(fault)) {
   const request = ++wanted;
-  scenes.ask(name, (error, make) => {
+  scenes.ask(name, (fault, make) => {
     if (request !== wanted) return;
-    if (make) replaceScene(name, make());
-    done(error, make && root);
+    let canvas: Node;
+    try {
+      if (!make) throw fault;
+      canvas = make();
+    } catch (fault) {
+      return done(fault as Error);
+    }
+    replaceScene(name, canvas);
+    done(undefined, root);
   });
 }

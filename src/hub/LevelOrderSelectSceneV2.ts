@@ -1,15 +1,15 @@
-import { type Chapter, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
+import { type Chapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
+import { sorry } from '../utils/Toast.ts';
+import { isOpen, openChapter } from './entry.ts';
 import { groupCard } from './items.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { putOver } from './putOver.ts';
 import { SelectScene } from './SelectScene.ts';
 
 const levelOrderTypes = ProductConfig.LevelOrderTypeForVideoTop50 as Chapter[];
-
-const isUnlocked = (chapter: Chapter) => GameConfig.Instance[named('getLastLevel', chapter)]() > 0;
 
 /** The chapters whose films are ranked. Who may enter one may play all of its levels. */
 export class LevelOrderSelectSceneV2 extends SelectScene {
@@ -23,7 +23,7 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
         `levelOrderItem_${index + 1}`,
         LevelOrderTitle[chapter],
         `共 ${GameConfig[named('LevelCount', chapter)]} 关`,
-        isUnlocked(chapter),
+        isOpen(chapter),
         () => this.choose(chapter),
       ),
     );
@@ -31,14 +31,15 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
   }
 
   private choose(chapter: Chapter) {
-    if (isUnlocked(chapter)) {
-      enterChapter(chapter);
+    if (isOpen(chapter)) {
+      openChapter(chapter);
       return this.showLevels(1, LevelOrderManager.getCurrentGameLevelCount());
     }
-    putOver<NewLevelOrderLocker>(this, 'NewLevelOrderLocker', 1, locker => {
+    const prepare = (locker: NewLevelOrderLocker) => {
       locker.autoLoadLevelSelectSceneV2 = false;
       locker.lockType = chapter;
       locker.describe.text = '通过之前关卡\n自动解锁';
-    });
+    };
+    putOver(this, 'NewLevelOrderLocker', 1, prepare, sorry);
   }
 }

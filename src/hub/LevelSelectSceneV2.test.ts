@@ -12,14 +12,14 @@ const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLeve
 beforeEach(() => buildOnly(1, 2, 3, 21, 22, 364));
 
 test.each([
-  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关，看视频解锁' },
-  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关，看视频解锁' },
+  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关' },
+  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关' },
   { chapter: 8, onPages: [1], last: '第 1 ~ 15 关' },
 ] as const)('chapter $chapter lies there in ranges of twenty', async ({ chapter, onPages, last }) => {
   await visit('LevelSelectSceneV2', { chapter });
   const cards = nodeAt('groups/view/content')!.children.map(page => page.children[0].children);
   expect(cards.map(page => page.length)).toEqual(onPages);
-  expect(cards.at(-1)!.at(-1)!.find('describe')!.get(Label)!.text).toBe(last);
+  expect(cards.at(-1)!.at(-1)!.named('describe')!.get(Label)!.text).toBe(last);
 });
 
 test('the range that the player has reached is in view', async () => {
@@ -31,9 +31,15 @@ test('the range that the player has reached is in view', async () => {
 test('only levels that are built and unlocked can be entered', async () => {
   const notices = await visit('LevelSelectSceneV2', { kept: { lastLevel2: '3', ...unlocked(1, 2, 5) } });
   await play(tap('range_1'), tap('level_3'), tap('level_5'), wait(0.1));
-  expect([sceneName(), ...notices]).toEqual(['LevelSelectSceneV2', '这一关还在画，敬请期待']);
+  expect([sceneName(), ...notices]).toEqual(['LevelSelectSceneV2', '通过前一关就能解锁', '这一关还在画，敬请期待']);
   await play(tap('level_2'));
   await arrive(nameOf(2));
+});
+
+test('whoever has won all that is built so far goes on after the gap', async () => {
+  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '4', ...unlocked(1, 2, 3, 4) } });
+  await play(tap('range_2'), wait(0.4), tap('level_21'));
+  await arrive(nameOf(21));
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { isGap } from '../core/builtLevels.ts';
 import { callEgg } from '../core/eggs.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -50,8 +51,10 @@ export class LevelSelectSceneV2 extends SelectScene {
     reportVisit();
   }
 
+  /** Whoever has reached a level that is still being drawn may go on with the next one. */
   protected isUnlocked(level: number) {
-    return allIsOpen || LevelOrderManager.getLastLevelArrayOf20Range().includes(level);
+    const reached = LevelOrderManager.getLastLevelArrayOf20Range().findLast(each => each <= level);
+    return allIsOpen || (reached !== undefined && isGap(reached, level));
   }
 
   protected showGroups() {
@@ -62,8 +65,7 @@ export class LevelSelectSceneV2 extends SelectScene {
     });
     const cards = ranges.map((range, index) => {
       const unlock = this.isUnlocked(range.min);
-      const describe = `第 ${range.min} ~ ${range.max} 关${unlock ? '' : '，看视频解锁'}`;
-      return groupCard(`range_${index + 1}`, titles[index], describe, unlock, () =>
+      return groupCard(`range_${index + 1}`, titles[index], `第 ${range.min} ~ ${range.max} 关`, unlock, () =>
         this.setShowParticularSelectLayer(range),
       );
     });

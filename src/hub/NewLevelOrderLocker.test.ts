@@ -66,9 +66,13 @@ test('a chapter that takes no video opens by itself', async () => {
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {
-  await visit('StartScene');
+  await visit('StartScene', { kept: { lastLevel2_31: '11' } });
   await play(tap('videoChapters'));
   await arrive('LevelOrderSelectSceneV2');
+  // The chapter before this one is won.
+  await play(tap('levelOrderItem_2'), wait(0.4));
+  expect([currentStartLevelOrder, nodeAt('level_1')?.alive]).toEqual([100, true]);
+  await play(tap('backBtn-smartAuto'), wait(0.4));
   await open('levelOrderItem_1');
   expect(read('describe')).toBe('通过之前关卡\n自动解锁');
   await play(tap('btn_OK'), wait(0.3));

@@ -1,4 +1,4 @@
-import { type Chapter, enterChapter } from '../core/chapters.ts';
+import type { Chapter } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -12,7 +12,7 @@ import { Toggle } from '../engine/toggle.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { earnByVideo } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
-import { progressBefore, unlockChapter } from './entry.ts';
+import { openChapter, progressBefore } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online } = OnlineConfig;
@@ -83,8 +83,7 @@ export class NewLevelOrderLocker extends bound(
   }
 
   private unlock() {
-    unlockChapter(this.chapter);
-    enterChapter(this.chapter);
+    openChapter(this.chapter);
     openScene(this.autoLoadLevelSelectSceneV2 ? 'LevelSelectSceneV2' : sceneName());
     this.obClickBtnClose();
   }

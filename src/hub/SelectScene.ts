@@ -69,8 +69,8 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
 
   private play(level: number) {
     const state = this.stateOf(level);
-    if (state === 'drawn') Toast.show('这一关还在画，敬请期待');
-    if (state === 'drawn' || state === 'locked') return;
+    if (state === 'drawn') return Toast.show('这一关还在画，敬请期待');
+    if (state === 'locked') return Toast.show('通过前一关就能解锁');
     const { Instance, AudioName } = this.audioManager;
     const order = LevelOrderManager.getCurrentLevelOrder();
     order.disableSetMapRealTime();

@@ -6,5 +6,5 @@ export default sprite(
   'StartNotice',
   'speech',
   { at: [60, 210] },
-  label('', '答案就藏在画面里，\n点、拖、擦、摇都试试！', { ...ink, fontSize: 28, at: [0, 18] }),
+  label('', '答案就藏在画面里，\n点、拖、擦、摇都试试！', { ...ink, fontSize: 26, at: [0, 18] }),
 );

@@ -53,10 +53,10 @@ const olderChapters = node(
     sprite(
       'subButtons',
       'paper',
-      { slices: 56, at: [0, -40], size: [620, 560], with: () => [new TouchKeeper()] },
+      { slices: 56, at: [0, -11], size: [620, 630], with: () => [new TouchKeeper()] },
       scrollView(
         'subButtonsScrollView',
-        { size: [580, 514], columns: 3, spacing: [12, 10], inset: [0, 14] },
+        { size: [580, 584], columns: 3, spacing: [12, 5], inset: [0, 14] },
         ...older.map(olderButton),
       ),
     ),
@@ -105,7 +105,7 @@ export default node(
   label(
     'info',
     '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-    { ...ink, fontSize: 20, at: [0, -542], color: '#ffffff' },
+    { ...ink, fontSize: 22, at: [0, -540] },
   ),
   label('releaseVersion', '', { ...ink, fontSize: 18, at: [0, 552] }),
   button(

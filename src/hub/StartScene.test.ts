@@ -90,19 +90,22 @@ test.each([
   await arrive(opens ? LevelOrders.LevelOrder.getLevelClassFileByLevel(opens) : 'LevelSelectSceneV2');
 });
 
-test('a level that could not be fetched can be asked for again', async () => {
+const fail = () => {
+  throw new Error('lost');
+};
+test.each([
+  { what: 'fetched', lose: async () => fail() },
+  { what: 'put together', lose: async () => fail },
+])('after a level that could not be $what the button is not dead', async ({ lose }) => {
   buildOnly(9);
   const { fetch } = scenes;
-  const offline = vi.fn(async () => {
-    throw new Error('no network');
-  });
-  scenes.fetch = name => (name === 'StartScene' ? fetch(name) : offline());
+  scenes.fetch = name => (name === 'StartScene' ? fetch(name) : lose());
   const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });
-  await play(tap('button3'));
-  await until(() => notices.length);
+  for (const times of [1, 2]) {
+    await play(tap('button3'));
+    await until(() => notices.length === times);
+  }
   scenes.fetch = fetch;
-  await play(tap('button3'));
-  await arrive(undefined, 'StartScene');
 });
 
 test('while a screen is on its way, a refused tap changes nothing, and an accepted one goes first', async () => {

@@ -1,5 +1,5 @@
 import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
-import { type Chapter, chapters, eachChapter, enterChapter, named } from '../core/chapters.ts';
+import { type Chapter, chapters, eachChapter, named } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
@@ -21,8 +21,8 @@ import { Analytics } from '../utils/Analytics.ts';
 import { DeveloperService } from '../utils/DeveloperService.ts';
 import { Platform } from '../utils/Platform.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
-import { Toast } from '../utils/Toast.ts';
-import { askFollower, chapterOf, isForFollowers, isOpen, unlockChapter } from './entry.ts';
+import { sorry } from '../utils/Toast.ts';
+import { askFollower, chapterOf, isForFollowers, isOpen, openChapter } from './entry.ts';
 import { hideChapters } from './gestures.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
@@ -140,15 +140,13 @@ export class StartScene extends bound(
   handleClickLevelOrder(customEventData: string, onOK: () => void, onFail = () => {}) {
     const chapter = chapterOf(customEventData);
     const enter = () => {
-      unlockChapter(chapter);
-      enterChapter(chapter);
+      openChapter(chapter);
       onOK();
     };
     if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail);
     if (isOpen(chapter)) return enter();
-    putOver<NewLevelOrderLocker>(this, 'NewLevelOrderLocker', 3, locker => {
-      locker.lockType = chapter;
-    });
+    const prepare = (locker: NewLevelOrderLocker) => (locker.lockType = chapter);
+    putOver(this, 'NewLevelOrderLocker', 3, prepare, sorry);
     onFail();
   }
 
@@ -176,7 +174,7 @@ export class StartScene extends bound(
   /** The films that most people like. */
   onClickRank() {
     this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.click);
-    putOver(this, 'TopVideoLayer', 3);
+    putOver(this, 'TopVideoLayer', 3, () => {}, sorry);
   }
 
   private begin() {
@@ -196,9 +194,8 @@ export class StartScene extends bound(
     this.coming = scene;
     const arrived = this.whileHere((fault?: Error) => {
       if (!fault) return;
-      console.error('[scene]', fault);
       this.coming = '';
-      Toast.show('没能打开，请再试一次');
+      sorry(fault);
     });
     SubPackageManager.onLoadSubPackOK(this.whileHere(fault => (fault ? arrived(fault) : openScene(scene, arrived))));
     return true;

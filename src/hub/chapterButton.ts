@@ -43,6 +43,6 @@ export const chapterButton = (
     LevelOrderTitle[chapter],
     { width, text: `LevelOrder${chapter}`, ...rest },
     ...children,
-    sprite('lock', 'lock', { at: [width / 2 - 10, 36], scale: 0.85, with: () => [new Padlock(chapter)] }),
+    sprite('lock', 'lock', { at: [width / 2 - 10, 34], scale: 0.85, with: () => [new Padlock(chapter)] }),
   );
 };

@@ -1,4 +1,4 @@
-import { type Chapter, chapters, LevelOrderTitle, named } from '../core/chapters.ts';
+import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -40,8 +40,11 @@ export function progressBefore(chapter: Chapter) {
 export const isOpen = (chapter: Chapter) =>
   allIsOpen || lastLevel(chapter) > 0 || (!online.adVideoToUnlockLevelOrder && isEarned(chapter));
 
-/** From now on the player may choose its first level. */
-export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', chapter)](1);
+/** The player is in the chapter, and may choose its first level from now on. */
+export function openChapter(chapter: Chapter) {
+  memory[named('setLastLevel', chapter)](1);
+  enterChapter(chapter);
+}
 
 /** In one app, some chapters are for those who follow the game's account. */
 export const isForFollowers = (chapter: Chapter) =>

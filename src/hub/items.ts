@@ -1,5 +1,6 @@
 import { button, type Handler } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
+import { layout } from '../engine/layout.ts';
 import { ink } from '../panels/pieces.ts';
 
 /** How a level is for the player: still being drawn, not reached yet, to be played, or won already. */
@@ -15,19 +16,20 @@ export const levelTile = (level: number, state: State, choose: Handler) =>
       : []),
   );
 
-/** Several levels under one name. */
-export const groupCard = (name: string, title: string, describe: string, unlock: boolean, choose: Handler) =>
-  button(
+/** Several levels under one name. A locked one says what opens it. */
+export const groupCard = (name: string, title: string, describe: string, unlock: boolean, choose: Handler) => {
+  const line = (name: string, text: string, fontSize: number, bold = false) =>
+    label(name, text, { ...ink, fontSize, bold, align: 'left', size: [340, fontSize * 1.3] });
+  return button(
     name,
     choose,
     { picture: unlock ? 'card.open' : 'card.locked' },
-    label('title', title, { ...ink, bold: true, fontSize: 48, at: [-210, 26], anchor: [0, 0.5] }),
-    label('describe', describe, {
-      ...ink,
-      fontSize: 28,
-      align: 'left',
-      at: [-210, -38],
-      anchor: [0, 0.5],
-      size: [340, 40],
-    }),
+    layout(
+      '',
+      { at: [-40, 8], columns: 1, spacing: 2 },
+      line('title', title, 48, true),
+      line('describe', describe, 28),
+      ...(unlock ? [] : [line('key', '闯到这里或看视频解锁', 26)]),
+    ),
   );
+};

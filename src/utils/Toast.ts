@@ -6,3 +6,9 @@ export const Toast = {
     host.toast(text, seconds);
   },
 };
+
+/** For what the player has asked for and can't have just now. */
+export function sorry(fault?: Error) {
+  console.error('[game]', fault);
+  Toast.show('没能打开，请再试一次');
+}

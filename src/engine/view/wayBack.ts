@@ -12,6 +12,8 @@ export function leadBackTo(home: string) {
   beforeNextScene(leave);
   addEventListener('popstate', () =>
     arrive(() => {
+      // The way forward leads nowhere.
+      if (history.state === AWAY) return;
       if (sceneName() === home) history.back();
       else openScene(home);
     }),
