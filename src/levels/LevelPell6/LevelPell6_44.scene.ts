@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '搬得动石头，也算得出数！',
-  over: '小兔子在对岸摇头呢',
+  over: '小兔子在对岸偷笑呢',
   tips: ['相邻的两块加起来，就是下一块', '石头可以搬走，下面是13'],
   share: '1、1、2、3、5、8，下一个是几？',
 };

@@ -7,12 +7,12 @@ export default levelScene(
   sprite('', 'arena', { at: [0, -60] }),
   sprite('ox1', 'ox1', { at: [-150, -130] }),
   sprite('ox2', 'ox1', { at: [150, -130] }, node('head', { at: [-68, 34], size: [110, 110] })),
-  sprite('flag', 'flag', { at: [0, -305] }, node('cloth', { at: [16, 50], size: [110, 70] })),
+  sprite('flag', 'flag', { at: [0, -296] }, node('cloth', { at: [16, 50], size: [110, 70] })),
 );
 
 export const texts: LevelTexts = {
   win: '哞——！牛脾气一下子上来了！',
-  over: '它打了个哈欠，翻个身又睡',
+  over: '它打了个哈欠，接着睡',
   tips: ['斗牛最受不了哪样东西？', '把红旗拖到右边那头牛的眼前'],
   share: '两头牛长得一模一样，谁是斗牛？',
 };

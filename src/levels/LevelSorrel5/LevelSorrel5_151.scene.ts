@@ -7,7 +7,7 @@ export default levelScene(
   sprite('parlour', 'parlour', { at: [0, -60] }),
   sprite('line', 'line', { at: [0, 250] }),
   sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 62], size: [170, 60] })),
-  sprite('counter', 'counter', { at: [0, -260] }),
+  sprite('counter', 'counter', { at: [0, -252] }),
   sprite('cone', 'cone', { at: [185, -60] }),
   sprite('ice', 'ice', { at: [185, 45] }),
   sprite('saucer1', 'saucer', { at: [-190, -215], in: 'saucers' }),
@@ -16,7 +16,7 @@ export default levelScene(
   sprite('feces1', 'feces1', { at: [-190, -215], in: 'piles' }),
   sprite('feces2', 'feces1', { at: [0, -215], in: 'piles' }),
   sprite('feces3', 'feces1', { at: [190, -215], in: 'piles' }),
-  sprite('money', 'money', { at: [0, -360], rotation: -5 }),
+  sprite('money', 'money', { at: [0, -338], rotation: -5 }),
 );
 
 export const texts: LevelTexts = {

@@ -12,6 +12,7 @@ export class LevelSorrel5_169 extends level({ seesaw: Node, bear1: Node, bear2: 
     tap(copyBt, event => {
       for (const bear of [bear1, bear2]) display(bear, 'happy');
       bear2.active = true;
+      copyBt.active = false;
       seesaw.run(turnTo(0.3, 0));
       right(event);
     });
