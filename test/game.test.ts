@@ -1,42 +1,23 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import type { Touch, TouchEvent } from '../src/engine/touches.ts';
 import type { openView } from '../src/engine/view/view.ts';
 import { LevelPlayedResultType } from '../src/level/LevelPlayedResultType.ts';
-import { browserProgram, openBrowser, playerOf } from '../tools/browser.ts';
-import { serveBuiltGame } from '../tools/built.ts';
+import { playerOf } from '../tools/browser.ts';
+import { inBrowser, test } from './inBrowser.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
 
-const canPlay = browserProgram() !== undefined;
-if (!canPlay && process.env.BROWSER_TEST === 'required') throw new Error('There is no Chromium to play in');
+async function openHub(page: Page) {
+  await page.goto('/');
+  const player = playerOf(page);
+  await player.sees('button3');
+  return player;
+}
 
-describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, () => {
-  let game: Awaited<ReturnType<typeof serveBuiltGame>>;
-  let browser: Browser;
-  beforeAll(async () => {
-    [game, browser] = await Promise.all([serveBuiltGame(), openBrowser()]);
-  }, 120_000);
-  afterEach(() => Promise.all(browser.contexts().map(player => player.close())));
-  afterAll(async () => {
-    await browser?.close();
-    await game?.close();
-  });
-
-  /** A new player's page; `prepare` may spoil something first. */
-  async function open(prepare: (page: Page) => Promise<unknown> = async () => {}) {
-    const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
-    const faults: string[] = [];
-    page.on('pageerror', fault => faults.push(String(fault.stack)));
-    await prepare(page);
-    await page.goto(game.address);
-    const player = playerOf(page);
-    await player.sees('button3');
-    return { page, faults, ...player };
-  }
-
-  test('leads with a mouse from the hub to the levels and back, and goes on there', async () => {
-    const { page, faults, tap, drag, sees } = await open();
+inBrowser('the built game in a browser', () => {
+  test('leads with a mouse from the hub to the levels and back, and goes on there', async ({ page }) => {
+    const { tap, drag, sees } = await openHub(page);
     const ready = (name: string) =>
       page.waitForFunction(name => tolvarin.nodeAt(name)?.hears('touchstart', 'touchend'), name);
     const solve = async (name: string, move: () => Promise<unknown>, leaveBy: string) => {
@@ -59,11 +40,10 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     await sees('levelIndexRichText');
     await page.goBack();
     await sees('button3');
-    expect(faults).toEqual([]);
   });
 
-  test('feels a trembling tap, a second finger and a touch that the window loses', async () => {
-    const { page, placeOf, faults } = await open();
+  test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
+    const { placeOf } = await openHub(page);
     await page.evaluate(() => {
       const heard: string[] = [];
       const tell = (touch: Touch) => `${Math.round(touch.location.x)}:${Math.round(touch.location.y)}`;
@@ -102,22 +82,21 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
     await mouse.up();
     await page.waitForTimeout(100);
     expect(await heard()).toBe('cancel 250:40');
-    expect(faults).toEqual([]);
   });
 
   const spoiled: Record<string, (page: Page) => Promise<unknown>> = {
     'pictures that are not to be had': page => page.route(/\.(png|jpg)$/, route => route.fulfill({ status: 404 })),
     'no network once the game is there': page => page.route(/\.(png|jpg|json)$|\/api\//, route => route.abort()),
     async 'a store full of nonsense'(page) {
-      await page.goto(game.address);
-      await playerOf(page).sees('button3');
+      await openHub(page);
       await page.evaluate(() => {
         for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"nonsense": [');
       });
     },
   };
-  test.each(Object.entries(spoiled))('plays all the same with %s', async (_, spoil) => {
-    const { page, faults, tap, sees } = await open(spoil);
+  test.for(Object.entries(spoiled))('plays all the same with %s', async ([, spoil], { page }) => {
+    await spoil(page);
+    const { tap, sees } = await openHub(page);
     await tap('button');
     for (const choice of ['range_1', 'level_1']) {
       await sees(choice);
@@ -131,6 +110,5 @@ describe.skipIf(!canPlay)('the built game in a browser', { timeout: 60_000 }, ()
         [...tolvarin.scene.branch()].some(node => node.components.some(each => Object(each).playedResultType === won)),
       LevelPlayedResultType.Win,
     );
-    expect(faults).toEqual([]);
   });
 });

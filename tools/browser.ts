@@ -36,9 +36,15 @@ export async function openBrowser() {
 
 /** A node by its name or path, or a point of the play area. */
 type Place = string | Point;
+/** On to another place, or as far to the right and up as the numbers say. */
+export type Way = Place | [right: number, up: number];
 
-/** Someone with a mouse in front of a page, who knows the nodes by their names. */
+export type Player = ReturnType<typeof playerOf>;
+
+/** Someone with a mouse and a keyboard in front of a page, who knows the nodes by their names. */
 export function playerOf(page: Page) {
+  const { mouse, keyboard } = page;
+
   const placeOf = (place: Place) =>
     page.evaluate(place => {
       if (typeof place !== 'string') return tolvarin.screen.placeOf(place);
@@ -48,22 +54,42 @@ export function playerOf(page: Page) {
       return tolvarin.screen.placeOf({ x: x + width / 2, y: y + height / 2 });
     }, place);
 
-  /** On to another place, or as far to the right and up as the numbers say. */
-  async function drag(place: Place, way: Place | [right: number, up: number]) {
-    const from = await placeOf(place);
+  async function tap(place: Place, times = 1) {
+    const { x, y } = await placeOf(place);
+    await mouse.click(x, y, { clickCount: times });
+  }
+
+  /** Presses there, goes one way after the other, and stays there with the button down. */
+  async function press(place: Place, ...ways: Way[]) {
     const scale = await page.evaluate(() => tolvarin.screen.scale);
-    const to = Array.isArray(way) ? { x: from.x + way[0] * scale, y: from.y - way[1] * scale } : await placeOf(way);
-    await page.mouse.move(from.x, from.y);
-    await page.mouse.down();
-    await page.mouse.move(to.x, to.y, { steps: 10 });
-    await page.mouse.up();
+    let { x, y } = await placeOf(place);
+    await mouse.move(x, y);
+    await mouse.down();
+    for (const way of ways) {
+      ({ x, y } = Array.isArray(way) ? { x: x + way[0] * scale, y: y - way[1] * scale } : await placeOf(way));
+      await mouse.move(x, y, { steps: 3 });
+    }
   }
 
   return {
+    keyboard,
     placeOf,
-    drag,
-    tap: (place: Place) => drag(place, [0, 0]),
+    tap,
+    press,
+    async drag(place: Place, ...ways: Way[]) {
+      await press(place, ...ways);
+      await mouse.up();
+    },
+    /** Puts a second finger there: it lands together with the next press. */
+    async plant(place: Place) {
+      await keyboard.down('Shift');
+      await tap(place);
+      await keyboard.up('Shift');
+    },
     /** Waits until the running scene has such a node. */
     sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
+    /** Waits until it is there, and where it wanted to go. */
+    rests: (path: string) =>
+      page.waitForFunction(path => tolvarin.nodeAt(path)?.alive && !tolvarin.nodeAt(path)!.running(), path),
   };
 }

@@ -1,0 +1,149 @@
+import type { openView } from '../src/engine/view/view.ts';
+import { type Player, playerOf, type Way } from '../tools/browser.ts';
+import { inBrowser, test } from './inBrowser.ts';
+
+declare const tolvarin: ReturnType<typeof openView>;
+
+const middle = { x: 320, y: 568 };
+const toAndFro = Array.from({ length: 12 }, (_, stroke): Way => [stroke % 2 ? -37 : 40, 0]);
+const upAndDown = Array.from({ length: 10 }, (_, stroke): Way => [0, stroke % 2 ? -45 : 45]);
+/** Once around, against the clock, from the upper right corner. */
+const round: Way[] = [
+  [-160, 0],
+  [0, -160],
+  [160, 0],
+  [0, 160],
+];
+
+/** A level for each gesture that the game knows, and how it is done without a touch screen. */
+const plays: [gesture: string, level: string, win: (player: Player) => Promise<unknown>][] = [
+  ['a tap', 'LevelSorrel17_30', ({ tap }) => tap('baby')],
+  ['a tap on a word of the prompt', 'LevelPell6_66', ({ tap }) => tap('title_1')],
+  [
+    'quick taps',
+    'LevelSorrel5_150',
+    async ({ tap }) => {
+      await tap('door2', 3);
+      await tap('door1', 3);
+    },
+  ],
+  ['a long press', 'LevelSorrel5_164', ({ press }) => press('pigCheckNode')],
+  ['a thing dragged to its target', 'LevelSorrel17_42', ({ drag }) => drag('key', 'lock')],
+  ['a thing that moves on a rail', 'LevelPell8_12', ({ drag }) => drag('collider', [0, -400])],
+  [
+    'a picture that goes on beyond the edge',
+    'LevelSorrel5_121',
+    async ({ drag, tap }) => {
+      await drag({ x: 320, y: 768 }, [-300, 0]);
+      await tap('girl3');
+    },
+  ],
+  [
+    'rubbing, with a finger and with a tool',
+    'LevelSorrel5_154',
+    async ({ drag, rests, tap }) => {
+      await drag('bag', ...toAndFro);
+      await rests('box');
+      await tap('box', 5);
+      await drag('eraser', 'skirt', ...toAndFro);
+    },
+  ],
+  ['a turn', 'LevelPell8_3', ({ drag }) => drag('valve', [80, 80], ...round, ...round, [-20, 0])],
+  [
+    'a swipe',
+    'LevelSorrel5_155',
+    async ({ drag, rests }) => {
+      await drag('paper', [0, 80]);
+      await rests('paper');
+      await drag('paper', [0, -80]);
+    },
+  ],
+  ['a flick', 'LevelPell8_13', ({ drag }) => drag('handrails/2', [100, 0])],
+  [
+    'two fingers that part',
+    'LevelSorrel5_158',
+    async ({ plant, keyboard, drag }) => {
+      await plant('curtain');
+      await keyboard.down('z');
+      await drag('curtain', [150, 0]);
+    },
+  ],
+  [
+    'two fingers that meet',
+    'LevelSorrel5_129',
+    async ({ plant, keyboard, drag }) => {
+      await plant({ x: 120, y: 620 });
+      await keyboard.down('z');
+      await drag({ x: 520, y: 620 }, [-150, 0]);
+    },
+  ],
+  [
+    'two fingers that carry together',
+    'LevelSorrel5_156',
+    async ({ plant, keyboard, drag }) => {
+      await plant(middle);
+      await keyboard.down('Shift');
+      await drag(middle, [-140, 0]);
+    },
+  ],
+  [
+    'a finger that stays while another one works',
+    'LevelPell8_2',
+    async ({ plant, drag }) => {
+      await plant('hole');
+      await drag('handle', ...upAndDown);
+    },
+  ],
+  [
+    'a tilt, and a tool that works on its way',
+    'LevelPell8_16',
+    async ({ keyboard, sees, drag }) => {
+      await keyboard.down('ArrowLeft');
+      await sees('match');
+      await drag('collider', 'collider_2', 'fuse');
+    },
+  ],
+  [
+    'a shake, and a word that can be dragged',
+    'LevelSorrel5_162',
+    async ({ keyboard, sees, drag }) => {
+      await keyboard.down('Space');
+      await sees('key');
+      for (const piece of ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4']) await drag(piece, 'trash');
+    },
+  ],
+  [
+    'a number',
+    'LevelPell8_17',
+    async ({ tap }) => {
+      await tap('add', 5);
+      await tap('ok');
+    },
+  ],
+  [
+    'a code',
+    'LevelPell6_44',
+    async ({ tap }) => {
+      for (const key of ['key1', 'key3', 'ok']) await tap(key);
+    },
+  ],
+];
+
+/** In the page: opens a level and waits until it can be played. */
+const openLevel = (name: string) =>
+  new Promise<void>((ready, fail) => {
+    tolvarin.openScene(name, (fault, scene) => {
+      if (fault) fail(fault);
+      else scene!.children[0].on('allUsefulResDownloaded', () => ready());
+    });
+  });
+
+inBrowser('a mouse and a keyboard win', () => {
+  test.concurrent.for(plays)('%s', async ([, level, win], { page }) => {
+    await page.goto('/');
+    await page.evaluate(openLevel, level);
+    const player = playerOf(page);
+    await win(player);
+    await player.sees('traitFunctionV2Next');
+  });
+});
