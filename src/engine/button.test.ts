@@ -55,7 +55,7 @@ test('the second half of a double tap is not for what the first half has uncover
   find('ok').get(Button)!.handler = () => (panel.active = true);
   await play(tap('ok'), tap('ok'));
   expect(heard).toEqual([]);
-  await play(wait(0.3), tap('ok'));
+  await play(wait(0.5), tap('ok'));
   expect(heard).toEqual(['panel touchend ']);
 });
 

@@ -9,7 +9,7 @@ import type { TouchEvent, TouchKind } from './touches.ts';
 export type Handler = string | ((event: TouchEvent, text: string) => void);
 
 /** Seconds and pixels within which two taps are one double tap. */
-const DOUBLE_TAP = { time: 0.35, way: 40 };
+const DOUBLE_TAP = { time: 0.5, way: 40 };
 let lastClick = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */

@@ -29,7 +29,7 @@ export async function until(isSo: () => unknown) {
 /** Waits for a scene, or for any other than the running one, until a tap there can't be half of a double one. */
 export async function arrive(name?: string, from = sceneName()) {
   await until(() => (name ? sceneName() === name : sceneName() !== from));
-  await play(wait(0.4));
+  await play(wait(0.5));
 }
 
 interface Player {
