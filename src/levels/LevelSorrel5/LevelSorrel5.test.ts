@@ -53,8 +53,8 @@ solve({
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
 });
 
-// There is another way to get him away from the screen.
-solve({ LevelSorrel5_155: { win: taps(4, 'backCheckNode') } });
+// There is another way to get him away from the screen, even for a finger that does not follow his chair.
+solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });
 
 test.each([
   // The two that are pressed are decoys for the fingers that lift.

@@ -13,6 +13,8 @@ export default levelScene(
     node('tableCheckNode', { at: [14, -143], size: [220, 144], in: 'chair' }),
     node('backCheckNode', { at: [100, 5], size: [60, 180], in: 'chair' }),
   ),
+  // Quick taps on the back of the chair stay where it was when it has rolled on.
+  node('firstBackNode', { at: [100, -121], size: [56, 166], in: 'chair' }),
   sprite('table', 'table', { at: [-175, -165] }),
   sprite('paper', 'paper1', { at: [-190, -250] }),
 );
