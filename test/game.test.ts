@@ -40,6 +40,12 @@ inBrowser('the built game in a browser', () => {
     await sees('levelIndexRichText');
     await page.goBack();
     await sees('button3');
+    // The hub is there to be seen, and the way forward doesn't lead out of the game.
+    const painted = () =>
+      new Promise(done => document.querySelector('canvas')!.addEventListener('painted', () => done(1)));
+    await page.evaluate(painted);
+    await page.goForward();
+    await page.evaluate(painted);
   });
 
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
