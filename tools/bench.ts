@@ -1,6 +1,7 @@
 /** Prints the figures by which the game is judged, beside their goals: npm run bench */
 import { spawnSync } from 'node:child_process';
 import type { Browser, Page } from 'playwright-core';
+import type { JsonTestResults } from 'vitest/node';
 import type { openView } from '../src/engine/view/view.ts';
 import { openBrowser, playerOf } from './browser.ts';
 import { serveBuiltGame } from './built.ts';
@@ -11,9 +12,16 @@ const VISITS = 5;
 const LEVEL = 'button3';
 
 const tell = (what: string, figure: string, goal: string) =>
-  console.log(`${what.padEnd(44)}${figure.padEnd(22)}${goal}`);
+  console.log(`${what.padEnd(44)}${figure.padEnd(26)}${goal}`);
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
-const ms = (values: number[]) => `${median(values).toFixed(0)} ms`;
+
+/** How long the player waits, and for how much of that the page works: on a busy machine it also waits for others. */
+interface Wait {
+  time: number;
+  work: number;
+}
+const ofWaits = (waits: Wait[]) =>
+  `${median(waits.map(({ time }) => time)).toFixed(0)} ms (${median(waits.map(({ work }) => work)).toFixed(0)} of work)`;
 
 /** Notes when the hub, and after a tap the level, is painted for the first time with all its pictures. */
 const watch = (page: Page) =>
@@ -45,21 +53,30 @@ async function visit(browser: Browser, address: string) {
   let bytes = 0;
   session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await session.send('Network.enable');
-  await session.send('Performance.enable');
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  /** Milliseconds of the processor's time that the page has taken so far. */
+  const worked = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  };
+
   await watch(page);
-  await page.goto(address, { waitUntil: 'networkidle' });
-  const hub = { time: await timeOf(page, 'hub'), bytes };
+  await page.goto(address, { waitUntil: 'commit' });
+  const hub = { time: await timeOf(page, 'hub'), work: await worked(), bytes };
+  await page.waitForLoadState('networkidle');
 
   // Once to fetch the level and its pictures, once to measure.
   const tapLevel = async () => {
+    const before = await worked();
     await playerOf(page).tap(LEVEL);
-    return (await timeOf(page, 'level')) - (await timeOf(page, 'tap'));
+    const time = (await timeOf(page, 'level')) - (await timeOf(page, 'tap'));
+    return { time, work: (await worked()) - before };
   };
   await tapLevel();
   await page.waitForLoadState('networkidle');
   await page.reload({ waitUntil: 'networkidle' });
   const level = await tapLevel();
-  return { page, session, hub, level };
+  return { page, worked, hub, level };
 }
 
 const game = await serveBuiltGame();
@@ -75,28 +92,30 @@ tell(
   `${(median(visits.map(({ hub }) => hub.bytes)) / 1000).toFixed(0)} kB`,
   'under 150 kB',
 );
-tell('to the hub, cold, playable', ms(visits.map(({ hub }) => hub.time)), 'within 300 ms');
-tell('from a tap on a level to its first touch', ms(visits.map(({ level }) => level)), 'under 150 ms');
+tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'within 300 ms');
+tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
 
-const { session, page } = visits.at(-1)!;
-const work = async () => {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
-};
+const { worked, page } = visits.at(-1)!;
 await page.waitForTimeout(3000);
-const before = await work();
+const before = await worked();
 await page.waitForTimeout(10_000);
-tell('a puzzle at rest, processor time a second', `${(((await work()) - before) / 10).toFixed(1)} ms`, 'under 5 ms');
+tell('a puzzle at rest, processor time a second', `${(((await worked()) - before) / 10).toFixed(1)} ms`, 'under 5 ms');
 await browser.close();
 await game.close();
 
-/** Runs tests and tells how many have passed, and in which time. */
+/** Runs tests and tells how many have passed, in which time, and what went wrong in the others. */
 function run(what: string, goal: string, ...filter: string[]) {
   const begin = Date.now();
   const { stdout } = spawnSync('npx', ['vitest', 'run', '--reporter=json', ...filter], { encoding: 'utf8' });
-  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(stdout.slice(stdout.indexOf('{')));
-  tell(what, `${passed} of ${passed + failed} in ${((Date.now() - begin) / 1000).toFixed(0)} s`, goal);
+  const { testResults: files } = JSON.parse(stdout.slice(stdout.indexOf('{'))) as JsonTestResults;
+  const tests = files.flatMap(file => file.assertionResults);
+  const passed = tests.filter(test => test.status === 'passed');
+  const failed = tests.filter(test => test.status === 'failed');
+  const seconds = (Date.now() - begin) / 1000;
+  tell(what, `${passed.length} of ${passed.length + failed.length} in ${seconds.toFixed(0)} s`, goal);
+  for (const { title, failureMessages } of failed) console.log(`  ${title}: ${failureMessages?.[0].split('\n')[0]}`);
+  for (const { name, message } of files) if (message) console.log(`  ${name}: ${message.split('\n')[0]}`);
 }
-run('levels played to their win, no browser', 'all, under a minute', 'src/levels', '-t', '^((?!senseless).)*$');
+run('levels played to their win, no browser', 'all, under a minute', 'src/levels', '-t', '^Level\\w+$');
 run('levels that bear a thousand touches', 'all', 'src/levels/anyTouch');
 run('spoiled starts that play all the same', 'all', 'test/', '-t', 'all the same');
