@@ -40,12 +40,26 @@ inBrowser('the built game in a browser', () => {
     await sees('levelIndexRichText');
     await page.goBack();
     await sees('button3');
-    // The hub is there to be seen, and the way forward doesn't lead out of the game.
-    const painted = () =>
-      new Promise(done => document.querySelector('canvas')!.addEventListener('painted', () => done(1)));
-    await page.evaluate(painted);
+  });
+
+  test('wakes up for the way back, and stays when there is a way forward', async ({ page }) => {
+    const { tap, sees } = await openHub(page);
+    const isPainted = () =>
+      page.evaluate(
+        () =>
+          new Promise(tell => {
+            document.addEventListener('painted', () => tell(true), true);
+            setTimeout(() => tell(false), 3000);
+          }),
+      );
+    await tap('button');
+    await sees('range_1');
+    await page.waitForTimeout(3000);
+    await page.goBack();
+    expect(await isPainted()).toBe(true);
     await page.goForward();
-    await page.evaluate(painted);
+    await page.waitForTimeout(500);
+    await sees('button3');
   });
 
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
