@@ -4,7 +4,7 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { type Action, call, fadeOut, wait } from '../engine/actions.ts';
-import { type Bound, bound, type Fields } from '../engine/bind.ts';
+import { bound, type Fields } from '../engine/bind.ts';
 import type { ComponentClass } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -196,5 +196,3 @@ export function level<F extends Fields, Base extends ComponentClass<Level> = typ
 ) {
   return bound(fields, base);
 }
-
-export type LevelOf<F extends Fields> = Level & Bound<F>;
