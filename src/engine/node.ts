@@ -33,7 +33,7 @@ const traits: (keyof Node)[] = [
  */
 export class Node extends Emitter {
   parent?: Node;
-  /** In the order of their places; what is drawn over what goes by `depth` first. */
+  /** In the order of their places; `layers` is the order in which they are drawn. */
   readonly children: Node[] = [];
   readonly components: Component[] = [];
   state: NodeState = {};
@@ -234,6 +234,13 @@ export class Node extends Emitter {
     let found: Node | undefined = this;
     for (const name of path.split('/')) found = found?.children.find(child => child.name === name);
     return found;
+  }
+
+  /** The children as they are drawn, one over the other. */
+  get layers(): readonly Node[] {
+    const { children } = this;
+    const isFlat = children.every(child => child.depth === children[0].depth);
+    return isFlat ? children : [...children].sort((a, b) => a.depth - b.depth);
   }
 
   /** This node and all below it, parents first. */

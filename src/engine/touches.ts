@@ -94,15 +94,12 @@ export function dropTouches() {
 
 const listens = (node: Node) => node.hears(...kinds, ...kinds.map(onTheWayDown));
 
-export const byDepth = (nodes: readonly Node[]) =>
-  nodes.some(node => node.depth !== nodes[0].depth) ? [...nodes].sort((a, b) => a.depth - b.depth) : nodes;
-
 const isOver = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
 /** The front-most node under the point that listens to touches. */
 export function nodeUnder(point: Point, node: Node): Node | undefined {
   if (!node.active || (node.clips && !isOver(node, point))) return;
-  for (const child of [...byDepth(node.children)].reverse()) {
+  for (const child of [...node.layers].reverse()) {
     const found = nodeUnder(point, child);
     if (found) return found;
   }

@@ -7,7 +7,6 @@ import { Label } from '../label.ts';
 import { Mask } from '../mask.ts';
 import type { Node } from '../node.ts';
 import { Sprite } from '../sprite.ts';
-import { byDepth } from '../touches.ts';
 import type { Context } from './canvas.ts';
 import { paintDrawing } from './painters/drawing.ts';
 import { paintEditBox } from './painters/editBox.ts';
@@ -60,7 +59,7 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
     context.globalAlpha = opacity;
   };
   const paintChildren = (context: Context, space: Transform) => {
-    for (const child of byDepth(node.children)) paintNode(child, space, opacity, context);
+    for (const child of node.layers) paintNode(child, space, opacity, context);
   };
 
   if (node.clips) {

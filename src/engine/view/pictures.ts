@@ -1,5 +1,5 @@
 import type { Texture } from '../machine.ts';
-import { DENSITY, newCanvas } from './canvas.ts';
+import { DENSITY } from './canvas.ts';
 
 /** Milliseconds after which a picture counts as lost. */
 const PATIENCE = 20_000;
@@ -10,11 +10,4 @@ export async function picture(url: string): Promise<Texture> {
   if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
   const bitmap = await createImageBitmap(await answer.blob());
   return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap };
-}
-
-const ruler = newCanvas(1, 1);
-
-export function textWidth(text: string, font: string) {
-  ruler.font = font;
-  return ruler.measureText(text).width;
 }

@@ -1,8 +1,8 @@
 import type { Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { AREA, stage } from '../scenes.ts';
-import { byDepth } from '../touches.ts';
 import { paint } from './paint.ts';
+import { playArea } from './playArea.ts';
 
 type Rectangle = [left: number, top: number, width: number, height: number];
 
@@ -24,9 +24,8 @@ export class Screen {
     const { clientWidth: width, clientHeight: height } = this.canvas;
     this.canvas.width = Math.round(width * devicePixelRatio);
     this.canvas.height = Math.round(height * devicePixelRatio);
-    this.scale = Math.min(width / AREA.width, height / AREA.height);
-    this.left = (width - AREA.width * this.scale) / 2;
-    this.bottom = (height + AREA.height * this.scale) / 2;
+    const { scale, left, top } = playArea({ width, height });
+    Object.assign(this, { scale, left, bottom: height - top });
   }
 
   /** The world's point under a place of the page. */
@@ -94,5 +93,5 @@ export class Screen {
 function* bleeding(node: Node): Generator<Node> {
   if (!node.active) return;
   if (node.bleeds) yield node;
-  else for (const child of byDepth(node.children)) yield* bleeding(child);
+  else for (const child of node.layers) yield* bleeding(child);
 }

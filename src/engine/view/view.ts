@@ -4,8 +4,9 @@ import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
 import { motionSense } from './motion.ts';
-import { picture, textWidth } from './pictures.ts';
+import { picture } from './pictures.ts';
 import { listenToPointers } from './pointers.ts';
+import { textWidth } from './ruler.ts';
 import { Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 

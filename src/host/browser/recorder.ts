@@ -1,8 +1,8 @@
 import { arrive } from '../../engine/arrivals.ts';
 import type { Emitter } from '../../engine/events.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { playArea } from '../../engine/view/playArea.ts';
 import type { Recorder } from '../host.ts';
-import { playArea } from './playArea.ts';
 
 export type Control = Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'>;
 
