@@ -46,10 +46,10 @@ export function motionSense(wake: () => void) {
     sensed = { x: pull.x * unit, y: pull.y * unit, z: -pull.z * unit };
   };
 
-  /** Some systems ask the player, and only during a touch. */
+  /** Some systems ask the player, and only during a touch. On an address without encryption there is no sensor. */
   const askPermission = () => {
-    const { requestPermission } = DeviceMotionEvent as unknown as { requestPermission?: () => Promise<string> };
-    requestPermission?.().catch(() => console.warn('[motion] the player keeps the motion sensor off'));
+    const sensor = globalThis.DeviceMotionEvent as unknown as { requestPermission?: () => Promise<string> } | undefined;
+    sensor?.requestPermission?.().catch(() => console.warn('[motion] the player keeps the motion sensor off'));
   };
 
   return (on: boolean) => {
