@@ -51,11 +51,11 @@ export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
 }
 
 /**
- * Pictures of a few flat colours stay small as a palette, dithered lightly, or plain walls get stains; full backgrounds
- * are smaller as photographs.
+ * Pictures of a few flat colours stay small as a palette. They are not dithered: that gives plain walls stains, and lets
+ * solid things shine through. Full backgrounds are smaller as photographs.
  */
 const formats = {
-  png: { palette: true, quality: 90, dither: 0.5, effort: 5 },
+  png: { palette: true, quality: 92, dither: 0, effort: 5 },
   jpg: { quality: 85, mozjpeg: true },
 };
 export type Format = keyof typeof formats;
