@@ -72,3 +72,15 @@ test('it sleeps while nothing is due, keeps the time, and wakes for what arrives
   vi.advanceTimersByTime(1000);
   expect(painted).toBeLessThan(36);
 });
+
+test('in a hurry it steps at once, also out of its sleep', () => {
+  openWith();
+  const { hurry } = runLoop(() => painted++);
+  vi.advanceTimersByTime(1000);
+  let answered = 0;
+  for (let touch = 0; touch < 2; touch++) {
+    arrive(() => answered++);
+    hurry();
+  }
+  expect(answered).toBe(2);
+});
