@@ -27,7 +27,7 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
         () => this.choose(chapter),
       ),
     );
-    this.showCards(cards, levelOrderTypes.indexOf(LevelOrderManager.getCurrentStartType()));
+    this.showCards('', cards, levelOrderTypes.indexOf(LevelOrderManager.getCurrentStartType()));
   }
 
   private choose(chapter: Chapter) {

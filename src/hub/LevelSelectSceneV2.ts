@@ -17,20 +17,9 @@ interface Range {
 }
 
 const titles = [
-  ...[
-    '敏而好学',
-    '初出茅庐',
-    '小试牛刀',
-    '渐入佳境',
-    '举一反三',
-    '触类旁通',
-    '融会贯通',
-    '胸有成竹',
-    '游刃有余',
-    '出类拔萃',
-  ],
-  ...['足智多谋', '神机妙算', '料事如神', '炉火纯青', '出神入化', '登峰造极', '独步天下', '大智若愚', '返璞归真'],
-];
+  '敏而好学 初出茅庐 小试牛刀 渐入佳境 举一反三 触类旁通 融会贯通 胸有成竹 游刃有余 出类拔萃',
+  '足智多谋 神机妙算 料事如神 炉火纯青 出神入化 登峰造极 独步天下 大智若愚 返璞归真',
+].flatMap(line => line.split(' '));
 
 /** Chapters whose visits are counted by themselves. */
 const signs: Record<number, string> = { 6: 'LWT', 7: 'XZG', 8: 'QMS', 9: 'ZJD', 10: 'DYG' };
@@ -45,7 +34,6 @@ function reportVisit() {
 export class LevelSelectSceneV2 extends SelectScene {
   onStart() {
     super.onStart();
-    this.heading.text = LevelOrderManager.getCurrentLevelOrderTitle();
     callEgg('LevelSelectSceneV2_RangeItem', 'onTouchMoveRangeItem_41_60', { levelSelectSceneV2: this });
     if (OnlineConfig.Instance.peripheryShowBannerAD) AdUtils.showBanner();
     reportVisit();
@@ -71,6 +59,7 @@ export class LevelSelectSceneV2 extends SelectScene {
     });
     const last = LevelOrderManager.getCurrentGameLastLevel();
     this.showCards(
+      LevelOrderManager.getCurrentLevelOrderTitle(),
       cards,
       ranges.findLastIndex(({ min }) => min <= last),
     );

@@ -31,12 +31,14 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
   protected abstract isUnlocked(level: number): boolean;
 
   /** Cards below each other, at first the page of the one that the player has reached. */
-  protected showCards(cards: Plan[], reached: number) {
+  protected showCards(heading: string, cards: Plan[], reached: number) {
+    this.heading.text = heading;
     this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, reached);
   }
 
   /** The levels of the current chapter from one to another. */
   protected showLevels(min: number, max: number) {
+    this.heading.text = LevelOrderManager.getCurrentLevelOrderTitle();
     const tiles = Array.from({ length: Math.max(0, max - min + 1) }, (_, index) => {
       const level = min + index;
       return levelTile(level, this.stateOf(level), () => this.play(level));
