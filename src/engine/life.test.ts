@@ -219,6 +219,22 @@ test('of a scene that was left nothing goes on', () => {
   expect(restingTime()).toBe(Number.POSITIVE_INFINITY);
 });
 
+test('what fails while scenes change keeps nobody from the next one', () => {
+  const fail = () => {
+    throw new Error('a fault');
+  };
+  class Faulty extends Component {
+    onLoad = fail;
+    onDestroy = fail;
+  }
+  const faulty = () => node('', { with: () => [new Faulty()] });
+  expect(() => openWith(faulty(), teller('a'))).toThrow('a fault');
+  beforeNextScene(fail);
+  expect(() => openWith(teller('b'))).toThrow('a fault');
+  frames(1);
+  expect(told.filter(what => !what.endsWith('on'))).toEqual(['a load', 'a off', 'a gone', 'b load', 'b start']);
+});
+
 test('of several scenes that are asked for the last one opens; one that cannot be built leaves the running one', async () => {
   openWith(node('old'));
   scenes.fetch = async name => {

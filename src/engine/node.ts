@@ -1,4 +1,5 @@
 import { type Action, countActions, runAction, stopActions } from './actions.ts';
+import { forEachAnyway } from './anyway.ts';
 import type { Component, ComponentClass } from './component.ts';
 import { Emitter } from './events.ts';
 import { type Box, boxAround, carry, corners, inverse, join, type Point, type Transform } from './geometry.ts';
@@ -196,13 +197,10 @@ export class Node extends Emitter {
 
   private end() {
     this.destroyed = true;
-    for (const component of this.components) {
-      keeper.end(component);
-      cancelTimers(component);
-    }
     stopActions(this);
+    for (const component of this.components) cancelTimers(component);
+    forEachAnyway(this.parts(), part => (part instanceof Node ? part.end() : keeper.end(part)));
     this.off();
-    for (const child of [...this.children]) child.end();
   }
 
   clear() {
@@ -224,9 +222,16 @@ export class Node extends Emitter {
     const alive = this.shown && (this.parent ? this.parent.alive : this.root);
     if (alive === this.alive) return;
     this.alive = alive;
-    for (const component of [...this.components])
-      if (this.alive === alive) alive ? keeper.wake(component) : keeper.rest(component);
-    for (const child of [...this.children]) child.settle();
+    forEachAnyway(this.parts(), part => {
+      if (part instanceof Node) part.settle();
+      else if (this.alive === alive) alive ? keeper.wake(part) : keeper.rest(part);
+    });
+  }
+
+  /** Its components, and then its children as they are by then. */
+  private *parts(): Generator<Component | Node> {
+    yield* [...this.components];
+    yield* [...this.children];
   }
 
   /** The node that the path of names leads to: 'wall/door/handle'. */

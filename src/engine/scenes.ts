@@ -1,3 +1,4 @@
+import { forEachAnyway } from './anyway.ts';
 import { Node } from './node.ts';
 import { type Answer, Shelf } from './shelf.ts';
 import { dropOldPictures } from './textures.ts';
@@ -41,13 +42,13 @@ export function beforeNextScene(callback: () => void) {
   farewells.push(callback);
 }
 
-function replaceScene(name: string, canvas: Node) {
+function sayFarewell() {
   const last = farewells;
   farewells = [];
-  for (const farewell of last) farewell();
-  root.destroy();
-  dropTouches();
-  dropOldPictures();
+  forEachAnyway(last, farewell => farewell());
+}
+
+function enterScene(name: string, canvas: Node) {
   running = name;
   root = new Node('scene');
   Object.assign(root, AREA, { anchorX: 0, anchorY: 0 });
@@ -78,7 +79,17 @@ export function openScene(name: string, done: Answer<Node> = fault => fault && c
     } catch (fault) {
       return done(fault as Error);
     }
-    replaceScene(name, canvas);
-    done(undefined, root);
+    // Whatever fails on the way, the player gets there.
+    forEachAnyway(
+      [
+        sayFarewell,
+        () => root.destroy(),
+        dropTouches,
+        dropOldPictures,
+        () => enterScene(name, canvas),
+        () => done(undefined, root),
+      ],
+      turn => turn(),
+    );
   });
 }
