@@ -1,4 +1,6 @@
 import './scenery.ts';
+import { builtInOrders } from './core/builtInOrders.ts';
+import { chapters, enterChapter } from './core/chapters.ts';
 import { launch } from './core/launch.ts';
 import { settings } from './core/settings.ts';
 import { openScene } from './engine/scenes.ts';
@@ -10,7 +12,7 @@ import { browserHost } from './host/browser/browserHost.ts';
 import { browserStore } from './host/browser/storage.ts';
 import { useHost } from './host/host.ts';
 
-/** While developing, `?scene=NAME` opens any level, screen or panel. */
+/** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
 
 const canvas = document.querySelector('canvas')!;
@@ -19,5 +21,6 @@ keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
 openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path));
 launch();
+if (wanted) enterChapter(chapters.find(chapter => builtInOrders[chapter].includes(wanted)) ?? 1);
 openScene(wanted || 'StartScene');
 leadBackTo('StartScene');

@@ -12,8 +12,8 @@ export default levelScene(
   sprite('mountain2', 'mountain2', { at: [-208, 5] }),
   sprite('umbrella', 'umbrella', { at: [212, -8] }),
   sprite('branch', 'branch', { at: [190, -230] }),
-  sprite('girl1', 'girl1', { at: [-124, 22] }),
-  sprite('boy1', 'boy1', { at: [124, 22] }),
+  sprite('girl1', 'girl1', { at: [-112, 22] }),
+  sprite('boy1', 'boy1', { at: [112, 22] }),
   sprite('kiss', 'kiss', { at: [0, 62], active: false }),
 );
 

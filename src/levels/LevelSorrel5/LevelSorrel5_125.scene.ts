@@ -8,7 +8,12 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('room', 'room', { at: [180, -60] }),
-    sprite('girl', 'girl', { at: [-10, -265], anchor: [0.5, 0] }, sprite('leg', 'leg', { at: [92, 112] })),
+    sprite(
+      'girl',
+      'girl',
+      { at: [-120, -265], anchor: [0.5, 0] },
+      sprite('plaster', 'plaster', { at: [180, 148] }, sprite('leg', 'leg', { at: [22, -36] })),
+    ),
     sprite('chopsticks', 'chopsticks', { at: [-200, -345] }),
     sprite('water', 'water', { at: [-15, -335] }),
     sprite('pen', 'pen', { at: [170, -345] }),
@@ -17,7 +22,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '擦得干干净净，骨头也快快长好！',
+  win: '擦干净啦，骨头也快快长好！',
   over: '越弄越花啦，小乌龟还在笑',
   tips: ['铅笔画，当然要用橡皮。橡皮在哪里？', '把画面向左拖，用右边的橡皮在石膏上来回擦'],
   share: '是谁在石膏上画了一只乌龟？快来帮她擦掉！',

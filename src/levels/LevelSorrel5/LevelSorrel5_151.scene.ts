@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '冰淇淋她看得紧，怎么办？',
+  '想吃冰淇淋，可她盯得紧！',
   sprite('parlour', 'parlour', { at: [0, -60] }),
   sprite('line', 'line', { at: [0, 250] }),
   sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 62], size: [170, 60] })),

@@ -15,8 +15,8 @@ export default levelScene(
   ),
   // Quick taps on the back of the chair stay where it was when it has rolled on.
   node('firstBackNode', { at: [100, -121], size: [56, 166], in: 'chair' }),
-  sprite('table', 'table', { at: [-175, -165] }),
-  sprite('paper', 'paper1', { at: [-190, -250] }),
+  sprite('table', 'table', { at: [-167, -165] }),
+  sprite('paper', 'paper1', { at: [-182, -250] }),
 );
 
 export const texts: LevelTexts = {

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '音乐这么响，小猪还在睡！',
+  '怎么才能叫醒这只小懒猪？',
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('speaker1', 'speaker1', { at: [-200, -45] }),
   sprite('speaker2', 'speaker2', { at: [200, -45] }),
