@@ -35,4 +35,7 @@ solve({
   LevelPell8_17: { wrong: tap('ok'), win: [...times(5, () => 'add'), tap('ok')] },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
+  LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
+  LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
+  LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
 });

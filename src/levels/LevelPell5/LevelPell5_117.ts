@@ -1,0 +1,15 @@
+import { click, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** Two of them pull one way, and somebody beyond the edge holds the rope alone. */
+export class LevelPell5_117 extends level({ role: Node }) {
+  openTouch() {
+    const [first, strongest, last] = this.role.children;
+    pan(this.role, { within: ({ x }) => Math.abs(x) <= 200, forEver: true });
+    tap([first, last], inTurn(click, wrong), { at: 'end', shared: true });
+    tap(
+      strongest,
+      inTurn(click, event => right(event, 2)),
+      { at: 'end', shared: true },
+    );
+  }
+}

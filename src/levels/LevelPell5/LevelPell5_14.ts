@@ -1,0 +1,35 @@
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  overlap,
+  right,
+  wrong,
+} from '../../level/words/pell.ts';
+
+/** A sun without its smile is the yolk of an egg, and a cloud is the white. */
+export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, face: Node, child: Node }) {
+  openTouch() {
+    const { cloud, house, sun, face } = this;
+    const [walls] = house.children;
+    const isFriedEgg = () =>
+      overlap(sun, cloud) && !overlap(sun, face) && !overlap(walls, sun) && !overlap(walls, cloud);
+    const serve = () => {
+      goTo(sun, { x: cloud.x + 10, y: cloud.y - 5 });
+      display(this.child, 'fed');
+      right(cloud);
+    };
+    drag([cloud, house, sun, face], isFriedEgg, serve, {
+      within: inArea,
+      tap: inTurn(click, wrong),
+      back: 'never',
+      miss: nothing,
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '风筝挂在树上，帮他拿到',
+  sprite('', 'park', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [112, -25] }),
+  sprite('kite', 'kite', { at: [225, 140] }),
+  sprite('ladder', 'ladder', { at: [215, -305] }),
+  sprite('role', 'role', { at: [-40, -62], anchor: [0.5, 1] }, node('hand', { at: [-62, -66] })),
+  sprite('balloon', 'balloon', { at: [-215, -205], anchor: [0.5, 0], scale: 0.85 }),
+  sprite('stone', 'stone', { at: [-190, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '抓着气球，飞上去啦！',
+  over: '风筝还在树上飘呢',
+  tips: ['石头和梯子都太矮了', '把气球拖给小男孩，让他飞上去'],
+  share: '风筝挂在树梢，不爬树怎么拿？',
+};

@@ -1,0 +1,29 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { decoy, display, drag, level, Node, onto, pull, right } from '../../level/words/pell.ts';
+
+/** Nothing reaches up to the kite. The boy gets there by air. */
+export class LevelPell8_123 extends level({
+  tree: Node,
+  balloon: Node,
+  stone: Node,
+  ladder: Node,
+  role: Node,
+}) {
+  openTouch() {
+    const { balloon, role } = this;
+    decoy(role, this.tree);
+    pull([this.stone, this.ladder], { along: 'x' });
+    drag(balloon, onto(role), () => {
+      balloon.state.isNotMove = true;
+      role.children[0].add(balloon);
+      balloon.moveTo(0, 0);
+      display(role, 'flying');
+      role.run(
+        sequence(
+          moveTo(1, 141, 170),
+          call(() => right(role, 2)),
+        ),
+      );
+    });
+  }
+}

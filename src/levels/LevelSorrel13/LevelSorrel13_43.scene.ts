@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '太阳晒屁股了，叫醒他',
+  sprite('', 'morning', { at: [0, -60] }),
+  sprite('effects', 'effects', { at: [0, 195], active: false }),
+  sprite('bed', 'bed', { at: [0, -100] }),
+  sprite('boy', 'boy2', { at: [-40, -60] }),
+  node('boyCheckNode', { at: [-120, -60], size: [110, 120] }),
+  sprite('quilt', 'quilt', { at: [70, -70] }),
+  sprite('sleep', 'sleep1', { at: [60, 62] }),
+  sprite('clock', 'clock', { at: [-190, -345] }),
+  sprite('firecrackers', 'firecrackers', { at: [0, -345] }),
+  sprite('microphone', 'microphone', { at: [190, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '他被自己的呼噜声吵醒啦！',
+  over: '他翻了个身，接着打呼噜',
+  tips: ['最吵的声音，是他自己打的呼噜', '把话筒拖到他嘴边，音箱会放大呼噜声'],
+  share: '闹钟和鞭炮都叫不醒他，怎么办？',
+};

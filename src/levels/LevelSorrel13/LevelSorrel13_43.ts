@@ -1,0 +1,44 @@
+import {
+  animate,
+  click,
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** No noise wakes him but his own: he snores into the microphone. */
+export class LevelSorrel13_43 extends level({
+  bed: Node,
+  clock: Node,
+  firecrackers: Node,
+  microphone: Node,
+  effects: Node,
+  boy: Node,
+  sleep: Node,
+  boyCheckNode: Node,
+}) {
+  openTouch() {
+    const { microphone, sleep } = this;
+    const listens = () => {
+      goTo(microphone, { x: -134, y: 64 });
+      this.effects.active = true;
+      this.after(1, () => {
+        display(this.boy, 'boy1');
+        sleep.active = false;
+      });
+      right(this.bed, 2.5);
+    };
+    animate(sleep, ['sleep1', 'sleep2', 'sleep3'], 0.6, { wrapMode: 'loop' });
+    tapDecoy(this.boy);
+    dragDecoy(this.clock, this.firecrackers);
+    drag(microphone, onto(this.boyCheckNode), listens, { miss: inTurn(click, wrong) });
+  }
+}
