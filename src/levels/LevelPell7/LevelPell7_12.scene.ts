@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '猜猜哪幅画是我画的？',
+  sprite('studio', 'studio', { at: [0, -60] }),
+  sprite('collider', 'proof', { at: [150, 88] }),
+  sprite('painter', 'painter', { at: [-160, -228] }),
+  sprite('pic2', 'pic2', { at: [-145, 170] }),
+  sprite('pic1', 'pic1', { at: [150, 160] }),
+  sprite('pic3', 'pic3', { at: [130, -88] }),
+);
+
+export const texts: LevelTexts = {
+  win: '墙上写着呢：小美画的！',
+  over: '光看画，可猜不出来哦',
+  tips: ['画的背后，也许藏着名字', '把右上角那幅画拖开，看看墙上'],
+  share: '三幅画，哪幅是小美画的？',
+};

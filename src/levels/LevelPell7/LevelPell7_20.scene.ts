@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '怎么请她坐上你的车？',
+  sprite('street', 'street', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [185, 45] }),
+  sprite('man', 'man', { at: [-30, -20] }),
+  sprite('car', 'car', { at: [-145, -290] }),
+  sprite('bike', 'bike', { at: [-125, -270], scale: 0.88 }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来你的车停在后面呀！',
+  over: '她说：我才不坐自行车',
+  tips: ['自行车后面好像藏着什么', '把自行车拖开，后面停着小汽车'],
+  share: '她不肯坐自行车，怎么办？',
+};
