@@ -50,7 +50,7 @@ export class Node extends Emitter {
   opacity = 255;
   /** Tints pictures, colours words. */
   color = '#ffffff';
-  /** Of two siblings the deeper one is drawn first. */
+  /** Of two siblings the one with the greater depth is drawn over the other. */
   depth = 0;
   /** Touches and drawing end at its edge, also for all below it. */
   clips = false;
