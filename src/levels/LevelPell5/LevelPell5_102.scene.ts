@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '一杯太烫，一杯太冰，怎么喝？',
   sprite('gym', 'gym', { at: [0, -60] }),
-  sprite('role', 'role', { at: [0, 45] }),
+  sprite('role', 'role', { at: [0, 85] }),
   sprite('bench', 'bench', { at: [0, -270] }),
   sprite('water_1', 'water_1', { at: [-190, -75] }),
   sprite('water_2', 'water_2', { at: [190, -75] }),
