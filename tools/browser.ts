@@ -86,6 +86,8 @@ export function playerOf(page: Page) {
       await tap(place);
       await keyboard.up('Shift');
     },
+    /** Waits until the scene, its panels and its pictures are there. */
+    seesAll: () => page.waitForFunction(() => tolvarin.isReady),
     /** Waits until the running scene has such a node. */
     sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
     /** Waits until it is there, and where it wanted to go. */

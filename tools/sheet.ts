@@ -39,8 +39,7 @@ async function photograph(queue: IterableIterator<[number, string]>) {
   page.on('pageerror', fault => console.log(fault.stack));
   for (const [index, level] of queue) {
     await page.goto(`${server.resolvedUrls!.local[0]}?scene=${level}`);
-    await playerOf(page).sees('title');
-    await page.waitForLoadState('networkidle');
+    await playerOf(page).seesAll();
     await page.waitForTimeout(500);
     pictures[index] = await page.screenshot();
   }

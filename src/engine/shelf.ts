@@ -53,6 +53,11 @@ export class Shelf<Thing> {
     return this.asking.has(name);
   }
 
+  /** Somebody waits for something. */
+  get isBusy() {
+    return this.asking.size > 0;
+  }
+
   giveUp(name: string, error: Error) {
     this.reply(name, error);
   }

@@ -1,5 +1,6 @@
 import { type Clip, runOn } from '../machine.ts';
-import { nodeAt, openScene, stage } from '../scenes.ts';
+import { nodeAt, openScene, prefabs, scenes, stage } from '../scenes.ts';
+import { textures } from '../textures.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
@@ -34,6 +35,10 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   const tolvarin = {
     get scene() {
       return stage();
+    },
+    /** The scene, its panels and its pictures are there, as far as they can be had. */
+    get isReady() {
+      return stage().children.length > 0 && ![scenes, prefabs, textures].some(shelf => shelf.isBusy);
     },
     nodeAt,
     openScene,
