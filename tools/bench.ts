@@ -65,18 +65,21 @@ async function visit(browser: Browser, address: string) {
   const hub = { time: await timeOf(page, 'hub'), work: await worked(), bytes };
   await page.waitForLoadState('networkidle');
 
-  // Once to fetch the level and its pictures, once to measure.
-  const tapLevel = async () => {
+  /** After so many seconds on the hub. */
+  const tapLevel = async (seconds = 0) => {
+    await page.reload({ waitUntil: 'networkidle' });
+    await page.waitForTimeout(seconds * 1000);
     const before = await worked();
     await playerOf(page).tap(LEVEL);
     const time = (await timeOf(page, 'level')) - (await timeOf(page, 'tap'));
     return { time, work: (await worked()) - before };
   };
+  // Once to fetch the level and its pictures, then to measure.
   await tapLevel();
-  await page.waitForLoadState('networkidle');
-  await page.reload({ waitUntil: 'networkidle' });
-  const level = await tapLevel();
-  return { page, worked, hub, level };
+  const hurried = await tapLevel();
+  // The hub fetches ahead what the player left off at.
+  const level = await tapLevel(3);
+  return { page, worked, hub, hurried, level };
 }
 
 const game = await serveBuiltGame();
@@ -94,6 +97,7 @@ tell(
 );
 tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'within 300 ms');
 tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
+tell('the same right after the start', ofWaits(visits.map(({ hurried }) => hurried)), '');
 
 const { worked, page } = visits.at(-1)!;
 await page.waitForTimeout(3000);
