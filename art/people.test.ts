@@ -33,6 +33,11 @@ test('every mood, hairdo, beard, hat and pair of glasses is there from both side
     for (const kind of kinds(group)) for (const pose of ['standing', 'behind']) draw('girl', { pose, [choice]: kind });
 });
 
+test('what comes off is a picture of its own', () => {
+  for (const group of ['hairdo', 'beard', 'hat', 'glasses', 'garment'])
+    for (const kind of kinds(group)) draw(`${group}-${kind}`, {});
+});
+
 test('a person is as large as the pose', () => {
   const { width, height } = draw('man', { pose: 'lying' }).attributes;
   expect(Number(width)).toBeGreaterThan(2 * Number(height));
