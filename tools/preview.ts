@@ -5,14 +5,15 @@
  * `art` in place of files shows the whole cast, small, and before it what can be chosen for a figure.
  */
 import { writeFileSync } from 'node:fs';
-import { basename, resolve } from 'node:path';
+import { tmpdir } from 'node:os';
+import { basename, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { castSheets, type Drawing, type Drawings, read, readCast } from './press/drawing.ts';
 import { draw, press } from './press/press.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { out: { type: 'string', short: 'o', default: '/tmp/preview.png' } },
+  options: { out: { type: 'string', short: 'o', default: join(tmpdir(), 'preview.png') } },
 });
 
 const ofCast = positionals.includes('art');

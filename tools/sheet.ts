@@ -3,7 +3,8 @@
  * npm run sheet -- LevelPell8 LevelSorrel17_30 [-o out.png]
  */
 import { readdirSync } from 'node:fs';
-import { basename } from 'node:path';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { createServer } from 'vite';
@@ -16,7 +17,7 @@ const AT_ONCE = 6;
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { out: { type: 'string', short: 'o', default: '/tmp/sheet.png' } },
+  options: { out: { type: 'string', short: 'o', default: join(tmpdir(), 'sheet.png') } },
 });
 
 const isWanted = (level: string) =>

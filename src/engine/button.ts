@@ -77,22 +77,22 @@ export class Button extends Component {
 
 const PRESSED = 0.92;
 
+/** Builds what can be pressed: a button, or something that behaves like one. */
+export const pressable =
+  (Kind: typeof Button) =>
+  (name: string, handler: Handler, placing: Placing & Face & { text?: string }, ...children: Plan[]) =>
+    made(
+      name,
+      (node, sheet) => {
+        wear(node, sheet, placing);
+        node.attach(new Kind(handler, placing.text));
+      },
+      placing,
+      children,
+    );
+
 /**
  * Something to tap on. The handler is a function or a method's name; `text` is handed to it.
  * `button('ok', 'onClickOK', { picture: 'pill-green', at: [0, -300] }, label('', '确定', { at: [0, 3] }))`
  */
-export const button = (
-  name: string,
-  handler: Handler,
-  placing: Placing & Face & { text?: string },
-  ...children: Plan[]
-) =>
-  made(
-    name,
-    (node, sheet) => {
-      wear(node, sheet, placing);
-      node.attach(new Button(handler, placing.text));
-    },
-    placing,
-    children,
-  );
+export const button = pressable(Button);

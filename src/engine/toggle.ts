@@ -1,6 +1,4 @@
-import { Button, type Handler } from './button.ts';
-import { made, type Placing, type Plan } from './plan.ts';
-import { type Face, wear } from './sprite.ts';
+import { Button, pressable } from './button.ts';
 import type { TouchEvent } from './touches.ts';
 
 /** A button that is on or off; its child "mark" shows which. A tap first changes it, then calls the handler. */
@@ -19,18 +17,4 @@ export class Toggle extends Button {
 }
 
 /** A box to tick: `toggle('sound', 'onToggle', { picture: 'tick-box' }, sprite('mark', 'tick', { active: false }))`. */
-export const toggle = (
-  name: string,
-  handler: Handler,
-  placing: Placing & Face & { text?: string },
-  ...children: Plan[]
-) =>
-  made(
-    name,
-    (node, sheet) => {
-      wear(node, sheet, placing);
-      node.attach(new Toggle(handler, placing.text));
-    },
-    placing,
-    children,
-  );
+export const toggle = pressable(Toggle);
