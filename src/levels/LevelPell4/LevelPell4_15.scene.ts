@@ -8,7 +8,7 @@ export default levelScene(
   sprite('change', 'change', { at: [-112, 98], in: 'failArray' }),
   sprite('dinosaur', 'dinosaur', { at: [140, -270], in: 'failArray' }),
   sprite('dragon', 'dragon', { at: [180, 25], in: 'failArray' }),
-  sprite('giraffe', 'giraffe', { at: [-120, -238], in: 'failArray' }),
+  sprite('giraffe', 'giraffe', { at: [-106, -238], in: 'failArray' }),
 );
 
 export const texts: LevelTexts = {

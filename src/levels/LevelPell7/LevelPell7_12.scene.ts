@@ -7,8 +7,8 @@ export default levelScene(
   sprite('collider', 'proof', { at: [150, 88] }),
   sprite('painter', 'painter', { at: [-160, -228] }),
   sprite('pic2', 'pic2', { at: [-145, 170] }),
-  sprite('pic1', 'pic1', { at: [150, 160] }),
   sprite('pic3', 'pic3', { at: [130, -88] }),
+  sprite('pic1', 'pic1', { at: [150, 160] }),
 );
 
 export const texts: LevelTexts = {

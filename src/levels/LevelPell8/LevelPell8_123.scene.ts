@@ -8,8 +8,8 @@ export default levelScene(
   sprite('tree', 'tree', { at: [112, -25] }),
   sprite('kite', 'kite', { at: [225, 140] }),
   sprite('ladder', 'ladder', { at: [215, -305] }),
-  sprite('role', 'role', { at: [-40, -62], anchor: [0.5, 1] }, node('hand', { at: [-62, -66] })),
-  sprite('balloon', 'balloon', { at: [-215, -205], anchor: [0.5, 0], scale: 0.85 }),
+  sprite('role', 'role', { at: [-40, -62], anchor: [0.5, 1] }, node('hand', { at: [-74, -122] })),
+  sprite('balloon', 'balloon', { at: [-215, -250], anchor: [0.5, 0], scale: 0.85 }),
   sprite('stone', 'stone', { at: [-190, -345] }),
 );
 
