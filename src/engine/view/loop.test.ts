@@ -84,3 +84,17 @@ test('in a hurry it steps at once, also out of its sleep', () => {
   }
   expect(answered).toBe(2);
 });
+
+test.each([4, 16, 40])('a finger that stirs every %i ms on a puzzle at rest does not hurry its timers', pause => {
+  display = 60;
+  const component = openWith(node('box'))('box').attach(new Component());
+  runLoop(() => painted++);
+  vi.advanceTimersByTime(100);
+  let called = 0;
+  arrive(() => component.after(1.5, () => (called = performance.now())));
+  const begin = performance.now();
+  const stirring = setInterval(() => arrive(() => {}), pause);
+  vi.advanceTimersByTime(2000);
+  clearInterval(stirring);
+  expect(Math.abs(called - begin - 1500)).toBeLessThan(40);
+});

@@ -17,10 +17,11 @@ export function runLoop(paint: () => void) {
   let due = 0;
   let alarm: ReturnType<typeof setTimeout> | undefined;
 
-  function advance(now: number) {
+  /** A step that is taken before its time is paid back: the next ones come later. */
+  function advance(now: number, atLeast = 0) {
     behind += (now - last) / 1000;
     last = now;
-    const steps = Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE);
+    const steps = Math.max(atLeast, Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE));
     behind = Math.min(behind - steps * STEP, STEP / 2);
     try {
       for (let count = 0; count < steps; count++) step();
@@ -29,14 +30,14 @@ export function runLoop(paint: () => void) {
     }
   }
 
-  function frame(now: number) {
+  function frame(now: number, atLeast?: number) {
     try {
-      advance(now);
+      advance(now, atLeast);
     } finally {
       // A fault in one frame costs that frame, not the game.
       due = restingTime();
       if (due > STEP) sleep();
-      else requestAnimationFrame(frame);
+      else requestAnimationFrame(now => frame(now));
     }
   }
 
@@ -50,10 +51,12 @@ export function runLoop(paint: () => void) {
     awake = true;
     clearTimeout(alarm);
     const now = performance.now();
-    rest(Math.min((now - last) / 1000, due));
+    const slept = (now - last) / 1000 + behind;
+    rest(Math.min(Math.max(0, slept), due));
     last = now;
-    behind = STEP;
-    requestAnimationFrame(frame);
+    behind = Math.min(0, slept);
+    // Whatever woke it is answered in the very next frame, unless the game is ahead already.
+    requestAnimationFrame(now => frame(now, behind > -STEP / 2 ? 1 : 0));
   }
 
   onArrival(wake);
@@ -63,8 +66,7 @@ export function runLoop(paint: () => void) {
     /** Steps at once: a keyboard, for one, opens only while the browser still tells of the touch that asks for it. */
     hurry() {
       wake();
-      behind = Math.max(behind, STEP);
-      advance(performance.now());
+      advance(performance.now(), 1);
     },
   };
 }
