@@ -46,6 +46,9 @@ test('it can be stopped, held and played again', () => {
   animation.resume();
   frames(1);
   expect(shown(2)).toBe('ab');
+  animation.set('walk', { duration: 0.4 });
+  expect(shown(4)).toBe('aabb');
+  animation.set('walk', { duration: 0.2 });
   animation.stop('run');
   expect(shown(2)).toBe('ab');
   animation.stop();

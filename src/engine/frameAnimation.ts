@@ -22,11 +22,15 @@ export class FrameAnimation extends Component {
   private name = '';
   private clip = EMPTY;
   private shown = 0;
+  private running = false;
 
-  /** Adds a clip, or changes what is said of it. */
+  /** Adds a clip, or changes what is said of it, even while it is played. */
   set(name: string, change: Partial<Clip>) {
     this.clips = { ...this.clips, [name]: { ...EMPTY, ...this.clips[name], ...change } };
     this.name ||= name;
+    if (name !== this.name || this.clip === EMPTY) return;
+    this.clip = { ...this.clip, ...change };
+    if (this.running) this.resume();
   }
 
   /** Plays a clip from its first frame; without a name the one that was played last, or else the first. */
@@ -41,17 +45,19 @@ export class FrameAnimation extends Component {
   /** The frame that is shown stays. */
   stop(name = this.name) {
     if (name !== this.name) return;
-    this.cancel();
+    this.pause();
     this.clip = EMPTY;
   }
 
   pause() {
+    this.running = false;
     this.cancel();
   }
 
   resume() {
     const { frames, speed = 1 } = this.clip;
     this.cancel();
+    this.running = true;
     if (frames.length) this.every(this.duration / frames.length / speed, () => this.next());
   }
 

@@ -209,6 +209,8 @@ describe('words', () => {
       errorValueData: { xProport: 1, yProport: 1, xDis: 0, yDis: 0, r: 0, errorValue: 40 },
     });
     const trace = (from: number, to: number, y: number) => drag([from, y], [to - from, 0], 0.4);
+    self.drawLine({ graphicsNode: self.paper, prePointPos: { x: 0, y: 0 }, currentPointPos: { x: 9, y: 0 } });
+    expect(self.paper.get(Drawing)!.shapes[0]).toMatchObject({ stroke: '#000000', width: 10 });
     await play(trace(-200, 200, -150), tap('ok'), wait(1.6));
     expect([told(), self.slots.map(slot => slot.active)]).toEqual(['', [true, false, false, false]]);
     await play(trace(-200, 200, -150), tap('ok'));

@@ -37,6 +37,14 @@ export function once(act: Act): Act {
   };
 }
 
+/** Only the last of so many times, whatever it is done to: `drag(eggs, onto(this.nest), lastOf(3, right))`. */
+export function lastOf(count: number, act: Act): Act {
+  let left = count;
+  return event => {
+    if (--left === 0) act(event);
+  };
+}
+
 /** A show that nobody can interrupt: until it says that it is over, it can't begin again, whoever asks for it. */
 export function undisturbed(show: (event: TouchEvent, over: () => void) => void): Act {
   let busy = false;
@@ -74,11 +82,13 @@ export function right(spot: Spot, delay?: number) {
   level.win(delay);
 }
 
+/** A cross there for what was of no use; it counts as no wrong move. */
+export const cross = (spot: Spot) => theLevel().showErrorSprite(placeOf(spot));
+
 /** That was wrong: a cross there, and one more wrong move. */
 export function wrong(spot: Spot, delay?: number) {
-  const level = theLevel();
-  level.showErrorSprite(placeOf(spot));
-  level.lose(delay);
+  cross(spot);
+  theLevel().lose(delay);
 }
 
 /** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */

@@ -1,3 +1,4 @@
+import { STEP } from '../../engine/frame.ts';
 import { theLevel } from './acts.ts';
 
 /** One thing that is due at a time: setting it anew forgets what was pending. It ends with the level. */
@@ -21,4 +22,11 @@ export class Alarm {
     if (this.ring) theLevel().cancel(this.ring);
     this.ring = undefined;
   }
+}
+
+/** From now on in every frame, until the level is over: `eachFrame(seconds => (this.bird.y -= 90 * seconds))`. */
+export function eachFrame(happen: (seconds: number) => void) {
+  const level = theLevel();
+  const frame = () => (level.gameOver ? level.cancel(frame) : happen(STEP));
+  level.every(0, frame);
 }

@@ -13,6 +13,8 @@ export interface Burst {
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
+  /** More taps are too many: they are counted when they pause. */
+  exactly?: boolean;
   /** Further taps after the success each succeed again … */
   repeat?: boolean;
   /** … or do this. */
@@ -23,18 +25,23 @@ export interface Burst {
 
 /** For taps that have to follow each other quickly: does something with the last of so many. */
 export function burst(count: number, done: Act, how: Burst = {}): Act {
-  const { within = 0.22, pause = wrong, repeat = false, spent = wrong, alarm = new Alarm() } = how;
+  const { within = 0.22, pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
   let taps = 0;
   return event => {
     const { state } = event.current;
+    const succeed = () => {
+      state.tapIsWin = true;
+      done(event);
+    };
     if (state.tapIsWin && !repeat) return spent(event);
+    taps++;
     alarm.set(within, () => {
       if (state.tapIsWin) return;
+      const enough = exactly && taps === count;
       taps = 0;
-      pause(event);
+      if (enough) succeed();
+      else pause(event);
     });
-    if (++taps < count) return;
-    state.tapIsWin = true;
-    done(event);
+    if (!exactly && taps >= count) succeed();
   };
 }

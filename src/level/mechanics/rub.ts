@@ -1,5 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { meet } from '../../engine/geometry.ts';
+import { meet, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
@@ -14,27 +14,37 @@ declare module '../../engine/node.ts' {
   }
 }
 
+const NO_WAY: Point = { x: 0, y: 0 };
+
 /** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
 export class Strokes {
   count = 0;
-  private way = 0;
+  private way: Point = NO_WAY;
 
-  /** A step that leads sideways by no more than `slack` strokes nothing. */
-  constructor(private slack = 0) {}
+  /** A step that leads sideways, or with `anyWay` anywhere, by no more than `slack` strokes nothing. */
+  constructor(
+    private slack = 0,
+    private anyWay = false,
+  ) {}
 
   /** Whether this step begins a new stroke. */
-  isNew({ touch }: TouchEvent) {
-    const { x } = touch.delta;
-    return Math.abs(x) > this.slack && Math.sign(x) !== this.way;
+  isNew(event: TouchEvent) {
+    const { x, y } = this.step(event);
+    return Math.hypot(x, y) > this.slack && x * this.way.x + y * this.way.y <= 0;
   }
 
-  add({ touch }: TouchEvent) {
-    this.way = Math.sign(touch.delta.x);
+  add(event: TouchEvent) {
+    this.way = this.step(event);
     return ++this.count;
   }
 
   reset() {
-    this.count = this.way = 0;
+    this.count = 0;
+    this.way = NO_WAY;
+  }
+
+  private step({ touch: { delta } }: TouchEvent): Point {
+    return this.anyWay ? delta : { x: delta.x, y: 0 };
   }
 }
 
@@ -48,6 +58,8 @@ export interface Rubbing extends Hearing {
   /** Only strokes over something count. */
   over?: () => boolean;
   slack?: number;
+  /** Up and down or round in circles is as good as to and fro. */
+  anyWay?: boolean;
   /** The strokes of several touches add up. */
   lasting?: boolean;
 }
@@ -55,9 +67,9 @@ export interface Rubbing extends Hearing {
 /** One finger, to and fro: does something with the last of so many strokes. */
 export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const { start = nothing, moved = nothing, tap = nothing, release = nothing, ...judging } = how;
-  const { over = () => true, slack, lasting, ...hearing } = judging;
+  const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
-  const strokes = new Strokes(slack);
+  const strokes = new Strokes(slack, anyWay);
   state.isRubOver = false;
   const move = whilePlaying(event => {
     if (event.touches.length > 1) return;
@@ -93,7 +105,7 @@ export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing 
   const { state } = node;
   return whilePlaying(event => {
     const { x, y } = event.touch.delta;
-    if (event.touches.length > 1 || state.isRubOver) return;
+    if (event.touches.length > 1 || state.isRubOver || event.current.state.isRubOver) return;
     if (node.opacity > rest) {
       if (Math.hypot(x, y) > 7) node.opacity = Math.max(0, node.opacity - step);
     } else if (node.opacity) {

@@ -1,9 +1,9 @@
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, theLevel } from './acts.ts';
+import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
 import { isOn } from './boxes.ts';
-import { type Hearing, listen } from './fingers.ts';
+import { type Hearing, listen, OneFinger } from './fingers.ts';
 
 export interface Pressing extends Hearing {
   /** A finger was lifted before the press was judged. */
@@ -86,4 +86,11 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
     reset();
   };
   for (const node of nodes) listen(node, { start, move: nothing, release }, hearing);
+}
+
+/** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
+export function grip(node: Node, letGo: Act = nothing, hearing?: Hearing) {
+  const finger = new OneFinger();
+  listen(node, finger.only({ release: whilePlaying(letGo) }), hearing);
+  return () => finger.touch !== undefined;
 }

@@ -64,15 +64,18 @@ export interface Parting {
   distance?: number;
   /** Each has to come further than this from where it landed. */
   travel?: number;
+  /** Only how far they come sideways counts. */
+  along?: 'x';
 }
 
 const parting =
-  (way: 1 | -1, done: Act, { distance: goal = 250, travel = 50 }: Parting): Act =>
+  (way: 1 | -1, done: Act, { distance: goal = 250, travel = 50, along }: Parting): Act =>
   event => {
+    const between = along ? (a: Point, b: Point) => Math.abs(a[along] - b[along]) : distance;
     const [one, other] = event.touches;
-    if (!other || [one, other].some(finger => distance(finger.location, finger.start) <= travel)) return;
-    const now = distance(one.location, other.location);
-    if (way * (now - distance(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
+    if (!other || [one, other].some(finger => between(finger.location, finger.start) <= travel)) return;
+    const now = between(one.location, other.location);
+    if (way * (now - between(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
   };
 
 /** Two fingers moving apart, far enough. */

@@ -20,16 +20,24 @@ export interface Swiping extends Hearing {
   distance?: number;
   /** Judged when the finger lifts, or as soon as it has come far enough. */
   at?: 'release' | 'move';
+  /** Two fingers have to do it together. */
+  fingers?: 2;
   /** For a finger that never moved. */
   tap?: Act;
 }
 
 /** A finger drawn over the node. Too short or another way is no wrong move. */
 export function swipe(node: Node, way: Way, done: Act, how: Swiping = {}) {
-  const { distance = 55, at = 'release', tap = nothing, ...hearing } = how;
+  const { distance = 55, at = 'release', fingers = 1, tap = nothing, ...hearing } = how;
+  let together = 1;
+  const move: Act = ({ touches }) => {
+    together = Math.max(together, touches.length);
+  };
+  const judge = whilePlaying(event => together >= fingers && went(event, way) >= distance && done(event));
   const release = whilePlaying(event => event.touch.isTap && tap(event));
-  listen(node, { start: nothing, move: nothing, release }, hearing);
-  listen(node, { [at]: whilePlaying(event => went(event, way) >= distance && done(event)) }, hearing);
+  listen(node, { start: nothing, move, release }, hearing);
+  listen(node, { [at]: judge }, hearing);
+  listen(node, { release: () => (together = 1) }, hearing);
 }
 
 /** One quick move over the node, longer than so many pixels. */

@@ -13,11 +13,24 @@ export interface Typing {
   forgets?: number;
   /** There is no OK: the last letter is judged at once. */
   hasty?: boolean;
-  /** Dots tell how much has been entered, and nothing else. */
+  /** Filled and empty dots tell how much has been entered and how much is due, and nothing else. */
   secret?: boolean;
+  /** The last key is taken back, not all of them. */
+  takesBack?: boolean;
   /** Marks stand on the line, not under the finger. */
   marksLine?: boolean;
 }
+
+const LONGEST = 5;
+
+/** What the line says about an entry. */
+function shown(entry: string, { secret, longest = LONGEST }: Typing) {
+  const { length } = [...entry];
+  return secret ? '●'.repeat(length) + '○'.repeat(longest - length) : entry;
+}
+
+/** What the line holds while nothing is entered. */
+const nothingIn = ({ secret, empty = secret ? '' : '0' }: Typing) => empty;
 
 /** A line that grows key by key. */
 export class Keypad extends Entry {
@@ -36,16 +49,16 @@ export class Keypad extends Entry {
   }
   set entry(text: string) {
     this.typed = text;
-    this.line.text = this.how.secret && text !== this.empty ? '●'.repeat([...text].length) : text;
+    this.line.text = shown(text, this.how);
   }
 
   private get empty() {
-    return this.how.empty ?? '0';
+    return nothingIn(this.how);
   }
 
   clickKey(event: TouchEvent, letter: string) {
     if (!this.asked) return;
-    const { longest = 5, hasty } = this.how;
+    const { longest = LONGEST, hasty } = this.how;
     const before = this.entry === this.empty ? [] : [...this.entry];
     if (before.length >= longest) return this.full(event);
     this.pressed(event);
@@ -56,6 +69,10 @@ export class Keypad extends Entry {
   clickClear() {
     this.cancel(this.clickClear);
     if (this.asked) this.entry = this.empty;
+  }
+
+  clickBack() {
+    if (this.asked && this.entry !== this.empty) this.entry = [...this.entry].slice(0, -1).join('') || this.empty;
   }
 
   protected judge(spot: Spot) {
@@ -95,11 +112,13 @@ export const keypad =
     return node(
       name,
       { size: [width, HIGH * (rows + 2)], with: () => [new Keypad(how)], ...how },
-      field('number', how.empty ?? '0', width, [0, (rows / 2 + 1) * HIGH - 50]),
+      field('number', shown(nothingIn(how), how), width, [0, (rows / 2 + 1) * HIGH - 50]),
       ...[...keys].map((letter, index) =>
         key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / columns), index % columns)),
       ),
-      key('clear', 'clickClear', '清', place(rows, 0, below), 'wipe'),
+      how.takesBack
+        ? key('back', 'clickBack', '退', place(rows, 0, below), 'wipe')
+        : key('clear', 'clickClear', '清', place(rows, 0, below), 'wipe'),
       ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1, below))),
       ...(how.hasty ? [] : [key('ok', 'clickOK', 'OK', place(rows, below - 1, below), 'ok')]),
     )(pictures);

@@ -9,6 +9,11 @@ import pictures from './pads.svg';
 export class NumberPad extends Entry {
   private pressed = () => {};
 
+  /** `cleared` is what Clear goes back to. */
+  constructor(private cleared = 0) {
+    super();
+  }
+
   /** `pressed` is what its two large buttons do first. */
   ask(answer: Answer, won: (spot: Spot) => void, pressed = () => {}) {
     super.ask(answer, won);
@@ -32,7 +37,7 @@ export class NumberPad extends Entry {
   clickClear() {
     if (!this.asked) return;
     this.pressed();
-    this.entry = '0';
+    this.entry = `${this.cleared}`;
   }
 
   clickOK(event: TouchEvent) {
@@ -41,13 +46,16 @@ export class NumberPad extends Entry {
   }
 }
 
-/** `numberPad('pad', { at: [0, -320] })`: 440 wide, 200 high. It begins with 0 unless it has another start. */
+/**
+ * `numberPad('pad', { at: [0, -320] })`: 440 wide, 200 high. It begins with 0 unless it has another start, and Clear
+ * makes it 0 unless it says otherwise.
+ */
 export const numberPad =
-  (name: string, { start = 0, ...placing }: Placing & { start?: number } = {}): Plan =>
+  (name: string, { start = 0, cleared, ...placing }: Placing & { start?: number; cleared?: number } = {}): Plan =>
   () =>
     node(
       name,
-      { size: [440, 200], with: () => [new NumberPad()], ...placing },
+      { size: [440, 200], with: () => [new NumberPad(cleared)], ...placing },
       field('textLabel', `${start}`, 180, [0, 52]),
       key('sub', 'clickReduce', '－', { at: [-160, 48] }),
       key('add', 'clickAdd', '＋', { at: [160, 48] }),

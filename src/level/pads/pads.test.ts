@@ -13,18 +13,22 @@ import { typedAnswer } from './TypedAnswer.ts';
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 
 test('a number pad counts both ways without end, and is deaf until the level asks', async () => {
-  for (const [{ ask, right }, cleared, asked] of [
-    [sorrel, '', 'tick win(2)'],
-    [pell, 'click', 'click tick win(2)'],
+  for (const [{ ask, right }, cleared, heard, asked] of [
+    [sorrel, 0, '', 'tick win(2)'],
+    [pell, 10, 'click', 'click tick win(2)'],
   ] as const) {
-    const { level, told } = await visit(sorrel.level({ pad: sorrel.NumberPad }), numberPad('pad', { start: 10 }));
+    const { level, told } = await visit(
+      sorrel.level({ pad: sorrel.NumberPad }),
+      numberPad('pad', { start: 10, cleared }),
+    );
     await play(press('add', 'ok'));
     expect([level.pad.entry, told()]).toEqual(['10', '']);
     ask(level.pad, -1, spot => right(spot, 2));
     await play(press('add'));
     expect([level.pad.entry, told()]).toEqual(['11', 'click']);
     await play(press('clear'));
-    expect([level.pad.entry, told()]).toEqual(['0', cleared]);
+    expect([level.pad.entry, told()]).toEqual([`${cleared}`, heard]);
+    level.pad.entry = '0';
     await play(press('sub', 'ok'));
     expect([level.pad.entry, told()]).toEqual(['-1', `click ${asked}`]);
   }
@@ -35,6 +39,8 @@ test.each([
   [{}, ['key1', 'key2', 'key3', 'key4', 'key5', 'key6'], '12345', ''],
   [{}, ['key4', 'clear'], '0', ''],
   [{}, ['key1', 'ok'], '1', 'cross lose'],
+  [{ takesBack: true }, ['key1', 'key3', 'key7', 'back'], '13', ''],
+  [{ takesBack: true }, ['key1', 'back', 'back'], '0', ''],
   [{ keys: '12345678', last: '90' }, ['key8', 'key9', 'key0'], '890', ''],
   [{ empty: '请输入密码', forgets: 0 }, ['key1', 'ok'], '请输入密码', 'cross lose'],
   [{ empty: '请输入密码', forgets: 0 }, ['key1', 'key3', 'ok'], '13', 'tick win'],
@@ -46,15 +52,16 @@ test.each([
 });
 
 test('a secret code is judged with its last letter, and the keys are deaf until a wrong one is gone', async () => {
-  const typing = { empty: '', longest: 2, hasty: true, secret: true, marksLine: true, forgets: 0.7 };
+  const typing = { longest: 2, hasty: true, secret: true, marksLine: true, forgets: 0.7 };
   const { level, told, marks } = await visit(sorrel.level({ lock: sorrel.Keypad }), keypad('lock', typing));
   const line = () => level.lock.node.getBelow(Label)!;
+  expect([level.lock.entry, line().text]).toEqual(['', '○○']);
   level.lock.pressed = sorrel.click;
   sorrel.ask(level.lock, '00', sorrel.right);
   await play(press('key0', 'key1', 'key2'));
   expect([told(), level.lock.entry, line().text]).toEqual(['click click cross lose', '01', '●●']);
   await play(wait(0.7), press('key0', 'key0'));
-  expect(told()).toBe('click click tick win');
+  expect([told(), line().text]).toEqual(['click click tick win', '●●']);
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 

@@ -2,11 +2,16 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, type Spot, wrong } from '../mechanics/acts.ts';
 import { Alarm } from '../mechanics/alarm.ts';
+import { whollyInArea } from '../mechanics/boxes.ts';
 import { type Burst, burst } from '../mechanics/burst.ts';
 import { type Dragging, drag, type Goal, type Pulling, pull } from '../mechanics/drag.ts';
+import { type Filling, fill } from '../mechanics/fill.ts';
+import type { Hearing } from '../mechanics/fingers.ts';
 import { type Holding, hold } from '../mechanics/hold.ts';
+import { type Looking, lookThrough } from '../mechanics/lens.ts';
 import { type Rubbing, rub, scrub, type Wiping, wipe } from '../mechanics/rub.ts';
 import { type Tapping, tap } from '../mechanics/tap.ts';
+import { grip } from '../mechanics/together.ts';
 import { type Swiping, swipe, type Way } from '../mechanics/ways.ts';
 import type { Answer, Entry } from '../pads/Entry.ts';
 
@@ -57,6 +62,10 @@ export function speak({ first = nothing, rubbed = nothing, ...habits }: Manner) 
       for (const thing of [things].flat()) drag(thing, goal, hit, { ...habits.drag, ...how });
     },
 
+    /** Things that belong into places, which take one each. */
+    fill: (things: Node[], places: Node[], filled: Act, how?: Filling) =>
+      fill(things, places, filled, { ...habits.drag, ...how }),
+
     /** A tool, which does something at every step. It belongs nowhere: to let go of it is a wrong move. */
     wield: (things: Node | Node[], moved: Act, how?: Dragging) =>
       words.drag(things, () => false, nothing, { moved, miss, ...how }),
@@ -69,6 +78,20 @@ export function speak({ first = nothing, rubbed = nothing, ...habits }: Manner) 
       pull(things, how);
       words.tapDecoy(...[things].flat());
     },
+
+    /** A lens that can be moved about; through its glass one sees what lies in the masks. */
+    lens(
+      thing: Node,
+      masks: Node | Node[],
+      { glass = thing.children[0], square, moved = nothing, ...how }: Looking = {},
+    ) {
+      const look = () => lookThrough(glass, [masks].flat(), square);
+      look();
+      words.loose(thing, { within: whollyInArea(), ...how, moved: inTurn(look, moved) });
+    },
+
+    /** Something to keep a finger on during another gesture; to let go is a wrong move. Tells whether one is there. */
+    grip: (thing: Node, letGo = miss, hearing?: Hearing) => grip(thing, letGo, hearing),
 
     /** A finger that stays there for so many seconds. */
     hold: (thing: Node, seconds: number, held: Act, how?: Holding) =>

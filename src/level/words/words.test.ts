@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
 import { call, wait as pause, sequence } from '../../engine/actions.ts';
+import { Mask, mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
+import { node } from '../../engine/plan.ts';
 import {
   atOnce,
   drag,
@@ -17,7 +19,8 @@ import {
   wait,
 } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { now, openThings, strokes, taps } from '../testing/things.ts';
+import { now, openThings, strokes, taps, toAndFro } from '../testing/things.ts';
+import { visit } from '../testing/visit.ts';
 import * as mechanics from './index.ts';
 import { speak } from './manner.ts';
 import * as pell from './pell.ts';
@@ -97,6 +100,8 @@ test('every family has all the words, in its own manner', () => {
 });
 
 type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
+const upAndDown = toAndFro(6).map(([way]): [number, number] => [0, way as number]);
+
 const gestures: [string, Wire, Move][] = [
   ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3)],
   ['a long press', ({ thing }, done) => pell.hold(thing, 1.5, done), hold('thing', 1.6)],
@@ -121,6 +126,22 @@ const gestures: [string, Wire, Move][] = [
   ['off the edge', ({ thing }, done) => pell.drag(thing, pell.isOut, done), drag('thing', [-280, 0])],
   ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
   ['a spread', ({ thing }, done) => pell.spread(thing, done), spread('thing')],
+  [
+    'a spread sideways',
+    ({ thing }, done) => pell.spread(thing, done, { along: 'x', travel: 30, distance: 140 }),
+    atOnce(drag([-40, 40], [-40, 0]), drag([40, -40], [40, 0])),
+  ],
+  [
+    'rubbing up and down',
+    ({ thing }, done) => pell.rub(thing, 6, done, { anyWay: true }),
+    drag('thing', upAndDown, 0.6),
+  ],
+  [
+    'a swipe with two fingers',
+    ({ thing }, done) => pell.swipe(thing, 'up', done, { fingers: 2 }),
+    inTurn(drag('thing', [0, 80]), atOnce(drag([-20, 0], [0, 80]), drag([20, 0], [0, 80]))),
+  ],
+  ['the last of three', ({ thing }, done) => pell.tap(thing, pell.lastOf(3, done)), taps(4)],
   ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
   [
     'a handle',
@@ -272,4 +293,101 @@ test('a question has one answer, a list as many as are chosen', async () => {
     expect(choice.is(...chosen)).toBe(true);
     expect(items.map(item => item.opacity > 99)).toEqual(items.map((_, index) => chosen.includes(index as 1)));
   }
+});
+
+test('taps that are counted when they pause: more are too many', async () => {
+  const { thing, told, tell } = await openThings();
+  pell.knock(thing, 2, () => tell('twice'), { exactly: true, within: 0.2 });
+  for (const [count, says] of [
+    [3, 'cross lose'],
+    [1, 'cross lose'],
+    [2, 'twice'],
+  ] as const) {
+    await play(taps(count));
+    expect(told()).toBe('');
+    await play(wait(0.3));
+    expect(told()).toBe(says);
+  }
+});
+
+test('a finger rests on a thing while another one does the rest; to let go is a wrong move', async () => {
+  const { thing, other, told, tell } = await openThings();
+  const isHeld = sorrel.grip(thing);
+  pell.tap(other, () => tell(isHeld() ? 'held' : 'free'));
+  await play(tap('other'), atOnce(hold('thing', 0.5), inTurn(wait(0.2), tap('other'))), tap('other'));
+  expect(told()).toBe('free held click cross lose free');
+});
+
+test('something happens in every frame until the level is over, and a cross may cost nothing', async () => {
+  const { level, thing, told } = await openThings();
+  pell.eachFrame(seconds => (thing.x += 60 * seconds));
+  pell.cross(thing);
+  await play(wait(0.5));
+  expect([Math.round(thing.x), told(), level.loseTime]).toEqual([30, 'cross', 0]);
+  level.win();
+  await play(wait(0.5));
+  expect(Math.round(thing.x)).toBe(30);
+});
+
+describe('things that belong into places', () => {
+  /** Two pegs on the left, two holes on the right, a pair on each row. */
+  const board = async (how?: mechanics.Filling) => {
+    const at = (name: string, x: number, y: number) => node(name, { at: [x, y], size: [60, 60] });
+    const { level, told, tell } = await visit(
+      pell.level({ peg1: pell.Node, peg2: pell.Node, hole1: pell.Node, hole2: pell.Node }),
+      ...[at('peg1', -200, 100), at('peg2', -200, -100), at('hole1', 200, 100), at('hole2', 200, -100)],
+    );
+    const lying = pell.fill([level.peg1, level.peg2], [level.hole1, level.hole2], () => tell('full'), how);
+    return { ...level, lying, told, level };
+  };
+
+  test.each<[string, mechanics.Filling, Move[], string]>([
+    ['any of them fits any place', {}, [drag('peg1', 'hole2'), drag('peg2', 'hole1')], 'full'],
+    ['a place takes one', {}, [drag('peg1', 'hole1'), drag('peg2', 'hole1')], 'cross lose'],
+    ['each has its own', { paired: true }, [drag('peg1', 'hole2'), drag('peg2', 'hole2')], 'cross lose'],
+    ['what lies there stays', {}, [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole2')], 'full'],
+    [
+      'what is loose can change places, and free its own',
+      { loose: true },
+      [drag('peg1', 'hole1'), drag('peg1', 'hole2'), drag('peg2', 'hole1')],
+      'full',
+    ],
+    [
+      'what is loose goes home after a miss',
+      { loose: true },
+      [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole1')],
+      'cross lose',
+    ],
+  ])('%s', async (_, how, moves, says) => {
+    const { told } = await board(how);
+    await play(...moves.flatMap(move => [move, wait(0.3)]));
+    expect(told()).toBe(says);
+  });
+
+  test('a level can see what lies where, and clear a place', async () => {
+    const { lying, peg1, peg2, hole1, told, level } = await board({ glide: 0 });
+    await play(drag('peg1', 'hole1'));
+    expect([lying.get(hole1), peg1.position]).toEqual([peg1, hole1.position]);
+    lying.clear();
+    pell.goHome(peg1, 0);
+    await play(drag('peg2', 'hole1'));
+    expect([lying.get(hole1), told(), level.loseTime]).toEqual([peg2, '', 0]);
+  });
+});
+
+test('a lens shows what lies behind, and stays where it is left', async () => {
+  const { level, told } = await visit(
+    pell.level({ lens: pell.Node, hidden: pell.Node, coin: pell.Node }),
+    mask('hidden', { size: [600, 600], at: [0, 50], shape: 'drawing' }, node('coin', { size: [40, 40], at: [100, 0] })),
+    node('lens', { size: [120, 200] }, node('glass', { size: [80, 80], at: [0, 60] })),
+  );
+  const { lens, hidden, coin } = level;
+  const [glass] = lens.children;
+  const seen = () => hidden.get(Mask)!.shapes;
+  pell.lens(lens, hidden);
+  expect([seen(), pell.shows(glass, coin)]).toMatchObject([[{ centre: { x: 0, y: 10 }, radius: 40 }], false]);
+  await play(drag('lens', [95, 0]));
+  expect([seen(), pell.shows(glass, coin)]).toMatchObject([[{ centre: { x: 95, y: 10 } }], true]);
+  await play(tap('lens'));
+  expect([Math.round(lens.x), told()]).toEqual([95, 'cross lose']);
 });

@@ -20,15 +20,31 @@ export const level = <F extends Fields, Base extends ComponentClass<WriteLevel> 
  * In the families made of gestures a tap is a finger that has not moved, the phone hums when something has been rubbed
  * enough, and a finished level answers no more.
  */
-export const { tap, decoy, tapDecoy, knock, drag, wield, dragDecoy, loose, hold, swipe, rub, scrub, wipe, ask } = speak(
-  {
-    first: click,
-    tap: { at: 'end', still: true },
-    drag: { tap: lose, miss: lose, back: 0.12 },
-    hold: { steady: true },
-    rubbed: vibrate,
-  },
-);
+export const {
+  tap,
+  decoy,
+  tapDecoy,
+  knock,
+  drag,
+  fill,
+  wield,
+  dragDecoy,
+  loose,
+  lens,
+  grip,
+  hold,
+  swipe,
+  rub,
+  scrub,
+  wipe,
+  ask,
+} = speak({
+  first: click,
+  tap: { at: 'end', still: true },
+  drag: { tap: lose, miss: lose, back: 0.12 },
+  hold: { steady: true },
+  rubbed: vibrate,
+});
 
 /** These stand firm: however a touch on one of them goes on, it counts when the finger lifts. */
 export function press(things: Node | Node[], act: Act) {

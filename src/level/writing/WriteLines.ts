@@ -155,7 +155,8 @@ export class WriteLines extends WriteLevel {
 
   /** One line between two points of the play area; what was drawn before stays. */
   drawLine({ graphicsNode, prePointPos, currentPointPos, ...options }: Line) {
-    const { lineCap: cap = 'round', lineJoin: join = 'round', strokeColor: stroke, lineWidth: width = 10 } = options;
+    const { lineCap: cap = 'round', lineJoin: join = 'round', lineWidth: width = 10 } = options;
+    const { strokeColor: stroke = '#000000' } = options;
     const there = (point: Point) => graphicsNode.localPoint(this.node.worldPoint(point));
     graphicsNode.get(Drawing)?.line([there(prePointPos), there(currentPointPos)], { cap, join, stroke, width });
   }

@@ -170,6 +170,17 @@ describe('rubbing', () => {
     expect(thing.opacity).toBe(0);
   });
 
+  test('wipes nothing away while the node under the finger has had enough', async () => {
+    const { level, thing, other } = await open();
+    level.rubTarget({ elementNode: thing, rubType: 'opacity', opacityTarget: other });
+    thing.state.isRubOver = true;
+    await play(drag('thing', [80, 0], 0.1));
+    expect(other.opacity).toBe(255);
+    thing.state.isRubOver = false;
+    await play(drag('thing', [80, 0], 0.1));
+    expect(other.opacity).toBeLessThan(255);
+  });
+
   test('with a tool counts only over its target', async () => {
     const { level, thing, other, tell, told } = await open();
     level.rubTargetCrash({ elementNode: thing, crashNode: other, rubCallback: () => tell('rubbed') });

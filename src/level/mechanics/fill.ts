@@ -1,0 +1,46 @@
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
+import { type Act, inTurn, wrong } from './acts.ts';
+import { type Dragging, drag, type Goal, onto } from './drag.ts';
+import { goTo } from './home.ts';
+
+export interface Filling extends Dragging {
+  /** Each thing has a place of its own, the one that is as far down the list; otherwise they all look alike. */
+  paired?: boolean;
+  /** What has found its place can be taken out again. */
+  loose?: boolean;
+  /** The way into the place, in seconds. */
+  glide?: number;
+  /** With every thing that finds its place. */
+  placed?: (event: TouchEvent, place: Node) => void;
+}
+
+/**
+ * Things to drag into places that take one each; does something when no more is due. Gives what lies where, and
+ * whoever forgets an entry has that place free again.
+ */
+export function fill(things: Node[], places: Node[], filled: Act, how: Filling = {}) {
+  const { paired, loose, glide = 0.2, placed = () => {}, miss = wrong, ...dragging } = how;
+  const lying = new Map<Node, Node>();
+  const due = Math.min(things.length, places.length);
+  const takeOut = (thing: Node) => {
+    for (const [place, other] of lying) if (other === thing) lying.delete(place);
+  };
+  const isFor = (thing: Node) => (place: Node, index: number) =>
+    (lying.get(place) ?? thing) === thing && (!paired || things[index] === thing);
+  const place: Goal<Node> = thing => onto(...places.filter(isFor(thing)))(thing);
+
+  for (const thing of things) {
+    const putIn = (event: TouchEvent, place: Node) => {
+      goTo(thing, place, glide);
+      if (lying.get(place) === thing) return;
+      takeOut(thing);
+      lying.set(place, thing);
+      thing.state.isNotMove = !loose;
+      placed(event, place);
+      if (lying.size === due) filled(event);
+    };
+    drag(thing, place, putIn, { ...dragging, miss: inTurn(() => takeOut(thing), miss) });
+  }
+  return lying;
+}
