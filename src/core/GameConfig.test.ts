@@ -86,6 +86,12 @@ test('progress only rises, each chapter by itself', () => {
   }
 });
 
+test('levels that older versions passed over are unlocked, but none before a range that a video has opened', () => {
+  launchOver({ lastLevel2: '74', lastLevelArrayOf20Range: '[1,2,5,6,59,73,74,101,102,105]' });
+  const levels = state.getLastLevelArrayOf20Range();
+  expect(levels).toEqual([...Array.from({ length: 74 }, (_, index) => index + 1), 101, 102, 103, 104, 105]);
+});
+
 test('keys are spent only when they are there, and every change is announced', () => {
   const count = 'GameConfigEventUpdatePropTipsCard';
   expect(heard(count, () => state.addPropTipsCard(3))).toEqual([3]);
@@ -188,7 +194,7 @@ describe('a damaged store', () => {
   const laterChapter = /^(lastLevel|currentLevel|allLevelTips).*([3-9]|\d\d)$/;
   const keys = Object.entries(GameConfig.Key).flatMap(([name, key]) => (laterChapter.test(name) ? [] : key));
 
-  test.each(['', 'x', 'null', 'true', '"text"', '{}', '[]', '[null]', '{"IDArray":5,"adVideo":1,"city":2}'])(
+  test.each(['', 'x', 'null', 'true', '"text"', '{}', '[]', '[null]', '-7', '{"IDArray":5,"adVideo":1,"city":2}'])(
     'starts with %j under any key, and keeps all the others',
     garbage => {
       const sound = played();
@@ -232,15 +238,36 @@ describe('the backup', () => {
     expect(state.getLastLevelArrayOf20Range()).toContain(25);
   });
 
-  test('fills gaps only, and nothing but highest levels', () => {
+  const backUp = () => {
+    backUpProgress();
+    deliverArrivals();
+  };
+
+  test.each([
+    ['cleared and played on', { lastLevel2: '3', lastLevelArrayOf20Range: '[1,2,3]' }],
+    ['damaged', { lastLevel2: 'x', lastLevelArrayOf20Range: '[1,2,3]' }],
+    ['damaged otherwise', { lastLevel2: '-25' }],
+  ])('costs nothing that it held when the store is %s', (_, left) => {
+    state.setLastLevel(25);
+    backUp();
+    const others = { ...texts(), lastLevelArrayOf20Range: '' };
+    for (const found of [left, { ...others, ...left }]) {
+      keepIn(memoryStore(found));
+      backUp();
+      launchOver(found);
+      expect(state.getLastLevel()).toBe(25);
+      expect(state.getLastLevelArrayOf20Range()).toHaveLength(25);
+    }
+  });
+
+  test('lowers nothing, and knows nothing but highest levels', () => {
     const backup = { lastLevel2: '9', lastLevel2_3: '7', lastLevel2_4: 'x', lastLevel2_55: '1', propTipsCards2: '99' };
     useHost(
       quietHost({ files: quietFiles({ 'ttfile://user/Storage/LocalStorage_BAK.json': JSON.stringify(backup) }) }),
     );
-    launchOver({ lastLevel2: '2' });
-    expect([state.getLastLevel(), state.getLastLevel3(), state.getLastLevel4()]).toEqual([2, 7, 0]);
+    launchOver({ lastLevel2: '12', lastLevelArrayOf20Range: '[1,2,41]' });
+    expect([state.getLastLevel(), state.getLastLevel3(), state.getLastLevel4()]).toEqual([12, 7, 0]);
+    expect(state.getLastLevelArrayOf20Range()).toEqual([1, 2, 41]);
     expect([state.getPropTipsCard(), store.getItem('lastLevel2_55')]).toEqual([0, null]);
-    launchOver(Object.fromEntries(Array.from({ length: 11 }, (_, index) => [`other${index}`, ''])));
-    expect(state.getLastLevel3()).toBe(0);
   });
 });

@@ -54,6 +54,11 @@ test.each([[null], ['text'], [[]], [{ 1: 'LevelSorrel5_246', 3: 'LevelSorrel5_24
   expect(playing()).toEqual([...Object.values(ownOrder), undefined]);
 });
 
+test('a level that is named twice plays once, so that each place has a next one', () => {
+  last.setMap({ 1: 'LevelSorrel5_246', 2: 'LevelSorrel5_246', 3: 'LevelSorrel5_244' });
+  expect(playing()).toEqual(['LevelSorrel5_246', 'LevelSorrel5_245', 'LevelSorrel5_244', undefined]);
+});
+
 test('levels that do not exist are replaced by those that the order leaves out', () => {
   last.setMap({ 1: 'LevelSorrel5_246', 2: 'Level_nobody_knows', 3: 7, 4: 'LevelPell7_24', 5: 'Bogus' });
   expect(playing()).toEqual(['LevelSorrel5_246', 'LevelSorrel5_244', 'LevelSorrel5_245', 'LevelPell7_24']);

@@ -84,14 +84,16 @@ export class LevelOrder {
     return true;
   }
 
-  /** A number whose level doesn't exist gets one that the order has left out. */
+  /** A number whose level doesn't exist, or plays before it already, gets one that the order has left out. */
   private play(map: Record<string, unknown>) {
     const named = new Set(Object.values(map));
     const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
+    const playing = new Set<unknown>();
+    const isNew = (name: unknown): name is string => existing.has(name) && !playing.has(name) && !!playing.add(name);
     this.levels = new Map(
       Object.entries(map)
         .filter(([level]) => /^[1-9]\d*$/.test(level))
-        .map(([level, name]) => [Number(level), existing.has(name) ? (name as string) : leftOut.shift()]),
+        .map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]),
     );
   }
 }

@@ -1,12 +1,19 @@
 import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
 import { chapters, named } from './chapters.ts';
-import { parsed } from './forms.ts';
-import { kept } from './kept.ts';
+import { asCount, parsed } from './forms.ts';
+import { kept, unlockUpToHighest } from './kept.ts';
 
-const highestLevels = chapters.map(chapter => kept[named('lastLevel', chapter)].key);
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
-const lastBackup = () => parsed(host.files.read(file()));
+const keyOf = (chapter: (typeof chapters)[number]) => kept[named('lastLevel', chapter)].key;
+
+/** The highest level that stands under the key: 0 where there is none, or none that can be read. */
+const levelAt = (text: unknown) => asCount(Number.parseInt(String(text), 10)) ?? 0;
+const inStore = (key: string) => levelAt(store.getItem(key));
+const inBackup = (): ((key: string) => number) => {
+  const backup = parsed(host.files.read(file()));
+  return key => levelAt(backup?.[key]);
+};
 
 let writing = false;
 
@@ -17,9 +24,9 @@ let writing = false;
 export function backUpProgress() {
   if (writing) return console.warn('文件还在写入中。。。如有更新新数据，将延迟在下次进行备份');
   writing = true;
-  const last = lastBackup();
-  const progress = Object.fromEntries(highestLevels.map(key => [key, store.getItem(key) ?? last?.[key]]));
-  host.files.write(file(), JSON.stringify(progress), {
+  const backup = inBackup();
+  const progress = chapters.map(keyOf).map(key => [key, String(Math.max(inStore(key), backup(key)))]);
+  host.files.write(file(), JSON.stringify(Object.fromEntries(progress)), {
     complete() {
       writing = false;
       console.log('备份完成');
@@ -27,14 +34,21 @@ export function backUpProgress() {
   });
 }
 
-/** Fills the gaps of a store that looks cleared. Which levels are unlocked follows from the highest. */
+/** Whatever was cleared or damaged: of each chapter the higher level counts, with all that is unlocked up to it. */
 export function restoreProgress() {
-  if (store.length > 10) return;
-  const backup = lastBackup();
-  if (!backup) return console.log('没有可用的备份', file());
-  for (const key of highestLevels) {
-    if (store.getItem(key) || !/^\d+$/.test(backup[key])) continue;
-    store.setItem(key, String(backup[key]));
-    console.log('已恢复', key, backup[key]);
+  const backup = inBackup();
+  for (const chapter of chapters) {
+    const key = keyOf(chapter);
+    const highest = backup(key);
+    if (highest <= inStore(key)) continue;
+    store.setItem(key, String(highest));
+    unlockUpToHighest(chapter);
+    console.log('已恢复', key, highest);
   }
+}
+
+/** The game begins anew, and nothing brings the old one back. */
+export function deleteProgress() {
+  store.clear();
+  host.files.write(file(), '{}');
 }

@@ -56,6 +56,9 @@ export const eachChapter = <Family extends object>(family: (chapter: Chapter) =>
     chapters.flatMap(chapter => Object.entries(family(chapter)).map(([name, thing]) => [named(name, chapter), thing])),
   ) as EachChapter<Family>;
 
+/** Levels that open together. */
+export const particularNumPerRange = 20;
+
 export const levelCountOf = (chapter: Chapter): number => table[chapter][0];
 
 export const LevelOrderTitle = Object.fromEntries(chapters.map(chapter => [chapter, table[chapter][1]])) as Record<

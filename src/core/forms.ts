@@ -12,6 +12,10 @@ export function parsed(text: string | null | undefined): any {
 
 export const asNumber = (value: unknown) => (Number.isFinite(value) ? (value as number) : undefined);
 
+/** What is counted is never less than nothing. */
+export const asCount = (value: unknown) =>
+  Number.isFinite(value) && (value as number) >= 0 ? (value as number) : undefined;
+
 export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Files write a switch as true and false or as 1 and 0. */

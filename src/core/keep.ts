@@ -1,5 +1,5 @@
 import { store } from '../engine/store.ts';
-import { asNumber, parsed } from './forms.ts';
+import { asCount, asNumber, parsed } from './forms.ts';
 import { saved } from './saved.ts';
 
 /** A value that outlives the launch. `read` makes the best of whatever stands in the store, be it nothing. */
@@ -25,7 +25,9 @@ function keep<Value>(key: string, read: (text: string) => Value, write: (value: 
 
 export function keepNumber(key: string, initial: number | (() => number) = 0, unreadable = initial) {
   const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
-  const read = (text: string) => (text ? (asNumber(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
+  // What begins at nothing never falls below it.
+  const sound = initial === -1 ? asNumber : asCount;
+  const read = (text: string) => (text ? (sound(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
   const number = keep(key, read, String);
   return {
     ...number,

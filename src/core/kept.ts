@@ -1,6 +1,6 @@
 import { store } from '../engine/store.ts';
-import { eachChapter, levelCountOf, named } from './chapters.ts';
-import { asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
+import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
+import { asCount, asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
 import { keepNumber, keepRecord } from './keep.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { saved } from './saved.ts';
@@ -22,13 +22,13 @@ const rewards = (found: any) => {
 const plays = (found: any) =>
   Array.from({ length: levelCountOf(1) }, (_, index) => ({
     levelTag: index + 1,
-    playFrequency: asNumber(found?.[index]?.playFrequency) ?? 0,
+    playFrequency: asCount(found?.[index]?.playFrequency) ?? 0,
   }));
 
 const companions = (found: any) => {
   const IDArray = asNumbers(found?.IDArray) ?? [];
   return {
-    count: asNumber(found?.count) ?? IDArray.length,
+    count: asCount(found?.count) ?? IDArray.length,
     currentID: asNumber(found?.currentID) ?? IDArray.at(-1) ?? 0,
     IDArray,
   };
@@ -101,11 +101,39 @@ const sometimes = {
 /** Everything that the game state keeps: its key in the store, its form, and what a new player has. */
 export const kept = { ...always, ...sometimes };
 
+/** Adds to the levels of a chapter that may be chosen. */
+function unlock(chapter: Chapter, levels: number[]) {
+  const { key, get } = kept[named('lastLevelArrayOf20Range', chapter)];
+  const all = new Set([...get(), ...levels]);
+  store.setItem(key, JSON.stringify([...all].sort((one, other) => one - other)));
+}
+
+/** For a player whose highest level has come back. */
+export const unlockUpToHighest = (chapter: Chapter) =>
+  unlock(chapter, upTo(Math.min(kept[named('lastLevel', chapter)].get(), levelCountOf(chapter))));
+
+/**
+ * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up,
+ * when its levels were still being drawn.
+ */
+function closeGaps(chapter: Chapter) {
+  const { key, get } = kept[named('lastLevelArrayOf20Range', chapter)];
+  if (!store.getItem(key)) return;
+  const unlocked = new Set(get());
+  const passed: number[] = [];
+  let isOnTheWay = false;
+  for (let level = levelCountOf(chapter); level > 0; level--)
+    if (unlocked.has(level)) isOnTheWay = level % particularNumPerRange !== 1;
+    else if (isOnTheWay) passed.push(level);
+  if (passed.length) unlock(chapter, passed);
+}
+
 export function settleStore() {
   const lostProgress = Number.isNaN(Number.parseInt(store.getItem(kept.lastLevel.key) || '0', 10));
   const lostCompanions = store.getItem(kept.wifeInfoKey.key) && !saved.getObjectItem(kept.wifeInfoKey.key)?.IDArray;
   /** Who lost both finds some company again. */
   if (lostProgress && lostCompanions) kept.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
   for (const value of Object.values(always)) value.settle();
+  chapters.forEach(closeGaps);
   if (ProductConfig.isTmpForQuenbyHessel) kept.propTipsCards.set(9999);
 }

@@ -111,9 +111,10 @@ test.each([
   '{"levelCount":-3,"adOptimize":[],"levelOrderActiveControl":5,"levelExchangeInStartSceneV2":{"wifesPassword":9}}',
 ])('what has the wrong form changes nothing: %s', async text => {
   launch();
-  const before = JSON.stringify(online);
+  const state = () => JSON.stringify([online, GameConfig.Instance.nameData]);
+  const before = state();
   for (const url of Object.keys(asked)) await reply(url, text);
-  expect(JSON.stringify(online)).toBe(before);
+  expect(state()).toBe(before);
   expect(({} as { a?: number }).a).toBeUndefined();
 });
 

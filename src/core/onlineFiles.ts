@@ -6,7 +6,7 @@ import { Analytics } from '../utils/Analytics.ts';
 import { type Chapter, chapters, named } from './chapters.ts';
 import { asRecord, asText } from './forms.ts';
 import { GameConfig } from './GameConfig.ts';
-import { resetData } from './grow.ts';
+import { levelsMarked, resetData } from './grow.ts';
 import { LevelOrders } from './LevelOrder.ts';
 import { type Arrived, OnlineConfig, tuned } from './OnlineConfig.ts';
 import { ProductConfig } from './ProductConfig.ts';
@@ -85,9 +85,10 @@ function readMain(file: any) {
   if (Instance.status === Status.OnMarket) showInterstitials(delay, interval);
 }
 
+/** A record without any mark is no map of them, whatever else it is. */
 function readMarks(file: unknown) {
   const marks = asRecord(file);
-  if (!marks) return;
+  if (!marks || !['F', 'Q', 'G', 'AD'].some(mark => levelsMarked(marks, mark).length)) return;
   resetData(marks);
   updateConfig({ marks });
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { backUpProgress, restoreProgress } from '../core/backup.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { inTurn, play, tap } from '../engine/testing/play.ts';
@@ -14,6 +15,7 @@ test('progress is wiped after a question only', async () => {
   const dialog = (_: Dialog, answers?: Answers<{ confirm: boolean }>) => answers!.success!({ errMsg: '', confirm });
   useHost(quietHost({ dialog, exit }));
   keepIn(memoryStore({ lastLevel2: '7' }));
+  backUpProgress();
   openWith(plan);
   nodeAt('HubTools')!.attach(new HubTools());
   await play(tap('TestClearData'));
@@ -21,6 +23,8 @@ test('progress is wiped after a question only', async () => {
   confirm = true;
   await play(tap('TestClearData'));
   expect([store.length, exit.mock.calls.length]).toEqual([0, 1]);
+  restoreProgress();
+  expect(store.length).toBe(0);
 });
 
 test('launches are told without what they say about the player', async () => {

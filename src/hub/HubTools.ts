@@ -1,5 +1,5 @@
+import { deleteProgress } from '../core/backup.ts';
 import { Component } from '../engine/component.ts';
-import { store } from '../engine/store.ts';
 import { host, isByteDance } from '../host/host.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 
@@ -15,7 +15,7 @@ export class HubTools extends Component {
 
   test_onClickClearData_() {
     const clear = () => {
-      store.clear();
+      deleteProgress();
       host.exit();
     };
     host.dialog(

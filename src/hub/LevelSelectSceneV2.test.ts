@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
-import { nodeAt, sceneName } from '../engine/scenes.ts';
+import { nodeAt, openScene, sceneName } from '../engine/scenes.ts';
 import { store } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { theLevel } from '../level/mechanics/acts.ts';
 import { arrive, buildOnly, visit } from './testing/visit.ts';
 
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
@@ -40,6 +41,16 @@ test('whoever has won all that is built so far goes on after the gap', async () 
   await visit('LevelSelectSceneV2', { kept: { lastLevel2: '4', ...unlocked(1, 2, 3, 4) } });
   await play(tap('range_2'), wait(0.4), tap('level_21'));
   await arrive(nameOf(21));
+});
+
+test('a win unlocks what it passes over, also for the day when that is built', async () => {
+  await visit(nameOf(3)!, { kept: { lastLevel2: '3', currentLevel2: '2', ...unlocked(1, 2, 3) } });
+  theLevel().win();
+  openScene(nameOf(21)!);
+  await arrive(nameOf(21));
+  theLevel().win();
+  const upTo22 = Array.from({ length: 22 }, (_, index) => index + 1);
+  expect(JSON.parse(store.getItem('lastLevelArrayOf20Range')!)).toEqual(upTo22);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { isGap } from '../core/builtLevels.ts';
+import { particularNumPerRange } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -7,9 +8,6 @@ import { Analytics } from '../utils/Analytics.ts';
 import { allIsOpen } from './entry.ts';
 import { groupCard } from './items.ts';
 import { SelectScene } from './SelectScene.ts';
-
-/** Levels that open together. */
-const particularNumPerRange = 20;
 
 interface Range {
   min: number;

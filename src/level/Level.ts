@@ -17,7 +17,7 @@ import { mark } from './marks.ts';
 import { addPanel } from './panels/addPanel.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
-import { beginVisit, unlock } from './visit.ts';
+import { beginVisit, unlockAfter } from './visit.ts';
 
 /** Seconds from the last answer to the result: time to enjoy the solution. */
 const TO_THE_RESULT = 1.15;
@@ -132,7 +132,7 @@ export class Level extends ResRequirer {
   }
 
   onWin() {
-    if (this.levelIndex > 0) unlock(this.levelIndex + 1);
+    if (this.levelIndex > 0) unlockAfter(this.levelIndex);
   }
 
   loseCallFunc(delay?: number): Action {

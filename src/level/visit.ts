@@ -1,3 +1,4 @@
+import { isGap, playablePlace } from '../core/builtLevels.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -19,8 +20,15 @@ export const stageOf = ({ levelIndex }: Level) =>
   AnalyticsLevel.get(levelIndex, LevelOrderManager.getCurrentStartType());
 
 /** Lets the player choose the level from now on. */
-export function unlock(level: number) {
+function unlock(level: number) {
   if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
+}
+
+/** A win leads to the next level that can be played; what it passes over before and after is the player's as well. */
+export function unlockAfter(level: number) {
+  const reached = LevelOrderManager.getLastLevelArrayOf20Range().findLast(each => each <= level) ?? level;
+  const next = playablePlace(level + 1) ?? level + 1;
+  for (let place = isGap(reached, level) ? reached : level; place <= next; place++) unlock(place);
 }
 
 /** All that goes on around a level from its first frame to the next scene. */

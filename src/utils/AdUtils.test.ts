@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
+import { machine } from '../engine/machine.ts';
 import type { Answers } from '../host/answers.ts';
 import { type BannerAd, type Host, useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
@@ -71,6 +72,23 @@ describe('a rewarded video', () => {
     AdUtils.showVideoOtherGift(reward);
     expect(plays).toHaveLength(2);
     plays[1](false);
+  });
+
+  test('whose end is never told blocks the next one and the music only for a while', () => {
+    const plays: ((earned: boolean) => void)[] = [];
+    useHost(quietHost({ adKit: { ...quietAdKit(), showVideo: done => void plays.push(done) } }));
+    const music = [vi.spyOn(machine.music, 'pause'), vi.spyOn(machine.music, 'resume')];
+    const heard = () => music.map(({ mock }) => mock.calls.length);
+    AdUtils.showVideoLevelTips();
+    pass(100);
+    AdUtils.showVideoLevelTips();
+    expect([plays.length, heard()]).toEqual([1, [1, 0]]);
+    pass(30);
+    AdUtils.showVideoLevelTips();
+    plays[0](true);
+    expect([plays.length, heard()]).toEqual([2, [2, 1]]);
+    plays[1](true);
+    expect(heard()).toEqual([2, 2]);
   });
 
   test('that is not to be had says so, and blocks none of the next', () => {

@@ -1,3 +1,4 @@
+import { AudioManager } from '../core/AudioManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { later } from '../engine/later.ts';
 import { type BannerAd, isWeChatForm } from '../host/host.ts';
@@ -23,18 +24,33 @@ function isReady() {
   return ready;
 }
 
-let showing = false;
+/** Seconds after which a video that has told nothing of its end is over: no video is as long. */
+const LONGEST_VIDEO = 120;
+
+/** The video that is running, if one is. */
+let running: symbol | undefined;
 
 /** A second tap on the button neither starts another video nor earns another reward. */
 function showVideo(done?: (earned: boolean) => void) {
-  if (showing) return;
-  // A kit without a video may never call back.
-  showing = kit().getVideoFlag();
+  if (running) return;
+  const video = Symbol();
+  const end = () => {
+    if (running !== video) return;
+    running = undefined;
+    AudioManager.Instance.resumeMusic();
+  };
+  // A kit without a video may never call back, and others may forget to.
+  if (kit().getVideoFlag()) {
+    running = video;
+    AudioManager.Instance.pauseMusic();
+  }
+  const stopWaiting = later(LONGEST_VIDEO, end);
   let answered = false;
   kit().showVideo(earned => {
     if (answered) return;
     answered = true;
-    showing = false;
+    stopWaiting();
+    end();
     done?.(!!earned);
   });
 }

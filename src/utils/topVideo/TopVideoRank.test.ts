@@ -85,6 +85,13 @@ test('who was in last week’s ranking is awarded once, and who was not is never
   expect(isShown('awardNode')).toBe(false);
   expect(open()).toBe(false);
 
+  // Who has shared a film waits until there is a ranking.
+  keepIn(memoryStore());
+  Instance.pushTop50VideoIDArr('7');
+  expect(open()).toBe(false);
+  Instance.setTop50VideoRankData(record);
+  expect(open()).toBe(true);
+
   keepIn(memoryStore());
   Instance.setTop50VideoRankData(record);
   expect(open()).toBe(false);

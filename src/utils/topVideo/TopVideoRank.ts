@@ -64,11 +64,14 @@ export class TopVideoRank extends bound(
     content.add(node);
   }
 
-  /** Asked only until it is answered: whether a film of the player's was among last week's. */
+  /**
+   * Asked only until it is answered: whether a film of the player's was among last week's. Who has shared one
+   * waits for the answer until there is a ranking.
+   */
   private handleLastAward() {
     if (Instance.getTop50VideoAward()) return;
     if (Instance.getTop50Video_lastRank().data.some(isOwn)) this.awardNode.active = true;
-    else Instance.setTop50VideoAward(true);
+    else if (Instance.getTop50Video_date() || !Instance.getTop50VideoIDArr().length) Instance.setTop50VideoAward(true);
   }
 
   onClickAward() {
