@@ -21,10 +21,12 @@ export function pictures(): Plugin {
     name: 'pictures',
     enforce: 'pre',
 
-    load(id) {
+    async load(id) {
       if (!id.endsWith('.svg')) return;
       for (const sheet of castSheets()) this.addWatchFile(sheet);
-      return { code: `export default ${JSON.stringify(sheets.table(id))}`, moduleType: 'js' };
+      // Only puzzles ask whether things touch: the others don't carry the outlines along.
+      const table = id.includes('/src/levels/') ? await sheets.outlined(id) : sheets.table(id);
+      return { code: `export default ${JSON.stringify(table)}`, moduleType: 'js' };
     },
 
     configureServer({ middlewares, watcher }) {

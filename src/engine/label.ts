@@ -1,4 +1,5 @@
 import { Component } from './component.ts';
+import type { Box } from './geometry.ts';
 import type { Node } from './node.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { remember } from './remember.ts';
@@ -25,6 +26,9 @@ interface Typeset {
   /** How much the words had to shrink to fit into the node. */
   scale: number;
 }
+
+/** How much of the free room lies before the words: to their left, or above them. */
+export const share = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
 
 /** Words never shrink below this part of their size. */
 const SMALLEST = 0.2;
@@ -55,6 +59,19 @@ export class Label extends Component {
     return remember(this, [words, fontSize, lineHeight, bold, givenWidth, givenHeight], () =>
       this.fit(givenWidth || Number.POSITIVE_INFINITY, givenHeight || Number.POSITIVE_INFINITY),
     );
+  }
+
+  /** What the words cover, in the node's space. */
+  get box(): Box {
+    const { frame } = this.node;
+    const { scale, ...words } = this.typeset;
+    const [width, height] = [words.width * scale, words.height * scale];
+    return {
+      x: frame.x + (frame.width - width) * share[this.align],
+      y: frame.y + (frame.height - height) * (1 - share[this.verticalAlign]),
+      width,
+      height,
+    };
   }
 
   /** What there is to read. */

@@ -3,6 +3,8 @@ export interface Picture {
   path: string;
   width: number;
   height: number;
+  /** The corners of the convex shape around what is drawn, x and y of each, from the lower left; else it fills the picture. */
+  outline?: number[];
 }
 
 /** The pictures of one sheet by name; a dotted name stands in a group of its own. */

@@ -1,11 +1,12 @@
 import { call, fadeTo, hide, moveTo, sequence, show, wait } from '../engine/actions.ts';
-import { distance, holds, meet, type Point } from '../engine/geometry.ts';
+import { distance, holds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { ProgressBar } from '../engine/progressBar.ts';
 import { type Act, inTurn, nothing, vibrate, whilePlaying } from './mechanics/acts.ts';
 import { carrying } from './mechanics/drag.ts';
 import { listen, OneFinger } from './mechanics/fingers.ts';
 import { settle } from './mechanics/home.ts';
+import { overlap } from './mechanics/overlap.ts';
 import { Strokes } from './mechanics/rub.ts';
 import { lose } from './writing/endings.ts';
 import { WriteWords } from './writing/WriteWords.ts';
@@ -102,7 +103,7 @@ export class WriteLevel_1 extends WriteWords {
     const move = whilePlaying(event => {
       if (event.touches.length > 1) return;
       follow(event);
-      const met = crashNodeArr.filter(node => !node.state.isRubOver && meet(node.worldBox, elementNode.worldBox));
+      const met = crashNodeArr.filter(node => !node.state.isRubOver && overlap(node, elementNode));
       if (!met.length || !strokes.isNew(event)) return;
       strokes.add(event);
       for (const node of met) {

@@ -3,6 +3,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
+import { keepOutlines } from '../engine/outlines.ts';
 import { beforeNextScene, prefabs } from '../engine/scenes.ts';
 import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
@@ -47,6 +48,7 @@ export function beginVisit(level: Level) {
   Level.InPlaying = true;
   beforeNextScene(() => endVisit(level));
 
+  keepOutlines(level.pictures);
   surround(level);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();

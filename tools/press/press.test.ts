@@ -26,7 +26,12 @@ function lay(contents: Record<string, string>) {
   const drawings = read(write('cast', cast));
   for (const name in contents) write(`${name}.svg`, contents[name]);
   const sheets = new Sheets(folder, () => drawings);
-  return { all: () => sheets.all(), table: (name: string) => sheets.table(join(folder, `${name}.svg`)) };
+  const fileOf = (name: string) => join(folder, `${name}.svg`);
+  return {
+    all: () => sheets.all(),
+    table: (name: string) => sheets.table(fileOf(name)),
+    outlined: (name: string) => sheets.outlined(fileOf(name)),
+  };
 }
 
 /** The pixels of a sheet's only picture, pressed anew whatever the cache holds. */
@@ -111,6 +116,21 @@ test.each([
   const { table } = lay({ Faulty: symbols });
   expect(() => table('Faulty')).toThrow(fault);
   expect(() => table('Faulty')).toThrow('Faulty.svg');
+});
+
+test.each([
+  ['a ball on its shade', '<ellipse cx="50" cy="90" rx="50" ry="10" opacity=".2"/><path d="M40 50h20v40h-20z"/>'],
+  ['a ghost of glass', '<path d="M40 50h20v40h-20z" opacity=".2"/>'],
+  ['two things with a gap', '<path d="M40 50h5v40h-5zM55 50h5v40h-5z"/>'],
+])('the outline of %s', async (_, drawn) => {
+  const { outlined } = lay({ Only: `<symbol id="it" viewBox="0 0 100 100">${drawn}</symbol>` });
+  const { it } = (await outlined('Only')) as Record<string, Picture>;
+  expect(it.outline).toEqual([40, 50, 60, 50, 60, 10, 40, 10]);
+});
+
+test('a picture that is drawn all over needs no outline', async () => {
+  const { outlined } = lay({ Only: '<symbol id="it"><use href="cast:square"/></symbol>' });
+  expect(await outlined('Only')).toEqual({ it: { path: expect.any(String), width: 10, height: 10 } });
 });
 
 test('two pictures cannot lie at one address', () => {

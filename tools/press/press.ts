@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { createRequire } from 'node:module';
 import { dirname, resolve } from 'node:path';
 import { compose, type Drawing, type Drawings } from './drawing.ts';
+import { outlineOf, tracing } from './outline.ts';
 import { print } from './xml.ts';
 
 const cache = resolve(import.meta.dirname, '../../.cache/press');
@@ -60,13 +61,37 @@ const formats = {
 };
 export type Format = keyof typeof formats;
 
-/** Turns a drawing into the bytes of a picture; the same drawing is pressed only once. */
-export async function press(svg: string, format: Format): Promise<Buffer> {
-  const key = createHash('sha1').update(JSON.stringify(formats[format])).update(svg).digest('hex');
-  const file = resolve(cache, `${key}.${format}`);
+/** What is made of a drawing in one way is made only once. */
+async function once(svg: string, how: object, ending: string, make: () => Promise<Buffer>) {
+  const key = createHash('sha1').update(JSON.stringify(how)).update(svg).digest('hex');
+  const file = resolve(cache, `${key}.${ending}`);
   if (existsSync(file)) return readFileSync(file);
-  const picture = sharp(Buffer.from(svg));
-  const bytes = await (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
+  const bytes = await make();
   keep(file, bytes);
   return bytes;
+}
+
+/** Turns a drawing into the bytes of a picture. */
+export const press = (svg: string, format: Format): Promise<Buffer> =>
+  once(svg, formats[format], format, () => {
+    const picture = sharp(Buffer.from(svg));
+    return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
+  });
+
+/** Dots per inch at which a drawing comes out in its own size. */
+const WHOLE = 72;
+
+/** The convex shape around what is drawn, as the game knows it; nothing where that fills the picture. */
+export async function trace({ svg, width, height }: Drawn): Promise<number[] | undefined> {
+  const traced = await once(svg, tracing, 'json', async () => {
+    const small = sharp(Buffer.from(svg), { density: WHOLE * tracing.scale });
+    const print = await small.ensureAlpha().extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
+    const outline = outlineOf({ ...print.info, pixels: print.data });
+    const [wide, high] = [width / print.info.width, height / print.info.height];
+    return Buffer.from(
+      JSON.stringify(outline?.flatMap(({ x, y }) => [Math.round(x * wide), Math.round(height - y * high)]) ?? []),
+    );
+  });
+  const outline = JSON.parse(traced.toString());
+  return outline.length ? outline : undefined;
 }

@@ -3,7 +3,7 @@ import { basename, resolve } from 'node:path';
 import type { Picture, Sheet } from '../../src/engine/pictures.ts';
 import { addressOf } from './address.ts';
 import { type Drawings, read, readCast } from './drawing.ts';
-import { type Drawn, draw, type Format, press } from './press.ts';
+import { type Drawn, draw, type Format, press, trace } from './press.ts';
 
 /** One picture of a sheet, drawn and pressed when somebody asks. */
 export interface Entry {
@@ -14,6 +14,17 @@ export interface Entry {
 }
 
 const picturesOf = (file: string) => [...read(file)].filter(([, { attributes }]) => attributes.type !== 'part');
+
+function inGroups(pictures: [id: string, picture: Picture][]) {
+  const table: Sheet = {};
+  for (const [id, picture] of pictures) {
+    const groups = id.split('.');
+    const name = groups.pop()!;
+    const group = groups.reduce((outer, inner) => (outer[inner] ??= {}) as Sheet, table);
+    group[name] = picture;
+  }
+  return table;
+}
 
 /**
  * The sheets of a folder. `X.svg` lies beside the screen or level X, and each of its `<symbol id viewBox="0 0 w h">` is
@@ -31,17 +42,26 @@ export class Sheets {
 
   /** What the game knows of a sheet: each picture's address and size, in groups where the names have dots. */
   table(file: string): Sheet {
+    return inGroups(this.looks(file).map(({ id, picture }) => [id, picture]));
+  }
+
+  /** The same for pictures that are compared with each other: it also has their outlines. */
+  async outlined(file: string): Promise<Sheet> {
+    const pictures = this.looks(file).map(async ({ id, picture, drawn }): Promise<[string, Picture]> => {
+      const outline = await trace(drawn);
+      return [id, outline ? { ...picture, outline } : picture];
+    });
+    return inGroups(await Promise.all(pictures));
+  }
+
+  private looks(file: string) {
     const cast = this.cast();
-    const table: Sheet = {};
-    for (const [id] of picturesOf(file)) {
+    return picturesOf(file).map(([id]) => {
       const { path, draw } = this.entry(file, id, cast);
-      const { width, height } = draw();
-      const groups = id.split('.');
-      const name = groups.pop()!;
-      const group = groups.reduce((outer, inner) => (outer[inner] ??= {}) as Sheet, table);
-      group[name] = { path, width, height } satisfies Picture;
-    }
-    return table;
+      const drawn = draw();
+      const picture: Picture = { path, width: drawn.width, height: drawn.height };
+      return { id, picture, drawn };
+    });
   }
 
   /** Every picture by its address. */

@@ -9,7 +9,8 @@ export type Shape = Node | Box;
 
 const boxOf = (shape: Shape) => (shape instanceof Node ? shape.worldBoxWithChildren : shape);
 
-export const overlap = (a: Shape, b: Shape) => meet(boxOf(a), boxOf(b));
+/** Whether they touch by their boxes, with all empty margins. What the player sees to touch is told by `overlap`. */
+export const boxesMeet = (a: Shape, b: Shape) => meet(boxOf(a), boxOf(b));
 
 /** All of the inner box lies in the outer one. */
 export const encloses = (outer: Box, inner: Box) => corners(inner).every(corner => holds(outer, corner));

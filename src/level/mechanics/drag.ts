@@ -3,9 +3,10 @@ import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
-import { type Bounds, overlap, type Shape } from './boxes.ts';
+import type { Bounds, Shape } from './boxes.ts';
 import { type Hearing, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
+import { overlap, reached } from './overlap.ts';
 
 /** 1: a second finger holds the thing. 2: it is too heavy for one. */
 export type Fingers = 1 | 2 | undefined;
@@ -53,11 +54,11 @@ export const carrying =
 /** What a drop is for: gives what the node has reached, or nothing. */
 export type Goal<Found> = (node: Node) => Found | false | undefined;
 
-/** The first of these that the node lies on. */
+/** Whichever of these the node was dropped on. */
 export const onto =
   <Target extends Shape>(...targets: Target[]): Goal<Target> =>
   node =>
-    targets.find(target => overlap(node, target));
+    reached(node, targets);
 
 export const off =
   (cover: Shape): Goal<true> =>

@@ -1,11 +1,12 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { meet, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
 import { type Hearing, listen } from './fingers.ts';
 import { settle } from './home.ts';
+import { overlap } from './overlap.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {
@@ -88,7 +89,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
 
 /** A tool that the finger drags to and fro over something: does something with the last of so many strokes. */
 export function scrub(tool: Node, target: Node, count: number, done: Act, how?: Rubbing) {
-  const over = () => meet(tool.worldBox, target.worldBox);
+  const over = () => overlap(tool, target);
   settle(tool);
   rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how });
 }

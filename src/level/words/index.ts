@@ -16,6 +16,7 @@ export * from '../mechanics/hold.ts';
 export * from '../mechanics/home.ts';
 export * from '../mechanics/lens.ts';
 export * from '../mechanics/motion.ts';
+export { overlap } from '../mechanics/overlap.ts';
 export * from '../mechanics/rub.ts';
 export * from '../mechanics/tap.ts';
 export * from '../mechanics/together.ts';

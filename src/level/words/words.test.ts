@@ -1,9 +1,9 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
 import { call, wait as pause, sequence } from '../../engine/actions.ts';
 import { Mask, mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
-import { node } from '../../engine/plan.ts';
+import { node, type Placing } from '../../engine/plan.ts';
 import {
   atOnce,
   drag,
@@ -16,6 +16,7 @@ import {
   tap,
   tilt,
   turn,
+  type Way,
   wait,
 } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
@@ -91,6 +92,26 @@ test.each([
     expect(told()).toBe(says);
     unlisten(thing);
   }
+});
+
+test.each<[string, Way, string]>([
+  ['the nearest of two targets', [-260, 0], 'left'],
+  ['the other one', [-140, 0], 'right'],
+  ['a hat on a man', [120, 160], 'hat'],
+  ['the man below his hat', [200, -160], 'man'],
+])('what is dropped belongs to %s', async (_, way, name) => {
+  const { level, thing, other } = await openThings();
+  const place = (name: string, placing: Placing) => level.node.add(node(name, placing)({}));
+  const targets = [
+    place('left', { at: [-300, 0], size: [100, 100] }),
+    place('right', { at: [-100, 0], size: [100, 100] }),
+    Object.assign(other, { name: 'man', height: 500 }),
+    place('hat', { at: [200, 220], size: [60, 40] }),
+  ];
+  const reached = vi.fn();
+  pell.drag(thing, pell.onto(...targets), (_, target) => reached(target.name));
+  await play(drag('thing', way));
+  expect(reached.mock.calls).toEqual([[name]]);
 });
 
 test('every family has all the words, in its own manner', () => {

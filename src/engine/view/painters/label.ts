@@ -1,8 +1,6 @@
-import type { Label } from '../../label.ts';
+import { type Label, share } from '../../label.ts';
 import { fontOf } from '../../words.ts';
 import type { Painter } from '../paint.ts';
-
-const share = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
 
 /** From the middle of a line down to where letters stand, in font sizes: Chinese letters and digits look centred. */
 const FOOT = 0.37;

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { outlinesMeet } from './geometry.ts';
+import { label } from './label.ts';
+import type { Node } from './node.ts';
+import { keepOutlines, outlinesOf } from './outlines.ts';
+import { node, type Placing, type Plan } from './plan.ts';
+import { sprite } from './sprite.ts';
+
+/** A triangle that leaves the upper right half of its picture empty. */
+const pictures = { sail: { path: 'sail.png', width: 100, height: 100, outline: [0, 0, 100, 0, 0, 100] } };
+keepOutlines(pictures);
+
+const sail = (placing?: Placing, ...children: Plan[]) => sprite('sail', 'sail', placing, ...children);
+const make = (plan: Plan): Node => plan(pictures);
+const touch = (a: Node, b: Node) => outlinesOf(a).some(one => outlinesOf(b).some(other => outlinesMeet(one, other)));
+
+test.each<[string, Plan, [x: number, y: number], boolean]>([
+  ['what is drawn', sail(), [-20, -20], true],
+  ['an empty corner', sail(), [20, 20], false],
+  ['a corner that was mirrored away', sail({ scale: [-1, 1] }), [-20, 20], false],
+  ['what was mirrored into the corner', sail({ scale: [-1, 1] }), [20, -20], true],
+  ['what was turned into the corner', sail({ rotation: 180 }), [20, 20], true],
+  ['what was stretched', sail({ size: [400, 400] }), [-20, -20], true],
+  ['what a stretched picture leaves empty', sail({ size: [400, 400] }), [20, 20], false],
+  ['something that it carries', sail({}, sail({ at: [100, 100] })), [80, 80], true],
+  ['something that is hidden on it', sail({}, sail({ at: [100, 100], active: false })), [80, 80], false],
+  ['something that has faded on it', sail({}, sail({ at: [100, 100], opacity: 0 })), [80, 80], false],
+  ['a place on it, which nobody sees', sail({}, node('', { size: [300, 300] })), [80, 80], false],
+  ['a place that only counts', node('', { size: [100, 100], rotation: 45 }), [60, 0], true],
+  ['the corner of its upright box', node('', { size: [100, 100], rotation: 45 }), [60, 60], false],
+  ['words', label('', '你好', { size: [600, 80] }), [30, 0], true],
+  ['the room beside the words', label('', '你好', { size: [600, 80] }), [100, 0], false],
+])('a speck meets %s', (_, plan, at, meets) => {
+  expect(touch(make(plan), make(node('speck', { at, size: [2, 2] })))).toBe(meets);
+});
