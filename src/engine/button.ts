@@ -1,16 +1,13 @@
 import { Component } from './component.ts';
-import { distance } from './geometry.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { playTime } from './timers.ts';
-import type { TouchEvent, TouchKind } from './touches.ts';
+import { isDouble, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
 
 /** What a button calls: a function, or the method of this name on the nearest script that has it. */
 export type Handler = string | ((event: TouchEvent, text: string) => void);
 
-/** Seconds and pixels within which two taps are one double tap. */
-const DOUBLE_TAP = { time: 0.5, way: 40 };
-let lastClick = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
+let lastClick: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */
 export class Button extends Component {
@@ -51,9 +48,7 @@ export class Button extends Component {
 
   /** The second half of a double tap is not meant for a button that the first half has brought there. */
   private isDoubled({ touch }: TouchEvent) {
-    const { time, place } = lastClick;
-    const isNew = this.shownAt >= time;
-    return isNew && playTime() - time < DOUBLE_TAP.time && distance(place, touch.location) < DOUBLE_TAP.way;
+    return this.shownAt >= lastClick.time && isDouble(lastClick, touch.location);
   }
 
   protected click(event: TouchEvent) {

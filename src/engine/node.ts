@@ -25,7 +25,7 @@ export function keepComponentsWith(newKeeper: Keeper) {
 // biome-ignore format: a list like this is read in lines
 const traits: (keyof Node)[] = [
   'name', 'lists', 'x', 'y', 'givenWidth', 'givenHeight', 'anchorX', 'anchorY', 'scaleX', 'scaleY',
-  'rotation', 'opacity', 'color', 'depth', 'clips', 'bleeds', 'active',
+  'rotation', 'opacity', 'color', 'depth', 'clips', 'leastGrip', 'bleeds', 'active',
 ];
 
 /**
@@ -54,6 +54,10 @@ export class Node extends Emitter {
   depth = 0;
   /** Touches and drawing end at its edge, also for all below it. */
   clips = false;
+  /** To a finger it is at least so wide and high. */
+  leastGrip = 0;
+  /** Something is to be done to it with two fingers: a second one belongs to it wherever that lands. */
+  asksForTwo = false;
   /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */
   bleeds = false;
   destroyed = false;

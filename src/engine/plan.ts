@@ -19,6 +19,8 @@ export interface Placing {
   depth?: number;
   /** Cuts off, for eye and finger, what lies outside it. */
   clips?: boolean;
+  /** To a finger it is at least so wide and high. */
+  leastGrip?: number;
   /** Shown beyond the play area as well. */
   bleeds?: boolean;
   /** The lists of the scene's script in which it stands. */
@@ -37,6 +39,7 @@ export function put(node: Node, { at, size, anchor, scale, ...rest }: Placing) {
   node.color = rest.color ?? node.color;
   node.depth = rest.depth ?? node.depth;
   node.clips = rest.clips ?? node.clips;
+  node.leastGrip = rest.leastGrip ?? node.leastGrip;
   node.bleeds = rest.bleeds ?? node.bleeds;
   node.active = rest.active ?? node.active;
   node.lists = [rest.in ?? []].flat();

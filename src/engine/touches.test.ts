@@ -49,7 +49,7 @@ test.each<[string, string, News[][]]>([
       ],
     ],
   ],
-  ['after trembling', 'start end', [[['down', 0, 0]], [['move', 6, 0]], [['move', -6, 0]], [['up', -6, 0]]]],
+  ['after trembling', 'start end', [[['down', 0, 0]], [['move', 14, 0]], [['move', -14, 0]], [['up', -14, 0]]]],
 ])('a finger lifted %s: %s', (_, events, news) => {
   listen(openWith(box('box'))('box'));
   for (const each of news) frame(...each);
@@ -69,6 +69,51 @@ test.each<[string, string | undefined, Plan[]]>([
   openWith(...plans);
   for (const node of stage().branch()) if (['a', 'b', 'child'].includes(node.name)) listen(node);
   expect(nodeUnder(inWorld(0, 0), stage())?.name).toBe(name);
+});
+
+test('a small thing is taken from beside it, where none of its neighbours is hit', () => {
+  const small = (name: string, x: number, leastGrip = 80) => box(name, { at: [x, 0], size: [30, 30], leastGrip });
+  const find = openWith(node('row', {}, small('a', 0), small('b', 30), small('deaf', 60), small('plain', -60, 0)));
+  for (const name of ['a', 'b', 'plain']) listen(find(name));
+  const under = (x: number, y: number) => nodeUnder(inWorld(x, y), stage())?.name;
+  expect([under(10, 0), under(20, 0), under(65, 39), under(71, 0), under(-35, -39), under(-60, 16)]).toEqual(
+    // biome-ignore format: in the order of the points
+    ['a', 'b', 'b', undefined, 'a', undefined],
+  );
+});
+
+test('a second finger belongs to what asks for two, wherever it lands; only its moves are told', () => {
+  const find = openWith(box('heavy'), box('decoy', { at: [200, 0] }));
+  const [heavy, decoy] = [find('heavy'), find('decoy')];
+  heavy.asksForTwo = true;
+  listen(heavy);
+  listen(decoy);
+  let taps = 0;
+  heavy.on('touchend', ({ touch }: TouchEvent) => (taps += Number(touch.isTap)));
+  frame(['down', 0, 0, 1]);
+  frame(['down', 200, 0, 2]);
+  frame(['move', 240, 0, 2]);
+  frame(['up', 0, 0, 1]);
+  frame(['move', 200, 0, 2]);
+  frame(['up', 200, 0, 2]);
+  expect(heard).toEqual(['heavy start', 'heavy move', 'heavy end']);
+  expect(taps).toBe(0);
+
+  heard = [];
+  frame(['down', 200, 0, 1], ['up', 200, 0, 1]);
+  expect(heard).toEqual(['decoy start', 'decoy end']);
+});
+
+test('the second half of a double tap is not for the scene that the first half has opened', () => {
+  openWith(box('box'))('box').on('touchend', () => {
+    openScene('test');
+    listen(stage().named('box')!);
+  });
+  frame(['down', 0, 0], ['up', 0, 0]);
+  frame(['down', 5, 0], ['up', 5, 0]);
+  expect(heard).toEqual([]);
+  frame(['down', -45, 0], ['up', -45, 0]);
+  expect(heard).toEqual(['box start', 'box end']);
 });
 
 test('no touch begins outside the play area, or outside a node that clips', () => {
@@ -159,22 +204,22 @@ const report = ({ touch, touches }: TouchEvent) => ({
   fingers: touches.map(({ id, delta }) => `${id}:${delta.x}`).join(' '),
 });
 
-test('a tap is a release whose start equals its previous location; the first ten pixels come with the first move', () => {
+test('a tap is a release whose start equals its previous location; the first fifteen pixels come with the first move', () => {
   const node = openWith(box('box'))('box');
   const reports: ReturnType<typeof report>[] = [];
   for (const kind of kinds) node.on(kind, event => reports.push(report(event)));
   frame(['down', 0, 0]);
-  frame(['move', 9, 0]);
+  frame(['move', 14, 0]);
   frame(['move', 25, 0]);
   frame(['up', 27, 0]);
   frame(['down', 0, 0]);
-  frame(['up', 9, 0]);
+  frame(['up', 14, 0]);
   expect(reports).toEqual([
     { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
-    { way: 25, delta: 25, heldBack: 10, tap: true, fingers: '1:25' },
+    { way: 25, delta: 25, heldBack: 15, tap: true, fingers: '1:25' },
     { way: 27, delta: 2, heldBack: 0, tap: false, fingers: '1:2' },
     { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
-    { way: 9, delta: 9, heldBack: 0, tap: true, fingers: '1:9' },
+    { way: 14, delta: 14, heldBack: 0, tap: true, fingers: '1:14' },
   ]);
 });
 
@@ -184,9 +229,9 @@ test('a move lists its own finger and then all others, each with its way in this
   for (const kind of kinds) node.on(kind, event => lists.push(`${kind.slice(5)} ${report(event).fingers}`));
   frame(['down', 0, 0, 7], ['down', 0, 100, 8], ['down', 0, 200, 9]);
   lists.length = 0;
-  frame(['move', 20, 100, 8], ['move', 10, 0, 7], ['move', 30, 100, 8]);
+  frame(['move', 20, 100, 8], ['move', 15, 0, 7], ['move', 30, 100, 8]);
   frame(['move', 31, 100, 8], ['move', 40, 0, 7], ['up', 31, 100, 8], ['move', 50, 0, 7]);
-  expect(lists).toEqual(['move 7:10 8:30 9:0', 'move 8:30 7:10 9:0', 'move 8:1 7:0 9:0', 'end 8:0', 'move 7:40 9:0']);
+  expect(lists).toEqual(['move 7:15 8:30 9:0', 'move 8:30 7:15 9:0', 'move 8:1 7:0 9:0', 'end 8:0', 'move 7:35 9:0']);
 });
 
 test('a touch that a timer reads later still holds its last place', () => {

@@ -1,7 +1,8 @@
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
-import { distance, holds, minus, type Point, samePoint } from './geometry.ts';
+import { centre, distance, holds, minus, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
+import { playTime } from './timers.ts';
 
 const NONE: Point = { x: 0, y: 0 };
 
@@ -26,8 +27,13 @@ export class Touch {
     return minus(this.location, this.previous);
   }
 
-  /** Something has answered to it already: its release is no tap. */
+  /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
   spent = false;
+
+  /** It has not moved since it landed. */
+  get rests() {
+    return samePoint(this.start, this.location);
+  }
 
   /** At its release: the finger never moved. */
   get isTap() {
@@ -64,12 +70,27 @@ export class TouchEvent {
 export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
 
 /** A finger that wandered less than this many pixels since it landed has not moved. */
-const TREMBLE = 10;
+const TREMBLE = 15;
+
+/** Seconds and pixels within which two taps are one double tap. */
+const DOUBLE_TAP = { time: 0.5, way: 40 };
+
+export interface Tap {
+  /** When the finger was lifted, and where. */
+  time: number;
+  place: Point;
+}
+
+/** What is touched there now may be meant for what was there at the first tap. */
+export const isDouble = ({ time, place }: Tap, point: Point) =>
+  playTime() - time < DOUBLE_TAP.time && distance(place, point) < DOUBLE_TAP.way;
 
 interface Finger {
   touch: Touch;
   target: Node;
   moving: boolean;
+  /** The one that it came to help, on a node that asks for two. */
+  helps?: Finger;
 }
 
 interface News {
@@ -80,6 +101,9 @@ interface News {
 
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
+let lastTap: Tap = { time: Number.NEGATIVE_INFINITY, place: NONE };
+/** The one that led away from the last scene. */
+let farewell = lastTap;
 
 export function feedTouch(kind: News['kind'], id: number, point: Point) {
   news.push({ kind, id, point });
@@ -90,20 +114,30 @@ export const hasTouches = () => news.length > 0;
 /** Forgets the fingers that are down: their nodes are gone. */
 export function dropTouches() {
   fingers.clear();
+  farewell = lastTap;
 }
 
 const listens = (node: Node) => node.hears(...kinds, ...kinds.map(onTheWayDown));
 
-const isOver = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
+const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
-/** The front-most node under the point that listens to touches. */
+/** The node is under the finger, which needs some room around what is small. */
+export function isOver(node: Node, point: Point) {
+  const { frame, leastGrip } = node;
+  const { x, y } = minus(node.localPoint(point), centre(frame));
+  return Math.abs(x) <= Math.max(frame.width, leastGrip) / 2 && Math.abs(y) <= Math.max(frame.height, leastGrip) / 2;
+}
+
+/** The front-most node under the point that listens to touches. Small ones reach only where none of their siblings is hit. */
 export function nodeUnder(point: Point, node: Node): Node | undefined {
-  if (!node.active || (node.clips && !isOver(node, point))) return;
-  for (const child of [...node.layers].reverse()) {
+  if (!node.active || (node.clips && !isInside(node, point))) return;
+  const layers = [...node.layers].reverse();
+  for (const child of layers) {
     const found = nodeUnder(point, child);
     if (found) return found;
   }
-  return listens(node) && isOver(node, point) ? node : undefined;
+  const near = layers.find(child => child.leastGrip && child.active && listens(child) && isOver(child, point));
+  return near ?? (listens(node) && isInside(node, point) ? node : undefined);
 }
 
 function send(kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) {
@@ -119,12 +153,23 @@ function send(kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) 
   forEachAnyway(path.reverse(), node => tell(node, kind));
 }
 
+/** The finger that waits for a second one, which may then land anywhere. */
+function lonely() {
+  const all = [...fingers.values()];
+  const isLonely = (finger: Finger) => !finger.helps && !all.some(({ helps }) => helps === finger);
+  return all.find(finger => finger.target.asksForTwo && finger.target.alive && isLonely(finger));
+}
+
 function land({ id, point }: News, scene: Node) {
-  const target = holds(scene.frame, scene.localPoint(point)) && nodeUnder(point, scene);
+  // The second half of a double tap is not meant for the scene that the first half has brought there.
+  if (!isInside(scene, point) || isDouble(farewell, point)) return;
+  const helps = lonely();
+  const target = helps?.target ?? nodeUnder(point, scene);
   if (!target) return;
-  const finger = { touch: new Touch(id, point), target, moving: false };
+  const finger: Finger = { touch: new Touch(id, point), target, moving: false, helps };
   fingers.set(id, finger);
-  send('touchstart', finger);
+  if (helps) helps.touch.spent = finger.touch.spent = true;
+  else send('touchstart', finger);
 }
 
 function lift({ id, kind, point }: News) {
@@ -136,6 +181,8 @@ function lift({ id, kind, point }: News) {
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NONE;
+  lastTap = { time: playTime(), place: point };
+  if (finger.helps) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);
 }
@@ -161,6 +208,8 @@ function moveFingers(places: Map<number, Point>) {
   }
   const all = [...fingers.values()].map(finger => finger.touch);
   forEachAnyway(moved, finger => {
+    // Who is left alone by the finger that it helped has nothing to do any more.
+    if (finger.helps && !finger.helps.touch.down) return;
     const others = all.filter(touch => touch !== finger.touch);
     send('touchmove', finger, others);
   });

@@ -5,9 +5,11 @@ import { AudioManager } from '../core/AudioManager.ts';
 import { enterChapter } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
+import { quietMachine, runOn, type Texture } from '../engine/machine.ts';
 import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
@@ -16,7 +18,8 @@ import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { Level } from './Level.ts';
 import { openLevel } from './testing/openLevel.ts';
-import { sees } from './testing/sees.ts';
+import { comes, sees } from './testing/sees.ts';
+import { visit } from './testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
@@ -190,4 +193,26 @@ describe('whoever is stuck', () => {
     expect(await after(15)).toEqual(offers);
     expect(level.node.children.filter(({ name }) => /Label|Strategy/.test(name))).toHaveLength(2);
   });
+});
+
+test("the puzzle's own buttons sleep until it is ready", async () => {
+  let arrive = () => {};
+  const picture = () => new Promise<Texture>(resolve => (arrive = () => resolve({ width: 1, height: 1 })));
+  runOn({ ...quietMachine, picture });
+  class Late extends Level {
+    onStart() {
+      this.setNetWorkFrameTexture('/late.png');
+    }
+  }
+  const { level, told, tell } = await visit(
+    Late,
+    button('ok', () => tell('pressed'), { size: [100, 100] }),
+  );
+  await play(tap('ok'));
+  expect(told()).toBe('');
+  arrive();
+  await comes('the picture', () => level.isAllUsefulResHasData());
+  await play(tap('ok'));
+  expect(told()).toBe('pressed');
+  runOn(quietMachine);
 });

@@ -5,6 +5,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { type Action, call, fadeOut, wait } from '../engine/actions.ts';
 import { bound, type Fields } from '../engine/bind.ts';
+import { Button } from '../engine/button.ts';
 import type { ComponentClass } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -53,13 +54,23 @@ export class Level extends ResRequirer {
   readonly forceVideoNodeLocalZOrder = 31687;
   readonly resultIconSpriteLocalZOrder = 31667;
 
+  /** Those of the puzzle itself; they sleep until it is ready. */
+  #buttons: Button[] = [];
+
   start() {
+    this.#buttons = this.node.getAllBelow(Button).filter(button => button.enabled);
+    this.#wakeButtons(false);
     beginVisit(this);
     super.start();
   }
 
   onReady() {
+    this.#wakeButtons(true);
     this.openTouch?.();
+  }
+
+  #wakeButtons(awake: boolean) {
+    for (const button of this.#buttons) button.enabled = awake;
   }
 
   /** Wires the level's input; called once, when all its pictures are there. */

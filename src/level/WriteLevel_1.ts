@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { ProgressBar } from '../engine/progressBar.ts';
 import { type Act, inTurn, nothing, vibrate, whilePlaying } from './mechanics/acts.ts';
 import { carrying } from './mechanics/drag.ts';
-import { listen, OneFinger } from './mechanics/fingers.ts';
+import { isAlone, listen, OneFinger } from './mechanics/fingers.ts';
 import { settle } from './mechanics/home.ts';
 import { overlap } from './mechanics/overlap.ts';
 import { Strokes } from './mechanics/rub.ts';
@@ -101,7 +101,7 @@ export class WriteLevel_1 extends WriteWords {
     state.isRubOver = false;
 
     const move = whilePlaying(event => {
-      if (event.touches.length > 1) return;
+      if (!isAlone(event)) return;
       follow(event);
       const met = crashNodeArr.filter(node => !node.state.isRubOver && overlap(node, elementNode));
       if (!met.length || !strokes.isNew(event)) return;

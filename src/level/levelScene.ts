@@ -9,11 +9,15 @@ import { TOP_BAR } from '../panels/room.ts';
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);
 
+/** A single letter is narrower than a fingertip. */
+const WORD_GRIP = 80;
+
 const lettering = { fontSize: 40, bold: true, color: '#6b4226' };
 const promptPlace: [number, number] = [0, AREA.height / 2 - TOP_BAR - 60];
 
 /** A word of the prompt that is part of the puzzle: `levelScene([word('', '今天有'), word('sun', '太阳')], …)`. */
-export const word = (name: string, text: string, ...children: Plan[]) => label(name, text, lettering, ...children);
+export const word = (name: string, text: string, ...children: Plan[]) =>
+  label(name, text, { ...lettering, leastGrip: WORD_GRIP }, ...children);
 
 /** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
 export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>

@@ -4,19 +4,17 @@ import { AREA } from '../../engine/scenes.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
 import type { Bounds, Shape } from './boxes.ts';
-import { type Hearing, listen, type OneFinger } from './fingers.ts';
+import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { overlap, reached } from './overlap.ts';
-
-/** 1: a second finger holds the thing. 2: it is too heavy for one. */
-export type Fingers = 1 | 2 | undefined;
 
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
   let leader: Touch | undefined;
   return event => {
     const { touch, touches } = event;
-    if (node.state.isNotMove || (fingers === 1 && touches.length > 1) || (fingers === 2 && touches.length < 2)) return;
+    if (node.state.isNotMove || (fingers === 1 && !isAlone(event)) || (fingers === 2 && touches.length < 2)) return;
+    if (fingers === 2) joinFingers(event);
     // Two fingers carry it no faster than one, and whichever moves carries it.
     if (!leader?.down || samePoint(leader.previous, leader.location)) leader = touch;
     if (fingers !== 2 || touch === leader) act(event);
@@ -79,7 +77,6 @@ export const apart =
 export interface Dragging extends Carrying, Hearing {
   /** The node that the finger takes hold of, when it is another one. */
   by?: Node;
-  fingers?: Fingers;
   /** Shared by things of which only one can be dragged at a time. */
   guard?: OneFinger;
   /** Goes on when the level is over. */
@@ -97,7 +94,7 @@ export function drag<Found>(
   node: Node,
   goal: Goal<Found>,
   hit: (event: TouchEvent, found: Found) => void,
-  { by, fingers, guard, forEver, start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
+  { by, guard, forEver, start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
@@ -111,11 +108,11 @@ export function drag<Found>(
     if (!node.state.isNotMove) (tap && event.touch.isTap ? tap : drop)(event);
   };
   const heard = forEver ? (act: Act) => act : whilePlaying;
-  const reactions = { start, move: heard(gripped(node, fingers, carrying(carried, how))), release: heard(release) };
+  const reactions = { start, move: heard(gripped(node, how.fingers, carrying(carried, how))), release: heard(release) };
   listen(by ?? node, guard ? guard.only(reactions) : reactions, how);
 }
 
-export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'fingers'>;
+export type Pulling = Carrying & Hearing & Pick<Dragging, 'by'>;
 
 /** A thing that moves with the finger and stays where it is left, or several. */
 export function pull(things: Node | Node[], { by, fingers, ...how }: Pulling = {}) {

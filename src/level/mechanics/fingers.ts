@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node.ts';
-import { onTheWayDown, type Touch, type TouchKind } from '../../engine/touches.ts';
+import { isOver, onTheWayDown, type Touch, type TouchEvent, type TouchKind } from '../../engine/touches.ts';
 import { type Act, nothing } from './acts.ts';
+import { isOn } from './boxes.ts';
 
 /** What a node does about the fingers that land on it. */
 export interface Reactions {
@@ -22,14 +23,20 @@ const kinds: Record<keyof Reactions, TouchKind[]> = {
   release: ['touchend', 'touchcancel'],
 };
 
+/** 1: a second finger holds the thing. 2: one alone does nothing. */
+export type Fingers = 1 | 2 | undefined;
+
 export interface Hearing {
   /** The nodes around it hear of the touch as well. */
   shared?: boolean;
   /** Hears of it before the nodes inside do. */
   first?: boolean;
+  /** Where two are asked for, the second one may land anywhere; only its moves are heard. */
+  fingers?: Fingers;
 }
 
-export function listen(node: Node, reactions: Reactions, { shared = false, first = false }: Hearing = {}) {
+export function listen(node: Node, reactions: Reactions, { shared = false, first = false, fingers }: Hearing = {}) {
+  node.asksForTwo ||= fingers === 2;
   for (const [when, act = nothing] of Object.entries(reactions))
     for (const kind of kinds[when as keyof Reactions])
       node.on(first ? onTheWayDown(kind) : kind, event => {
@@ -46,7 +53,19 @@ export function unlisten(node: Node, ...whens: (keyof Reactions)[]) {
     node.off(kind);
     node.off(onTheWayDown(kind));
   }
+  node.asksForTwo &&= node.hears('touchmove');
 }
+
+/** No other finger is at work: a thumb that only rests on the screen is none. */
+export const isAlone = ({ touches: [, ...others] }: TouchEvent) => others.every(finger => finger.rests);
+
+/** Two fingers did this together: when they lift, neither has tapped. */
+export function joinFingers({ touches }: TouchEvent) {
+  for (const finger of touches) finger.spent = true;
+}
+
+/** The finger is on the node itself, or as near as it need be to something small. */
+export const isUpon = (finger: Touch, node: Node) => isOn(finger, node.worldBox) || isOver(node, finger.location);
 
 /** Follows one finger at a time, on all nodes that share it: what others do meanwhile is not heard. */
 export class OneFinger {
@@ -65,7 +84,7 @@ export class OneFinger {
       };
     return {
       start: event => {
-        if (this.touch) return;
+        if (this.touch && !this.touch.rests) return;
         this.held = event.touch;
         start?.(event);
       },

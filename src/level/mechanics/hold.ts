@@ -3,8 +3,7 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { host } from '../../host/host.ts';
 import { type Act, nothing } from './acts.ts';
 import { Alarm } from './alarm.ts';
-import { isOn } from './boxes.ts';
-import { type Hearing, listen } from './fingers.ts';
+import { type Hearing, isUpon, listen } from './fingers.ts';
 
 export interface Holding extends Hearing {
   /** For a finger that was lifted too early. */
@@ -23,7 +22,7 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
   let moves = 0;
-  const strayed = (event: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isOn(event, node.worldBox));
+  const strayed = (event: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isUpon(event.touch, node));
   listen(
     node,
     {

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
-import { type Hearing, listen } from './fingers.ts';
+import { type Hearing, isAlone, listen } from './fingers.ts';
 import { settle } from './home.ts';
 import { overlap } from './overlap.ts';
 
@@ -73,7 +73,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const strokes = new Strokes(slack, anyWay);
   state.isRubOver = false;
   const move = whilePlaying(event => {
-    if (event.touches.length > 1) return;
+    if (!isAlone(event)) return;
     moved(event);
     if (state.isRubOver || !strokes.isNew(event) || !over() || strokes.add(event) !== count) return;
     state.isRubOver = true;
@@ -106,7 +106,7 @@ export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing 
   const { state } = node;
   return whilePlaying(event => {
     const { x, y } = event.touch.delta;
-    if (event.touches.length > 1 || state.isRubOver || event.current.state.isRubOver) return;
+    if (!isAlone(event) || state.isRubOver || event.current.state.isRubOver) return;
     if (node.opacity > rest) {
       if (Math.hypot(x, y) > 7) node.opacity = Math.max(0, node.opacity - step);
     } else if (node.opacity) {

@@ -13,7 +13,7 @@ export interface Tapping extends Hearing {
 
 export function tap(node: Node, act: Act, { at = 'start', still, forEver, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
-    if (!still || event.touch.isTap) act(event);
+    if (still ? event.touch.isTap : !event.touch.spent) act(event);
   };
   listen(node, { [at]: forEver ? tapped : whilePlaying(tapped) }, hearing);
 }

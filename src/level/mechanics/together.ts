@@ -2,10 +2,9 @@ import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
-import { isOn } from './boxes.ts';
-import { type Hearing, listen, OneFinger } from './fingers.ts';
+import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
 
-export interface Pressing extends Hearing {
+export interface Pressing extends Omit<Hearing, 'fingers'> {
   /** A finger was lifted before the press was judged. */
   letGo?: Act;
   /** Some node was left out; gives the fingers that were down. */
@@ -25,12 +24,12 @@ export function pressTogether(nodes: Node[], seconds: number, done: () => void, 
     keepThoseDown();
     if (theLevel().gameOver || !fingers.length) return;
     const pressed = fingers.splice(0);
-    if (nodes.every(node => pressed.some(finger => isOn(finger, node.worldBox)))) done();
+    if (nodes.every(node => pressed.some(finger => isUpon(finger, node)))) done();
     else missed(pressed);
   };
   const start = (event: TouchEvent) => {
     keepThoseDown();
-    if (theLevel().gameOver || fingers.length > nodes.length || !isOn(event, event.current.worldBox)) return;
+    if (theLevel().gameOver || fingers.length > nodes.length || !isUpon(event.touch, event.current)) return;
     fingers.push(event.touch);
     if (!alarm.pending) alarm.set(seconds, judge);
   };
@@ -73,7 +72,7 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
   };
   const start = (event: TouchEvent) => {
     const { current: node, touch } = event;
-    if (theLevel().gameOver || grips.get(node)?.down || !isOn(event, node.worldBox)) return;
+    if (theLevel().gameOver || grips.get(node)?.down || !isUpon(touch, node)) return;
     grips.set(node, touch);
     if (!deadline.pending) deadline.set(within, () => allHeld() || reset());
     if (!allHeld()) return;

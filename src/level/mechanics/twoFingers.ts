@@ -2,7 +2,7 @@ import { distance, minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, once, whilePlaying } from './acts.ts';
-import { type Hearing, listen } from './fingers.ts';
+import { type Hearing, joinFingers, listen } from './fingers.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {
@@ -53,10 +53,13 @@ export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = no
   const stretch = stretching();
   const move: Act = event => {
     if (node.state.isScaleOver || event.touches.length < 2) return;
+    joinFingers(event);
     node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
     zoomed(event);
   };
-  listen(by, { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing }, how);
+  // Who may only zoom for fun still has a hand free for something else.
+  const fingers = zoomed === nothing ? undefined : 2;
+  listen(by, { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing }, { fingers, ...how });
 }
 
 export interface Parting {
@@ -85,8 +88,8 @@ export const pinching = (done: Act, how: Parting = {}) => parting(-1, done, { di
 
 /** Two fingers are drawn apart over the node, once. */
 export const spread = (node: Node, done: Act, how?: Parting & Hearing) =>
-  listen(node, { move: whilePlaying(spreading(once(done), how)) }, how);
+  listen(node, { move: whilePlaying(spreading(once(done), how)) }, { fingers: 2, ...how });
 
 /** Two fingers are drawn together over the node, once. */
 export const pinch = (node: Node, done: Act, how?: Parting & Hearing) =>
-  listen(node, { move: whilePlaying(pinching(once(done), how)) }, how);
+  listen(node, { move: whilePlaying(pinching(once(done), how)) }, { fingers: 2, ...how });

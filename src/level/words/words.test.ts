@@ -261,6 +261,37 @@ test('write: quick taps, on two things that wait for the same pause', async () =
   expect(told()).toBe('click click click cross lose click thing');
 });
 
+test.each([
+  ['both carry it', drag('thing', [-60, 0]), drag('other', [-60, 0])],
+  ['the first one rests', hold('thing', 0.4), drag('other', [-60, 0])],
+  ['the second one rests', inTurn(wait(0.1), drag('thing', [-60, 0])), inTurn(wait(0.05), hold('other', 0.6))],
+])('write: two fingers make one move, wherever the second one is: %s', async (_, first, second) => {
+  const { thing, other, where, told, tell } = await openThings();
+  const arrived = () => tell(`dropped at ${where()[0]}`);
+  write.decoy(thing, other);
+  write.drag(thing, () => true, arrived, { fingers: 2 });
+  await play(atOnce(first, second));
+  expect(told()).toBe('dropped at -60');
+});
+
+test('a thumb that rests stops no other finger', async () => {
+  const { thing, other, told, tell } = await openThings();
+  const guard = new write.OneFinger();
+  write.drag(
+    [thing, other],
+    () => true,
+    ({ current }) => tell(current.name),
+    { guard, fingers: 1 },
+  );
+  await play(atOnce(hold('other', 1), inTurn(wait(0.2), drag('thing', [-60, 0]))));
+  expect(told()).toBe('thing');
+  for (const node of [thing, other]) write.unlisten(node);
+  write.pull(other);
+  write.rub(thing, 6, () => tell('rubbed'));
+  await play(atOnce(hold('other', 1), inTurn(wait(0.2), strokes(6))));
+  expect(told()).toBe('rubbed');
+});
+
 test('a show that nobody can interrupt', async () => {
   const { thing, told, tell } = await openThings();
   const show = pell.undisturbed((_, over) => {

@@ -37,7 +37,7 @@ describe('scaleTarget', () => {
       ],
       1.5,
     );
-    const second = (after: number) => inTurn(wait(after), drag([50, 0], [12, 0], 0.3));
+    const second = (after: number) => inTurn(wait(after), drag([50, 0], [18, 0], 0.3));
     await play(atOnce(first, inTurn(second(0.1), second(0.7))));
     expect(thing.scale).toBeGreaterThan(1.1);
     expect(thing.scale).toBeLessThan(1.5);

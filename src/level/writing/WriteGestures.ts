@@ -90,7 +90,7 @@ export class WriteGestures extends WriteTouch {
     };
     settle(elementNode);
     Object.assign(state, { isNotRotate: false, isRotationRight: false, validTouch: undefined });
-    listen(eventNode, { start, move, release }, { shared: !stopPropagation });
+    listen(eventNode, { start, move, release }, { shared: !stopPropagation, fingers: twoFinger ? 2 : undefined });
   }
 
   /** Two fingers are drawn apart over the node. */
@@ -112,7 +112,7 @@ export class WriteGestures extends WriteTouch {
       endCallback(event);
     };
     elementNode.state[flag] = false;
-    listen(elementNode, { move: whilePlaying(gesture(done, how)) }, { shared: !stopPropagation });
+    listen(elementNode, { move: whilePlaying(gesture(done, how)) }, { shared: !stopPropagation, fingers: 2 });
   }
 
   /** A finger, or two, drawn over the node in one direction; judged when it lifts. */
@@ -135,7 +135,8 @@ export class WriteGestures extends WriteTouch {
       this.isSlideOver = state.isSlideOver = true;
     });
     state.isSlideOver = false;
-    listen(elementNode, { start: nothing, move, release }, { shared: !stopPropagation });
+    const fingers = wanted === 'two' ? 2 : undefined;
+    listen(elementNode, { start: nothing, move, release }, { shared: !stopPropagation, fingers });
   }
 }
 

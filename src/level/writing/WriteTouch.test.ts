@@ -160,8 +160,8 @@ describe('rubbing', () => {
   test('wipes a thing away, over several touches', async () => {
     const { level, thing, tell, told } = await open();
     level.rubTarget({ elementNode: thing, rubType: 'opacity', rubCallback: () => tell('rubbed') });
-    // Eight steps a stroke, each of 10 pixels.
-    const stroke = drag([-40, 0], [80, 0], 8 / 60);
+    // Eight steps a stroke, each of 16 pixels.
+    const stroke = drag([-40, 0], [128, 0], 8 / 60);
     await play(...Array(8).fill(stroke));
     expect(thing.opacity).toBe(255 - 2 * 64);
     expect(told()).toBe('');

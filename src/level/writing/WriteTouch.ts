@@ -72,7 +72,9 @@ export class WriteTouch extends WriteSpace {
       move: whilePlaying(gripped(elementNode, twoFinger ? 2 : oneFinger ? 1 : undefined, step)),
       release: ending(endType, elementNode, options),
     };
-    const hearing = { shared: !stopPropagation, first: useCapture };
+    // A loose thing asks for nothing, however many fingers it takes.
+    const fingers = twoFinger && endType !== 'error' ? 2 : undefined;
+    const hearing = { shared: !stopPropagation, first: useCapture, fingers } as const;
     listen(elementNode, singlePoint ? this.#singlePoint.only(reactions) : reactions, hearing);
   }
 
