@@ -27,10 +27,31 @@ test('everybody can take every pose, with any arms, in any clothes', () => {
     }
 });
 
-test('every mood, hairdo, beard, hat and pair of glasses is there from both sides', () => {
-  const choices = { mood: 'face', hairdo: 'hairdo', beard: 'beard', hat: 'hat', glasses: 'glasses' };
+test('every mood, hairdo, pin, beard, hat and pair of glasses is there from all sides', () => {
+  const choices = { mood: 'face', hairdo: 'hairdo', pin: 'pin', beard: 'beard', hat: 'hat', glasses: 'glasses' };
   for (const [choice, group] of Object.entries(choices))
-    for (const kind of kinds(group)) for (const pose of ['standing', 'behind']) draw('girl', { pose, [choice]: kind });
+    for (const kind of kinds(group))
+      for (const face of kinds('head')) draw('girl', { pose: 'head', face, [choice]: kind });
+});
+
+test('everybody comes in every build, with any shape of the head, in any cloak and pattern', () => {
+  const choices = { build: 'build', head: 'skull', cloak: 'cloak', pattern: 'motif' };
+  for (const [choice, group] of Object.entries(choices))
+    for (const kind of kinds(group)) for (const pose of poses) draw('man', { wear: 'robe', pose, [choice]: kind });
+});
+
+test('whoever is only called something looks like nobody else, and always the same', () => {
+  const trades = ['baker', 'barber', 'tailor', 'pilot', 'singer', 'farmer', 'sailor', 'nurse', 'judge', 'clown'];
+  const look = (who: string, like: string, choices = {}) => {
+    const { children } = draw(who, { ...choices, like });
+    return JSON.stringify(children).replaceAll(`"like":"${like}"`, '');
+  };
+  for (const who of people) {
+    const looks = trades.map(trade => look(who, trade));
+    expect(new Set(looks).size).toBe(trades.length);
+    expect(trades.map(trade => look(who, trade))).toEqual(looks);
+  }
+  expect(look('man', 'baker', { skin: '#123456' })).toContain('#123456');
 });
 
 test('what comes off is a picture of its own', () => {

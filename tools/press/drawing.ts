@@ -76,10 +76,24 @@ export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Elem
     return sheet.get(reference.replace(/^#/, ''));
   };
 
+  /** Somebody who is `like` something: for each choice one from the lists of the cast. */
+  const looks = ({ attributes: { id } }: Drawing, chosen: Record<string, string>) => {
+    const lists = chosen.like && cast.get(`like-${id}`);
+    if (!lists) return {};
+    const picks = Object.entries({ ...cast.get('like')?.attributes, ...lists.attributes }).map(([choice, list]) => [
+      choice,
+      favourite(`${id} ${chosen.like} ${choice}`, list.split(/\s+/)),
+    ]);
+    const all: Record<string, string> = { ...Object.fromEntries(picks), ...chosen };
+    return Object.fromEntries(
+      picks.map(([choice, pick]) => [choice, pick.replace(/^\{(.+)\}$/, (_, other) => all[other])]),
+    );
+  };
+
   /** What is chosen further out wins over a drawing's own defaults, so a choice reaches every part that asks for it. */
   const put = (drawing: Drawing, chosen: Record<string, string>, inside: string[]): Element => {
     const path = inside.join(' > ');
-    const values = { ...drawing.attributes, ...chosen };
+    const values = { ...drawing.attributes, ...looks(drawing, chosen), ...chosen };
     const fill = (text: string) =>
       text.replace(/\{([\w-]+)\}/g, (_, name) => {
         if (name in values) return values[name];
@@ -123,6 +137,19 @@ export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Elem
   };
 
   return put(drawing, {}, [drawing.attributes.id]);
+}
+
+/** The option that a name likes best. When a list grows, most names stay with what they had. */
+function favourite(name: string, options: string[]): string {
+  const liking = (option: string) => {
+    let hash = 0;
+    for (const letter of `${name} ${option}  `) {
+      hash = Math.imul(hash ^ letter.codePointAt(0)!, 0x5bd1e995);
+      hash ^= hash >>> 15;
+    }
+    return hash;
+  };
+  return options.reduce((best, option) => (liking(option) > liking(best) ? option : best));
 }
 
 const idsIn = (contents: Content[]): string[] =>
