@@ -34,6 +34,11 @@ test('every mood, hairdo, pin, beard, hat and pair of glasses is there from all 
       for (const face of kinds('head')) draw('girl', { pose: 'head', face, [choice]: kind });
 });
 
+test('animals, clouds and ghosts take the moods of people', () => {
+  for (const who of ['dog', 'hen', 'fish', 'frog', 'giraffe', 'cloud-face', 'ghost'])
+    for (const mood of kinds('face')) draw(who, { mood });
+});
+
 test('everybody comes in every build, with any shape of the head, in any cloak and pattern', () => {
   const choices = { build: 'build', head: 'skull', cloak: 'cloak', pattern: 'motif' };
   for (const [choice, group] of Object.entries(choices))

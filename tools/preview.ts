@@ -99,11 +99,12 @@ async function showAll(name: string, drawings: Drawings, isFault = (_: string) =
 }
 
 /** Parts that nobody puts into a picture by themselves. */
-const fragment = /^(age|back|beak|front|gaze|lap|leg|pelt|skirt|snout|tail)-|^(beak|eyes|nose|nothing|snout)$|-body$/;
+const fragment =
+  /^(age|back|beak|clasp|cuff|front|gaze|lap|leer|leg|like|pelt|skirt|skull|smirk|snout|tail|up)-|^(beak|belt|ears|eyes|like|nose|nothing|skull|snout|swept|upper)$|-body$/;
 
 /** A figure with each of the parts that one of its choices can name. */
 function choices(choice: string, group: string, figure: Record<string, string>, viewBox?: string): Drawings {
-  const kinds = [...cast.keys()].filter(id => id.startsWith(`${group}-`) && !fragment.test(id));
+  const kinds = [...cast.keys()].filter(id => id.startsWith(`${group}-`) && !id.endsWith('-body'));
   return new Map(
     kinds.map(id => {
       const kind = id.slice(group.length + 1);
@@ -117,8 +118,19 @@ if (ofCast) {
   const man = { href: 'cast:man' };
   await showAll('pose', choices('pose', 'grown', man));
   // Hands and hats reach beyond the box of their owner.
-  for (const choice of ['arms', 'wear']) await showAll(choice, choices(choice, choice, man, '-20 -35 220 335'));
-  const ofHead = { mood: 'face', hairdo: 'hairdo', beard: 'beard', glasses: 'glasses', hat: 'hat' };
+  for (const choice of ['build', 'arms', 'wear', 'cloak'])
+    await showAll(choice, choices(choice, choice, man, '-20 -35 220 335'));
+  await showAll('pattern', choices('pattern', 'motif', { ...man, wear: 'robe' }, '-20 -35 220 335'));
+  const ofHead = {
+    head: 'skull',
+    face: 'head',
+    mood: 'face',
+    hairdo: 'hairdo',
+    pin: 'pin',
+    beard: 'beard',
+    glasses: 'glasses',
+    hat: 'hat',
+  };
   for (const [choice, group] of Object.entries(ofHead))
     await showAll(choice, choices(choice, group, { ...man, pose: 'head' }, '-20 -62 160 190'));
   const animals = { dog: 'beast', bird: 'fowl', tortoise: 'tortoise', frog: 'frog' };
