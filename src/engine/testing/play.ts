@@ -5,16 +5,19 @@ import { feedMotion, type Reading } from '../motion.ts';
 import type { Node } from '../node.ts';
 import { AREA, nodeAt, stage } from '../scenes.ts';
 import { feedTouch } from '../touches.ts';
+import { Hand } from './hand.ts';
 
 /** Something that a player does; it yields once for every frame that it takes. */
-export type Move = () => Generator<void>;
+export type Move = (hand: Hand) => Generator<void>;
 
 /** A node by its name or path ('hairs/1' is a second child), or a point counted from the middle of the play area. */
 export type Place = string | [x: number, y: number];
 
 /** Plays on the running scene, with the engine's clock wound by hand. */
-export async function play(...moves: Move[]) {
-  for (const _ of inTurn(...moves)()) await frame();
+export const play = (...moves: Move[]) => playWith(new Hand(), ...moves);
+
+export async function playWith(hand: Hand, ...moves: Move[]) {
+  for (const _ of inTurn(...moves)(hand)) await frame();
 }
 
 /** One frame, after whatever has been promised by now. */
@@ -27,14 +30,14 @@ export async function frame() {
 export const pause = () => rest(1);
 
 export const inTurn = (...moves: Move[]): Move =>
-  function* () {
-    for (const move of moves) yield* move();
+  function* (hand) {
+    for (const move of moves) yield* move(hand);
   };
 
 /** Several fingers, or a finger while the phone is tilted. */
 export const atOnce = (...moves: Move[]): Move =>
-  function* () {
-    let going = moves.map(move => move());
+  function* (hand) {
+    let going = moves.map(move => move(hand));
     while ((going = going.filter(move => !move.next().done)).length) yield;
   };
 
@@ -58,10 +61,10 @@ const pointAt = (place: Place) => (typeof place === 'string' ? centre(visible(pl
 let fingers = 0;
 
 /** A finger that lands, follows the way (told in parts of the whole) for so many seconds, and lifts. */
-const touch = (seconds: number, begin: () => (part: number) => Point): Move =>
-  function* () {
+const touch = (seconds: number, begin: (hand: Hand) => (part: number) => Point): Move =>
+  function* (hand) {
     const id = ++fingers;
-    const way = begin();
+    const way = begin(hand);
     feedTouch('down', id, way(0));
     yield;
     const frames = framesIn(seconds);
@@ -84,14 +87,19 @@ export const tap = (place: Place) => hold(place, 0.05);
 /** On to a node, or as far to the right and up as the numbers say. */
 export type Way = string | [right: number, up: number];
 
+const plus = (a: Point, b: Point): Point => ({ x: a.x + b.x, y: a.y + b.y });
+
 /** Pulls what lies there along one way, or along several one after the other. */
 export const drag = (place: Place, ways: Way | Way[], seconds = 0.3) =>
-  touch(seconds, () => {
-    const stops = [pointAt(place)];
+  touch(seconds, hand => {
+    const grip = typeof place === 'string' ? hand.gripOn(visible(place)) : { x: 0, y: 0 };
+    const stops = [plus(pointAt(place), grip)];
     const legs = (typeof ways === 'string' || typeof ways[0] === 'number' ? [ways] : ways) as Way[];
     for (const leg of legs) {
-      const { x, y } = stops.at(-1)!;
-      stops.push(typeof leg === 'string' ? pointAt(leg) : { x: x + leg[0], y: y + leg[1] });
+      const [last] = stops.slice(-1);
+      stops.push(
+        typeof leg === 'string' ? plus(pointAt(leg), plus(grip, hand.slip)) : plus(last, { x: leg[0], y: leg[1] }),
+      );
     }
     return part => {
       const leg = Math.min(Math.floor(part * legs.length), legs.length - 1);
@@ -143,8 +151,8 @@ export const pinch = (place: Place, from = 360, to = 60) => twoFingers(place, fr
 
 /** Taps on a line to write on, writes and presses the return key. */
 export const type = (place: Place, text: string): Move =>
-  function* () {
-    yield* tap(place)();
+  function* (hand) {
+    yield* tap(place)(hand);
     const line = stage()
       .getAllBelow(EditBox)
       .find(line => line.focused);
@@ -156,7 +164,7 @@ export const type = (place: Place, text: string): Move =>
 
 /** So many taps and pulls without any sense, always the same ones for a seed. */
 export const scribble = (count: number, seed = 1): Move =>
-  function* () {
+  function* (hand) {
     let state = seed;
     const random = (most: number) => {
       state = (state * 48271) % 0x7fffffff;
@@ -164,14 +172,14 @@ export const scribble = (count: number, seed = 1): Move =>
     };
     const place = (): [number, number] => [random(AREA.width), random(AREA.height)];
     for (let left = count; left > 0; left--)
-      yield* (random(1) > 0 ? hold(place(), 0.02) : drag(place(), place(), 0.05))();
+      yield* (random(1) > 0 ? hold(place(), 0.02) : drag(place(), place(), 0.05))(hand);
   };
 
 const readings = (count: number, read: (index: number) => Reading): Move =>
-  function* () {
+  function* (hand) {
     for (let index = 0; index < count; index++) {
       feedMotion(read(index));
-      yield* wait(0.1)();
+      yield* wait(0.1)(hand);
     }
   };
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { frame, inTurn, type Move, play, wait } from '../../engine/testing/play.ts';
+import { Hand } from '../../engine/testing/hand.ts';
+import { frame, inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from './openLevel.ts';
 
@@ -8,6 +9,8 @@ interface Play {
   win: Move | Move[];
   /** A wrong move that it warns against; the level must bear it and can be won after it. */
   wrong?: Move | Move[];
+  /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
+  beside?: number;
 }
 
 /** Winning animations may take a while before they tell. */
@@ -16,9 +19,17 @@ async function until(isSo: () => boolean, seconds: number) {
   return isSo();
 }
 
+/** Where others take hold of a thing, and on which side of its target they drop it. */
+const sides = [
+  { x: 1, y: 0 },
+  { x: 0, y: 1 },
+  { x: -1, y: 0 },
+  { x: 0, y: -1 },
+];
+
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
-  test.each(Object.entries(levels))('%s', async (name, { win, wrong }) => {
+  test.each(Object.entries(levels))('%s', async (name, { win, wrong, beside = 40 }) => {
     let level = await openLevel(name);
     if (wrong) {
       await play(inTurn(...[wrong].flat()));
@@ -27,7 +38,17 @@ export function solve(levels: Record<string, Play>) {
       if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
       else await play(wait(1));
     }
-    await play(inTurn(...[win].flat()));
-    expect(await until(() => level.playedResultType === LevelPlayedResultType.Win, 10), 'the level is won').toBe(true);
+    const isWonBy = async (hand: Hand) => {
+      await playWith(hand, ...[win].flat());
+      return until(() => level.playedResultType === LevelPlayedResultType.Win, 10);
+    };
+    const steady = new Hand();
+    expect(await isWonBy(steady), 'the level is won').toBe(true);
+    if (!steady.hasDragged) return;
+    for (const side of sides) {
+      level = await openLevel(name);
+      const how = `won when things are gripped towards ${side.x}:${side.y}, and dropped ${beside} px to that side of their targets`;
+      expect(await isWonBy(new Hand(side, beside)), how).toBe(true);
+    }
   });
 }

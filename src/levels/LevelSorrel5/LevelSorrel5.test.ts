@@ -17,10 +17,10 @@ solve({
     win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')],
   },
   LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },
-  LevelSorrel5_131: { wrong: drag('skirt1', [-170, 0]), win: drag('skirt2', [170, 0]) },
+  LevelSorrel5_131: { wrong: tap('girl1'), win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])] },
   LevelSorrel5_133: {
     wrong: drag('ax', 'girl'),
-    win: [drag('mop', [266, 180]), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
+    win: [drag('mopCheckNode', 'hair'), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
   },
   LevelSorrel5_134: { wrong: drag('pen', 'skirtCheckNode'), win: drag('scissors', 'skirtCheckNode') },
   LevelSorrel5_145: { wrong: tap('girl'), win: tap('text2') },
@@ -28,7 +28,7 @@ solve({
     wrong: drag('coat', [-290, 0]),
     win: atOnce(drag([100, -100], [-290, 0]), drag([150, -100], [-290, 0])),
   },
-  LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrow', 'bt') },
+  LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrowCheckNode', 'bt') },
   LevelSorrel5_149: {
     wrong: tap([5, -80]),
     win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
