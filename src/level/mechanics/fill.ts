@@ -2,13 +2,13 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { type Dragging, drag, type Goal, onto } from './drag.ts';
-import { goTo } from './home.ts';
+import { goTo, settleAt } from './home.ts';
 
 export interface Filling extends Dragging {
   /** Each thing has a place of its own, the one that is as far down the list; otherwise they all look alike. */
   paired?: boolean;
-  /** What has found its place can be taken out again. */
-  loose?: boolean;
+  /** What lies in its place can be dragged again; after a miss it is home there, or where it lay at the start. */
+  home?: 'place' | 'start';
   /** The way into the place, in seconds. */
   glide?: number;
   /** With every thing that finds its place. */
@@ -20,7 +20,7 @@ export interface Filling extends Dragging {
  * whoever forgets an entry has that place free again.
  */
 export function fill(things: Node[], places: Node[], filled: Act, how: Filling = {}) {
-  const { paired, loose, glide = 0.2, placed = () => {}, miss = wrong, ...dragging } = how;
+  const { paired, home, glide = 0.2, placed = () => {}, miss = wrong, ...dragging } = how;
   const lying = new Map<Node, Node>();
   const due = Math.min(things.length, places.length);
   const takeOut = (thing: Node) => {
@@ -36,11 +36,12 @@ export function fill(things: Node[], places: Node[], filled: Act, how: Filling =
       if (lying.get(place) === thing) return;
       takeOut(thing);
       lying.set(place, thing);
-      thing.state.isNotMove = !loose;
+      thing.state.isNotMove = !home;
+      if (home === 'place') settleAt(thing, place);
       placed(event, place);
       if (lying.size === due) filled(event);
     };
-    drag(thing, place, putIn, { ...dragging, miss: inTurn(() => takeOut(thing), miss) });
+    drag(thing, place, putIn, { ...dragging, miss: inTurn(() => home === 'start' && takeOut(thing), miss) });
   }
   return lying;
 }

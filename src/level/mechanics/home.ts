@@ -23,6 +23,11 @@ const ON_ITS_WAY = 555;
 const wayTo = (node: Node, target: Node | Point) =>
   target instanceof Node ? node.parent!.localPoint(target.worldPoint()) : target;
 
+/** Remembers that the node is at home at another one, or at a place beside its siblings, even while it is on its way. */
+export function settleAt(node: Node, target: Node | Point) {
+  node.state.startPos = wayTo(node, target);
+}
+
 /** Moves the node to another one, or to a place beside its siblings, in so many seconds; 0 is at once. */
 export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
   const { x, y } = wayTo(node, target);

@@ -23,9 +23,9 @@ function liesOn(thing: Shape, ground: Shape) {
   );
 }
 
-/** Which of them is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
+/** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
 export function reached<Target extends Shape>(node: Node, targets: Target[]): Target | undefined {
-  const touched = targets.filter(target => overlap(node, target));
+  const touched = targets.filter(target => target !== node && overlap(node, target));
   const free = touched.filter(ground => !touched.some(thing => liesOn(thing, ground)));
   const away = (target: Target) => distance(centre(extent(node)), centre(extent(target)));
   return free.sort((a, b) => away(a) - away(b))[0];

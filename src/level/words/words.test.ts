@@ -400,15 +400,21 @@ describe('things that belong into places', () => {
     ['what lies there stays', {}, [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole2')], 'full'],
     [
       'what is loose can change places, and free its own',
-      { loose: true },
+      { home: 'start' },
       [drag('peg1', 'hole1'), drag('peg1', 'hole2'), drag('peg2', 'hole1')],
       'full',
     ],
     [
       'what is loose goes home after a miss',
-      { loose: true },
+      { home: 'start' },
       [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole1')],
       'cross lose',
+    ],
+    [
+      'or is at home in its place',
+      { home: 'place' },
+      [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole2')],
+      'cross lose full',
     ],
   ])('%s', async (_, how, moves, says) => {
     const { told } = await board(how);

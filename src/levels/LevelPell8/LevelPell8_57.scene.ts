@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** Their places are those of their hands. */
+const person = (picture: string, x: number, y: number) =>
+  sprite('', picture, { at: [x, y], anchor: [0.5, 0.33] }, node('hands', { size: [50, 50] }));
+const apple = (x: number, y: number) => sprite('', 'apple', { at: [x, y] });
+
+export default levelScene(
+  '每人一个苹果，盘里还得留一个',
+  sprite('', 'picnic', { at: [0, -60] }),
+  node('roles', {}, person('role_1', -180, -70), person('role_2', 10, -94), person('role_3', 185, -94)),
+  sprite('bowl', 'bowl', { at: [0, -335] }, apple(-78, 52), apple(78, 52), apple(0, 44)),
+);
+
+export const texts: LevelTexts = {
+  win: '连盘子一起送，聪明！',
+  over: '盘子里得留一个苹果哦',
+  tips: ['最后一个苹果不用离开盘子', '先给两个人苹果，再把盘子端给第三个人'],
+  share: '三个人三个苹果，盘里还要留一个？',
+};

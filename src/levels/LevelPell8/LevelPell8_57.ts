@@ -1,0 +1,41 @@
+import { display, fill, goHome, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words/pell.ts';
+
+/** Three apples for three people, and one has to stay on the plate: so the last one gets the plate as well. */
+export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
+  openTouch() {
+    const { bowl } = this;
+    const people = [...this.roles.children];
+    const apples = [...bowl.children];
+    const given = fill(
+      apples,
+      people,
+      event => {
+        given.clear();
+        for (const apple of apples) {
+          bowl.add(apple);
+          apple.state.isNotMove = false;
+          goHome(apple, 0);
+        }
+        wrong(event);
+      },
+      {
+        glide: 0,
+        placed({ current: apple }, person) {
+          person.add(apple);
+          apple.moveTo(0, 0);
+        },
+      },
+    );
+    const isServed = (person: Node) => !given.has(person) && overlap(bowl, person.children[0]);
+    pull(bowl, {
+      within: () => given.size === 2,
+      moved(event) {
+        const last = people.find(isServed);
+        if (!last) return;
+        goTo(bowl, last);
+        for (const [index, person] of people.entries()) display(person, `glad_${index + 1}`);
+        right(event, 1.55);
+      },
+    });
+  }
+}
