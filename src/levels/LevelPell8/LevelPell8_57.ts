@@ -32,7 +32,7 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
       moved(event) {
         const last = people.find(isServed);
         if (!last) return;
-        goTo(bowl, last);
+        goTo(bowl, last.children[0]);
         for (const [index, person] of people.entries()) display(person, `glad_${index + 1}`);
         right(event, 1.55);
       },
