@@ -36,7 +36,7 @@ solve({
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
-  LevelPell8_44: { wrong: drag('gifts/0', 'gifts/2'), win: [drag('gifts/0', 'gifts/2'), drag('gifts/0', 'gifts/6')] },
+  LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],
