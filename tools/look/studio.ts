@@ -1,0 +1,80 @@
+import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
+import { quietMachine, runOn } from '../../src/engine/machine.ts';
+import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
+import * as moves from '../../src/engine/testing/play.ts';
+import { textures } from '../../src/engine/textures.ts';
+import { DENSITY } from '../../src/engine/view/canvas.ts';
+import { textWidth } from '../../src/engine/view/ruler.ts';
+import { Screen } from '../../src/engine/view/screen.ts';
+import { LevelPlayedResultType } from '../../src/level/LevelPlayedResultType.ts';
+import { openLevel } from '../../src/level/testing/openLevel.ts';
+import { comes } from '../../src/level/testing/sees.ts';
+import { sheets } from '../press/sheets.ts';
+import { table } from './table.ts';
+
+const entries = sheets.all();
+
+runOn({
+  ...quietMachine,
+  textWidth,
+  async picture(url) {
+    const entry = entries.get(decodeURI(new URL(url, 'http://game').pathname.slice(1)));
+    if (!entry) throw new Error(`No sheet has a picture for ${url}`);
+    const bitmap = await loadImage(await entry.press());
+    return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap };
+  },
+});
+
+const canvas = createCanvas(AREA.width, AREA.height) as Canvas & HTMLCanvasElement;
+Object.assign(canvas, { clientWidth: AREA.width, clientHeight: AREA.height, dispatchEvent() {} });
+const screen = new Screen(canvas);
+
+const { play, wait } = moves;
+
+/** Lets the game go on until everything that was asked for is there. */
+const allIsThere = () => comes('Everything', () => ![scenes, prefabs, textures].some(shelf => shelf.isBusy));
+
+/** What a player sees now. */
+async function photograph() {
+  await allIsThere();
+  screen.paint();
+  return canvas.encode('png');
+}
+
+/** Moves as the tests' tables write them: "drag('key', 'lock'), wait(1)". */
+const movesIn = (text: string): moves.Move[] =>
+  new Function(...Object.keys(moves), `return [${text}].flat()`)(...Object.values(moves));
+
+async function open(name: string) {
+  const level = await openLevel(name);
+  await allIsThere();
+  return level;
+}
+
+/** The level after some moves. */
+export async function after(name: string, text: string) {
+  await open(name);
+  await play(...movesIn(text), wait(0.3));
+  return photograph();
+}
+
+/** The level as one finds it, after the wrong move that its test knows, and solved. */
+export async function story(name: string) {
+  const row = table.get(name);
+  let level = await open(name);
+  const pictures = [await photograph()];
+  if (row?.wrong) {
+    await play(...[row.wrong].flat());
+    await comes(`${name}: the answer to the wrong move`, () => level.loseTime > 0);
+    await play(wait(0.3));
+    pictures.push(await photograph());
+  }
+  if (row) {
+    level = await open(name);
+    await play(...[row.win].flat());
+    await comes(`${name}: the win`, () => level.playedResultType === LevelPlayedResultType.Win);
+    await play(wait(3));
+    pictures.push(await photograph());
+  }
+  return pictures;
+}
