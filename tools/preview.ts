@@ -100,7 +100,7 @@ async function showAll(name: string, drawings: Drawings, isFault = (_: string) =
 
 /** Parts that nobody puts into a picture by themselves. */
 const fragment =
-  /^(age|back|beak|clasp|cuff|front|gaze|lap|leer|leg|like|pelt|skirt|skull|smirk|snout|tail|up)-|^(beak|belt|ears|eyes|like|nose|nothing|skull|snout|swept|upper)$|-body$/;
+  /^(age|back|beak|clasp|cuff|front|gaze|lap|leer|leg|like|load|pelt|skirt|skull|smirk|snout|tail|up)-|^(beak|belt|ears|eyes|like|nose|nothing|skull|snout|swept|upper)$|-body$/;
 
 /** A figure with each of the parts that one of its choices can name. */
 function choices(choice: string, group: string, figure: Record<string, string>, viewBox?: string): Drawings {
