@@ -1,4 +1,5 @@
 import { Component } from './component.ts';
+import { swayed } from './geometry.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { playTime } from './timers.ts';
@@ -14,7 +15,7 @@ export class Button extends Component {
   /** While it is off, the button looks pale and does nothing, but still keeps its touches. */
   enabled = true;
   /** How large it looks: a finger on it presses it in. */
-  look = 1;
+  private look = 1;
   private shownAt = 0;
 
   constructor(
@@ -65,6 +66,7 @@ export class Button extends Component {
     this.every(0, () => {
       const way = goal - this.look;
       this.look = Math.abs(way) < 0.003 ? goal : this.look + way * 0.4;
+      this.node.sway = this.look === 1 ? undefined : swayed({ x: 0, y: 0 }, this.look);
       if (this.look === goal) this.cancel();
     });
   }

@@ -69,6 +69,12 @@ export const carry = (by: Transform, { x, y }: Point): Point => ({
   y: by.b * x + by.d * y + by.y,
 });
 
+/** So many times as large, and turned by so many radians to the left, about a point, which itself goes this way. */
+export function swayed({ x, y }: Point, scale: number, turn = 0, way: Point = { x: 0, y: 0 }): Transform {
+  const [a, b] = [scale * Math.cos(turn), scale * Math.sin(turn)];
+  return { a, b, c: -b, d: a, x: x + way.x - a * x + b * y, y: y + way.y - b * x - a * y };
+}
+
 /** First `inner`, then `outer`. */
 export const join = (outer: Transform, inner: Transform): Transform => ({
   a: outer.a * inner.a + outer.c * inner.b,

@@ -60,6 +60,8 @@ export class Node extends Emitter {
   asksForTwo = false;
   /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */
   bleeds = false;
+  /** How it is drawn, beside its place, and only drawn: boxes, touches and rules know nothing of it. In its own space. */
+  sway?: Transform;
   destroyed = false;
   /** In the running scene, and not hidden. */
   alive = false;

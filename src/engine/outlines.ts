@@ -1,4 +1,4 @@
-import { carry, corners, join, type Outline, type Transform } from './geometry.ts';
+import { carry, corners, join, type Outline, outlinesMeet, type Point, type Transform } from './geometry.ts';
 import { Label } from './label.ts';
 import type { Node } from './node.ts';
 import { type Picture, picturesIn, type Sheet } from './pictures.ts';
@@ -27,6 +27,12 @@ function shownOn(node: Node): Outline | undefined {
   }
   const label = node.get(Label);
   if (label?.words) return corners(label.box);
+}
+
+/** Something is drawn on the node itself at this point of the world's. */
+export function isDrawnAt(node: Node, point: Point) {
+  const outline = shownOn(node);
+  return outline !== undefined && outlinesMeet(outline, [node.localPoint(point)]);
 }
 
 const placeOn = (node: Node) => (node.width && node.height ? corners(node.frame) : undefined);

@@ -13,6 +13,7 @@ import { offerGifts } from './gifts.ts';
 import { Level } from './Level.ts';
 import marks from './marks.svg';
 import { addPanel } from './panels/addPanel.ts';
+import { Springs } from './Springs.ts';
 
 const { Instance: memory } = GameConfig;
 
@@ -49,6 +50,7 @@ export function beginVisit(level: Level) {
   beforeNextScene(() => endVisit(level));
 
   keepOutlines(level.pictures);
+  level.node.attach(new Springs());
   surround(level);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();

@@ -50,9 +50,7 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
   const button = node.get(Button);
   const mask = node.get(Mask);
   const opacity = outerOpacity * Math.min(1, node.opacity / 255) * (button?.enabled === false ? ASLEEP : 1);
-  const space = join(outer, node.toParent);
-  const look = button?.look ?? 1;
-  for (const side of ['a', 'b', 'c', 'd'] as const) space[side] *= look;
+  const space = join(outer, node.sway ? join(node.toParent, node.sway) : node.toParent);
 
   const enter = () => {
     context.setTransform(space.a, space.b, -space.c, -space.d, space.x, space.y);

@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import { restingTime } from '../engine/frame.ts';
+import type { Node } from '../engine/node.ts';
+import { node, type Placing, type Plan } from '../engine/plan.ts';
+import { nodeAt, stage } from '../engine/scenes.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { atOnce, drag, hold, inTurn, play, wait } from '../engine/testing/play.ts';
+import { Level } from './Level.ts';
+import { drag as dragTo } from './mechanics/drag.ts';
+import { tap } from './mechanics/tap.ts';
+import { now } from './testing/things.ts';
+import { visit } from './testing/visit.ts';
+
+/** 100 × 100, and all of it is drawn. */
+const picture = (name: string, placing: Placing = {}, ...children: Plan[]) =>
+  node(
+    name,
+    { size: [100, 100], with: () => [Object.assign(new Sprite(), { picture: '/some.png' })], ...placing },
+    ...children,
+  );
+
+const swaying = () => [...stage().branch()].filter(({ sway }) => sway).map(({ name }) => name);
+
+/** What moves for the eye while a finger is there. */
+async function touched(place: [x: number, y: number]) {
+  let seen: string[] = [];
+  await play(
+    atOnce(
+      hold(place, 0.2),
+      inTurn(
+        wait(0.15),
+        now(() => (seen = swaying())),
+      ),
+    ),
+  );
+  await play(wait(1));
+  return seen.join(' ');
+}
+
+test('whatever lies under a finger gives way as one, the ground stands still, and then nothing is left to do', async () => {
+  await visit(
+    Level,
+    picture('ground', { size: [600, 730] }, picture('stone', { at: [-200, 0] })),
+    picture('man', {}, picture('hat', { at: [0, 80] }), picture('bag', { at: [100, 0] })),
+    node('eggs', {}, picture('egg1', { at: [0, -200] }), picture('egg2', { at: [120, -200] })),
+    node('place', { size: [100, 100] }),
+    picture('hidden', { opacity: 0 }),
+    picture('panel', { at: [200, 200], depth: 31_700 }),
+  );
+  tap(nodeAt('bag')!, () => {});
+  tap(nodeAt('place')!, () => {});
+  tap(nodeAt('panel')!, () => {});
+  const places: [number, number][] = [
+    [0, 0],
+    [0, 90],
+    [100, 0],
+    [120, -200],
+    [-200, 0],
+    [0, 300],
+    [200, 200],
+  ];
+  const found = [];
+  for (const place of places) found.push(await touched(place));
+  expect(found).toEqual(['man', 'man', 'bag', 'egg2', 'stone', '', '']);
+  expect([swaying(), restingTime()]).toEqual([[], Number.POSITIVE_INFINITY]);
+});
+
+test('it leans after a finger that drags it in vain, trembles more and more under one that stays, and has not moved', async () => {
+  await visit(Level, picture('firm'), picture('loose', { at: [0, 200] }));
+  const [firm, loose] = [nodeAt('firm')!, nodeAt('loose')!];
+  dragTo(
+    loose,
+    () => true,
+    () => {},
+  );
+  const box = firm.worldBox;
+  const leans = async (thing: Node, way: number) => {
+    let lean = 0;
+    const look = now(() => (lean = thing.sway!.x));
+    await play(atOnce(drag(thing.name, [way, 0], 0.6), inTurn(wait(0.58), look)), wait(1));
+    return lean;
+  };
+  const [near, far] = [await leans(firm, 40), await leans(firm, 240)];
+  expect(near).toBeGreaterThan(2);
+  expect(far).toBeGreaterThan(near);
+  expect(far).toBeLessThan(15);
+  expect(Math.abs(await leans(loose, 100))).toBeLessThan(1);
+
+  const turns: number[] = [];
+  const watch = Array.from({ length: 90 }, () =>
+    inTurn(
+      wait(1 / 60),
+      now(() => turns.push(Math.abs(firm.sway?.b ?? 0))),
+    ),
+  );
+  await play(atOnce(hold('firm', 1.6), inTurn(...watch)));
+  const most = [0, 30, 60].map(from => Math.max(...turns.slice(from, from + 30)));
+  expect(most[1]).toBeGreaterThan(most[0]);
+  expect(most[2]).toBeGreaterThan(most[1]);
+  expect(firm.worldBox).toEqual(box);
+});

@@ -1,0 +1,155 @@
+import { Button } from '../engine/button.ts';
+import { Component } from '../engine/component.ts';
+import { boxAround, centre, holds, minus, type Point, swayed } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { isDrawnAt, outlinesOf } from '../engine/outlines.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { playTime } from '../engine/timers.ts';
+import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
+import { Level } from './Level.ts';
+
+/** By so many pixels the edge of a thing gives way under a finger; something small gives no more than a part of itself. */
+const DENT = { most: 6, part: 0.08 };
+/** So far a thing leans after a finger that drags it in vain; half as far when the finger has come this way. */
+const LEAN = { most: 14, half: 70 };
+/** After so many seconds under a resting finger its edge begins to tremble, by more pixels each second. */
+const TREMBLE = { after: 0.35, growth: 4, most: 7, turns: 11 };
+
+/** Something that comes to its goal with a little swing. */
+class Swing {
+  private speed = 0;
+  constructor(public at = 0) {}
+
+  follow(goal: number) {
+    this.speed = (this.speed + (goal - this.at) * 0.22) * 0.68;
+    this.at += this.speed;
+  }
+
+  get rests() {
+    return Math.abs(this.at) < 0.02 && Math.abs(this.speed) < 0.02;
+  }
+}
+
+/** One thing under one finger, until it has come to rest after that. */
+class Spring {
+  private readonly since = playTime();
+  private readonly home: Point;
+  private readonly turn: number;
+  private readonly size: number;
+  private readonly middle: Point;
+  /** From its middle to its edge. */
+  private readonly reach: number;
+
+  /** Touched again on its way back, the thing goes on from there. */
+  constructor(
+    readonly thing: Node,
+    readonly touch: Touch,
+    readonly swings = { dent: new Swing(), x: new Swing(), y: new Swing() },
+  ) {
+    const box = boxAround(outlinesOf(thing).flat());
+    this.middle = thing.localPoint(centre(box));
+    this.reach = Math.max(box.width, box.height, 1) / 2;
+    this.home = thing.worldPoint();
+    this.turn = thing.rotation;
+    this.size = thing.scale;
+  }
+
+  /** The part of the finger's way on which the thing did not come along. */
+  private get inVain(): Point {
+    const { thing, touch, home } = this;
+    const answers = thing.rotation !== this.turn || thing.scale !== this.size;
+    if (!touch.down || answers) return { x: 0, y: 0 };
+    return minus(minus(touch.location, touch.start), minus(thing.worldPoint(), home));
+  }
+
+  private get tremble() {
+    const { touch, since } = this;
+    if (!touch.down || !touch.rests || touch.spent) return 0;
+    const held = playTime() - since;
+    const wide = Math.min(TREMBLE.most, Math.max(0, held - TREMBLE.after) * TREMBLE.growth);
+    return wide * Math.sin(held * TREMBLE.turns * 2 * Math.PI);
+  }
+
+  /** One frame; tells whether it goes on. */
+  move() {
+    const { thing, touch, reach, middle, inVain } = this;
+    const { dent, x, y } = this.swings;
+    const way = Math.hypot(inVain.x, inVain.y);
+    const lean = LEAN.most / (LEAN.half + way);
+    dent.follow(touch.down ? Math.min(DENT.most, DENT.part * reach) : 0);
+    x.follow(inVain.x * lean);
+    y.follow(inVain.y * lean);
+    const goesOn = thing.alive && (touch.down || ![dent, x, y].every(swing => swing.rests));
+    const from = thing.worldPoint();
+    const there = thing.localPoint({ x: from.x + x.at, y: from.y + y.at });
+    thing.sway = goesOn ? swayed(middle, 1 - dent.at / reach, this.tremble / reach, there) : undefined;
+    return goesOn;
+  }
+}
+
+/** What fills most of the room below the prompt is the ground on which the others stand, and so is a counter across it. */
+const GROUND = { area: 260_000, width: 560, height: 100 };
+
+const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');
+
+function isGround(node: Node) {
+  const { width, height } = boxAround(outlinesOf(node).flat());
+  const isCounter = width > GROUND.width && height > GROUND.height && !hears(node);
+  return isCounter || (width * height > GROUND.area && !node.hears('touchmove'));
+}
+
+/** The front-most node that shows something at this point of the world's. */
+function seenAt(point: Point, node: Node): Node | undefined {
+  if (!node.active || !node.opacity || (node.clips && !holds(node.frame, node.localPoint(point)))) return;
+  for (const child of [...node.layers].reverse()) {
+    const found = seenAt(point, child);
+    if (found) return found;
+  }
+  return isDrawnAt(node, point) ? node : undefined;
+}
+
+/**
+ * Whatever one touches in a puzzle answers, whether it has a role or not: it gives way, leans after a finger that drags
+ * it in vain, and trembles under one that stays. All of it is only to be seen, and costs nothing once it is over.
+ */
+export class Springs extends Component {
+  private moving = new Map<Node, Spring>();
+
+  onLoad() {
+    // From above the level, where no script forgets it.
+    this.node.parent!.on(onTheWayDown('touchstart'), (event: TouchEvent) => this.touch(event));
+  }
+
+  private touch({ touch, target }: TouchEvent) {
+    const thing = this.isOfPuzzle(target) ? this.thingAt(touch.location) : undefined;
+    if (!thing) return;
+    const last = this.moving.get(thing);
+    if (last?.touch.down) return;
+    this.moving.set(thing, new Spring(thing, touch, last?.swings));
+    this.every(0, this.move);
+  }
+
+  private move = () => {
+    for (const [thing, spring] of this.moving) if (!spring.move()) this.moving.delete(thing);
+    if (!this.moving.size) this.cancel();
+  };
+
+  /** Panels and marks lie in front of it, and panels have answers of their own. */
+  private isOfPuzzle(node: Node): boolean {
+    const { parent } = node;
+    if (parent === this.node) return node.depth < this.node.get(Level)!.resultIconSpriteLocalZOrder;
+    return !parent || this.isOfPuzzle(parent);
+  }
+
+  /** What moves as one: a picture with all that it carries, but what listens for itself also answers for itself. */
+  private thingAt(point: Point) {
+    let seen: Node | undefined;
+    for (const layer of [...this.node.layers].reverse())
+      if (this.isOfPuzzle(layer) && (seen = seenAt(point, layer))) break;
+    if (!seen || seen.getAbove(Button)) return;
+    const path: Node[] = [];
+    for (let node = seen; node !== this.node && !isGround(node); node = node.parent!) path.push(node);
+    return path.find(hears) ?? path.findLast(node => node.get(Sprite) ?? node.get(Label));
+  }
+}
