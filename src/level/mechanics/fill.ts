@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { type Dragging, drag, type Goal, onto } from './drag.ts';
-import { goTo, settleAt } from './home.ts';
+import { goHome, goTo, settleAt } from './home.ts';
 
 export interface Filling extends Dragging {
   /** Each thing has a place of its own, the one that is as far down the list; otherwise they all look alike. */
@@ -15,13 +15,22 @@ export interface Filling extends Dragging {
   placed?: (event: TouchEvent, place: Node) => void;
 }
 
-/**
- * Things to drag into places that take one each; does something when no more is due. Gives what lies where, and
- * whoever forgets an entry has that place free again.
- */
+/** Which thing lies in which place. */
+export class Places extends Map<Node, Node> {
+  /** Everything goes home, and can be tried anew. */
+  empty() {
+    for (const thing of this.values()) {
+      thing.state.isNotMove = false;
+      goHome(thing, 0);
+    }
+    this.clear();
+  }
+}
+
+/** Things to drag into places that take one each; does something when no more is due. */
 export function fill(things: Node[], places: Node[], filled: Act, how: Filling = {}) {
   const { paired, home, glide = 0.2, placed = () => {}, miss = wrong, ...dragging } = how;
-  const lying = new Map<Node, Node>();
+  const lying = new Places();
   const due = Math.min(things.length, places.length);
   const takeOut = (thing: Node) => {
     for (const [place, other] of lying) if (other === thing) lying.delete(place);

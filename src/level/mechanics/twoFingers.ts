@@ -65,7 +65,7 @@ export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = no
 export interface Parting {
   /** How far from each other the fingers have to end. */
   distance?: number;
-  /** Each has to come further than this from where it landed. */
+  /** Each has to come further than this from where it landed; with 0, one of them may stay there. */
   travel?: number;
   /** Only how far they come sideways counts. */
   along?: 'x';
@@ -76,7 +76,8 @@ const parting =
   event => {
     const between = along ? (a: Point, b: Point) => Math.abs(a[along] - b[along]) : distance;
     const [one, other] = event.touches;
-    if (!other || [one, other].some(finger => between(finger.location, finger.start) <= travel)) return;
+    const hasStayed = (finger: Touch) => travel > 0 && between(finger.location, finger.start) <= travel;
+    if (!other || [one, other].some(hasStayed)) return;
     const now = between(one.location, other.location);
     if (way * (now - between(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
   };

@@ -153,6 +153,11 @@ const gestures: [string, Wire, Move][] = [
     atOnce(drag([-40, 40], [-40, 0]), drag([40, -40], [40, 0])),
   ],
   [
+    'one finger that stays, and one that pulls away',
+    ({ thing }, done) => pell.spread(thing, done, { along: 'x', travel: 0, distance: 140 }),
+    atOnce(hold([-40, 0], 0.5), drag([40, 0], [90, 0], 0.4)),
+  ],
+  [
     'rubbing up and down',
     ({ thing }, done) => pell.rub(thing, 6, done, { anyWay: true }),
     drag('thing', upAndDown, 0.6),
@@ -422,14 +427,14 @@ describe('things that belong into places', () => {
     expect(told()).toBe(says);
   });
 
-  test('a level can see what lies where, and clear a place', async () => {
+  test('a level can see what lies where, and clear them all', async () => {
     const { lying, peg1, peg2, hole1, told, level } = await board({ glide: 0 });
     await play(drag('peg1', 'hole1'));
     expect([lying.get(hole1), peg1.position]).toEqual([peg1, hole1.position]);
-    lying.clear();
-    pell.goHome(peg1, 0);
-    await play(drag('peg2', 'hole1'));
-    expect([lying.get(hole1), told(), level.loseTime]).toEqual([peg2, '', 0]);
+    lying.empty();
+    expect(peg1.x).toBe(-200);
+    await play(drag('peg2', 'hole1'), drag('peg1', 'hole2'));
+    expect([lying.get(hole1), told(), level.loseTime]).toEqual([peg2, 'full', 0]);
   });
 });
 

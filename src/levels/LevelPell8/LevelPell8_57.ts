@@ -1,4 +1,4 @@
-import { display, fill, goHome, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words/pell.ts';
+import { display, fill, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words/pell.ts';
 
 /** Three apples for three people, and one has to stay on the plate: so the last one gets the plate as well. */
 export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
@@ -10,12 +10,8 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
       apples,
       people,
       event => {
-        given.clear();
-        for (const apple of apples) {
-          bowl.add(apple);
-          apple.state.isNotMove = false;
-          goHome(apple, 0);
-        }
+        for (const apple of apples) bowl.add(apple);
+        given.empty();
         wrong(event);
       },
       {
