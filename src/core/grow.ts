@@ -35,6 +35,10 @@ export const grow = {
     .map((name, index) => ({ id: index + 1, name })),
 };
 
+/** Those that can be reached: a ladder may end early. */
+export const reachable = <Own extends Step>(steps: Own[]) =>
+  steps.slice(0, steps.findIndex(({ nextId }) => nextId === -1) + 1);
+
 /** The mark that opens the next step of each ladder, and how a warning speaks of it. */
 const marked = [
   { mark: 'F', steps: grow.buildData, words: ['可买房', '个房子可升级', '后续房子'] },

@@ -9,9 +9,6 @@ import { sprite } from '../engine/sprite.ts';
 import { chalk, ink } from '../panels/pieces.ts';
 import { chapterButton, plate } from './chapterButton.ts';
 
-/** Closed eyes over open ones. */
-const blink = (who: string) => sprite('blink', `blink.${who}`, { at: [-28, 23], active: false, in: 'blinks' });
-
 /** One of the newest chapters: it breathes, and a light runs over it. */
 const newest = (chapter: Chapter, x: number) =>
   chapterButton(
@@ -67,12 +64,8 @@ export default node(
   'Canvas',
   { size: [AREA.width, AREA.height] },
   sprite('bg', 'bg', { bleeds: true }),
-  sprite('fg', 'country', { at: [0, -212], bleeds: true }),
-  sprite('title', 'title', { at: [0, 385], scale: 0.8 }),
-  sprite('elephant', 'elephant', { at: [-177, 40] }),
-  sprite('panda', 'panda', { at: [238, 30], scale: 0.8 }, blink('panda')),
-  sprite('girl', 'girl', { at: [30, 18] }),
-  sprite('fox', 'fox', { at: [142, 2], scale: 0.9 }, blink('fox')),
+  sprite('fg', 'country', { at: [0, -162], bleeds: true }),
+  sprite('title', 'title', { at: [0, 462], scale: 0.62 }),
   node(
     'levelOrderButtons',
     { depth: 1 },
@@ -82,8 +75,8 @@ export default node(
       {
         picture: 'start',
         slices: { left: 48, right: 48 },
-        at: [0, -165],
-        size: [400, 124],
+        at: [0, -172],
+        size: [400, 116],
         in: 'latestLevelOrderBtnNodes',
       },
       label('whereTo', '开始游戏', { ...chalk, fontSize: 48, at: [0, 5], size: [350, 80] }),

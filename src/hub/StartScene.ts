@@ -114,18 +114,29 @@ export class StartScene extends bound(
       urlPrefix: ProductConfig.ServeDomainName,
       requestHeader: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
     });
-    hideChapters(this);
-    for (const [egg, moment] of Object.entries(eggs)) callEgg(egg, moment, { startScene: this });
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
 
   onReady() {
+    this.bringHousehold();
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
+  }
+
+  /** Most of what hides on the hub has to do with the hero, his house or his pavilion. */
+  private bringHousehold() {
+    const hide = () => {
+      hideChapters(this);
+      for (const [egg, moment] of Object.entries(eggs)) callEgg(egg, moment, { startScene: this });
+    };
+    putOver(this, 'StartSceneGrowSystem', 0, hide, fault => {
+      console.warn('[hub]', fault);
+      hide();
+    });
   }
 
   /** What the player will want next. */

@@ -8,11 +8,7 @@ import type { TouchEvent } from '../engine/touches.ts';
 /** Seconds in which the older chapters come and go. */
 const FADE = 0.5;
 
-/** Every painted frame costs: the hub moves when somebody comes, and from then on hardly ever. */
-const BETWEEN_BLINKS = 12;
-const EYES_CLOSED = 0.15;
-
-/** What the hub does beside leading into the game: it opens the panel of the older chapters, and is alive. */
+/** What the hub does beside leading into the game: it opens the panel of the older chapters. */
 export class StartSceneStyle extends bound(
   {
     moreOldLevelOrderBtns: Node,
@@ -20,7 +16,6 @@ export class StartSceneStyle extends bound(
     subButtonsScrollView: ScrollView,
     latestLevelOrderBtnNodes: [Node],
     latestLevelOrderBtnLightNodes: [Node],
-    blinks: [Node],
   },
   Component,
 ) {
@@ -34,7 +29,6 @@ export class StartSceneStyle extends bound(
 
   start() {
     this.after(0.5, this.startLatestLevelOrderButtonAction);
-    this.every(BETWEEN_BLINKS, this.blink);
   }
 
   /** Draws the eye to where the game goes on. */
@@ -45,12 +39,6 @@ export class StartSceneStyle extends bound(
       const way = (light.parent!.width + light.width) / 2;
       light.run(sequence(place(-way, 0), moveTo(1.6, way, 0)));
     }
-  }
-
-  private blink() {
-    const eyes = this.blinks[Math.floor(Math.random() * this.blinks.length)];
-    eyes.active = true;
-    this.after(EYES_CLOSED, () => (eyes.active = false));
   }
 
   onMoreOldLevelOrderBtnClickEventHandle(_event: TouchEvent, customData: string) {

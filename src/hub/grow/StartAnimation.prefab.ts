@@ -1,0 +1,19 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { chalk } from '../../panels/pieces.ts';
+import { glory } from './glory.ts';
+
+export default node(
+  'StartAnimation',
+  {},
+  glory('glory', { at: [0, 90] }),
+  sprite('stone', 'stone.0', { at: [0, 78] }),
+  sprite('hand', 'hand', { at: [44, 12], scale: 0.7 }),
+  label('congratulation', '恭喜你，\n成为远近闻名的金牌书童！', {
+    ...chalk,
+    fontSize: 36,
+    at: [45, 396],
+    active: false,
+  }),
+);

@@ -1,0 +1,65 @@
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { Sprite, sprite } from '../../engine/sprite.ts';
+import { chalk, ink, pill } from '../../panels/pieces.ts';
+import { hero } from './heroManager.ts';
+import { houseManager } from './houseManager.ts';
+import { companion } from './wifeManager.ts';
+
+// The boxes of hero, house and pavilion don't meet, and all of them lie above the chapters: some secrets want two things
+// to be held at once.
+
+/** A step that the player may take now. */
+const step = (name: string, handler: string, text: string, x: number) =>
+  pill(
+    name,
+    handler,
+    text,
+    { tone: 'green', at: [x, -66], size: [128, 56], active: false },
+    sprite('start_hand', 'hand', { at: [40, -26] }),
+  );
+
+export default node(
+  'growSystem',
+  {},
+  node(
+    'interface',
+    {},
+    companion('house_easterEggWife', { at: [170, -42], scale: 0.9, active: false }),
+    button(
+      'house',
+      'onClickHouse',
+      { at: [170, 73], size: [300, 235], with: () => [new Sprite(), new houseManager()] },
+      node('easterEggWifeToucher', { size: [300, 235] }),
+    ),
+    companion('wifeLayer(other)-easterEggWife', { at: [-225, -36], headLight: true, footLights: true, active: false }),
+    button(
+      'wifeLayer(other)',
+      'onClickShowWifeLayerOther',
+      { at: [-225, 50], size: [180, 190], with: () => [new Sprite()] },
+      node('easterEggWifeToucher', { size: [180, 110], at: [0, -40] }),
+      node('easterEggLevelOrder29ActiveToucher', { size: [180, 78], at: [0, 56] }),
+    ),
+    // The companions stand on the ridge behind the houses, dogs before them.
+    node('wifeLayer', { at: [0, 205], size: [600, 520] }),
+    node('startAnimation', { at: [-45, -76] }),
+    button(
+      'roleLayer',
+      'onClickHero',
+      { at: [-45, -76], size: [126, 210], anchor: [0.5, 0] },
+      companion('easterEggWife', { active: false }),
+      hero('hero'),
+      sprite(
+        '',
+        'plate',
+        { at: [0, 236] },
+        label('heroNameLabel', '平民', { ...chalk, fontSize: 24, size: [108, 30] }),
+      ),
+    ),
+    step('btn_House', 'onClick_upgradeHouse', '买房', 170),
+    step('btn_hero', 'onClick_upgradeHero', '晋升', -45),
+    step('btn_wife', 'onClick_wive', '招贤', -225),
+    label('tipsLabel', '', { ...ink, fontSize: 22, bold: true, at: [0, -100] }),
+  ),
+);

@@ -1,0 +1,185 @@
+import { AudioManager } from '../../core/AudioManager.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { grow } from '../../core/grow.ts';
+import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { moveBy, repeat, sequence } from '../../engine/actions.ts';
+import { attachScript, bound } from '../../engine/bind.ts';
+import type { Component } from '../../engine/component.ts';
+import { events } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { scriptOf } from '../../level/panels/addPanel.ts';
+import { ResRequirer } from '../../level/ResRequirer.ts';
+import { AdUtils } from '../../utils/AdUtils.ts';
+import { sorry } from '../../utils/Toast.ts';
+import { putOver } from '../putOver.ts';
+import type { growSystemList } from './growSystemList.ts';
+import { heroManager, type State } from './heroManager.ts';
+import { houseManager } from './houseManager.ts';
+import type { StartAnimation } from './StartAnimation.ts';
+import { StartSceneGrowSystemStyle } from './StartSceneGrowSystemStyle.ts';
+import type { upgradeHeroPrefab } from './upgradeHeroPrefab.ts';
+import type { upgradeHousePrefab } from './upgradeHousePrefab.ts';
+
+const { Instance, AudioName } = AudioManager;
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+
+const folder = 'common/GrowSystem/prefab';
+
+/** How deep things stand on the hub, which has its chapters at 1. */
+const LISTS = 3;
+const POPUPS = 3;
+
+const play = (sound: keyof typeof AudioName) => Instance.playEffectWX(AudioName[sound]);
+
+/** The middle of the hub: the hero, his house, and who lives with him. */
+export class StartSceneGrowSystem extends bound(
+  {
+    hero: heroManager,
+    house: houseManager,
+    roleLayer: Node,
+    heroNameLabel: Label,
+    tipsLabel: Label,
+    btn_House: Node,
+    btn_hero: Node,
+    btn_wife: Node,
+    wifeLayer: Node,
+    startAnimation: Node,
+    'wifeLayer(other)': Node,
+  },
+  ResRequirer,
+) {
+  static readonly EventReloadedData = 'StartSceneGrowSystem.reloadedGrowData';
+  style!: StartSceneGrowSystemStyle;
+
+  /** Whatever opens from here lies over the whole hub. */
+  private get hub() {
+    return scriptOf<Component>(this.node.parent!);
+  }
+
+  onLoad() {
+    this.style = attachScript(this.node, new StartSceneGrowSystemStyle());
+    const { showBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
+    this.setNetWorkSpriteImage(showBtn, this['wifeLayer(other)']);
+    events.on(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
+    events.on(OnlineConfig.Event.Update, this.showPavilion);
+  }
+
+  onDestroy() {
+    events.off(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
+    events.off(OnlineConfig.Event.Update, this.showPavilion);
+  }
+
+  onStart() {
+    this.onReloadData();
+    this.onStartWithStartAnimation();
+    this.house.init(memory.getCurrentHouseID());
+    this.showPavilion();
+    this.refreshWife();
+  }
+
+  private showPavilion = () => {
+    this['wifeLayer(other)'].active = online.status === Status.OnMarket;
+  };
+
+  /** What the player may do now, and what comes next. */
+  onReloadData = () => {
+    const { btn_hero, btn_House, btn_wife } = this;
+    btn_hero.active = judgeUpgrade.canUpGradeHero();
+    btn_House.active = judgeUpgrade.canUpGradeHouse();
+    btn_wife.active = judgeUpgrade.canUpGradeWife();
+    for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
+    this.changeTipsLabel();
+  };
+
+  changeTipsLabel() {
+    this.tipsLabel.text = judgeUpgrade.getTipsLabel().tipsString;
+  }
+
+  /** A new player frees the hero from a stone; whoever has won a level without that finds him in his first rank. */
+  onStartWithStartAnimation() {
+    if (memory.getCurrentHeroID() < 1 && memory.getLastLevel() > 1) memory.setCurrentHeroID(1);
+    if (memory.getCurrentHeroID() > 0) return this.showHero();
+    this.roleLayer.active = this.btn_hero.active = false;
+    putOver<StartAnimation>(this, 'StartAnimation', 0, animation => {
+      this.startAnimation.add(animation.node);
+      animation.onBroken = () => {
+        memory.addCurrentHeroID(judgeUpgrade.getLastData().hero);
+        this.roleLayer.active = true;
+        this.showHero();
+        this.onReloadData();
+      };
+    });
+  }
+
+  private showHero() {
+    const id = memory.getCurrentHeroID();
+    this.changeHeroNameLabel(id);
+    this.changeHeroFrame(id, heroManager.State.default);
+  }
+
+  changeHeroNameLabel(id: number) {
+    this.heroNameLabel.text = grow.nameData[id - 1].name;
+  }
+
+  changeHeroFrame(id: number, state: State, shown = () => {}) {
+    this.hero.init(id, () => {
+      this.hero.changeMouth(state);
+      shown();
+    });
+  }
+
+  onClickHero() {
+    this.openList('hero');
+  }
+
+  onClickHouse() {
+    this.openList('house');
+  }
+
+  private openList(ladder: Parameters<growSystemList['fill']>[0]) {
+    play('click');
+    putOver<growSystemList>(this.hub, 'growSystemList', LISTS, list => list.fill(ladder), sorry);
+  }
+
+  onClick_upgradeHero() {
+    play('upgrade');
+    const show = (popup: upgradeHeroPrefab) => {
+      popup.showDelay(0.01);
+      popup.onDestroyCallback = this.whileHere(() => {
+        this.showHero();
+        this.onReloadData();
+      });
+    };
+    putOver(this.hub, `${folder}/upgradeHeroPrefab`, POPUPS, show, sorry);
+  }
+
+  onClick_upgradeHouse() {
+    play('build');
+    const isAddSuccess = memory.addCurrentHouseID(judgeUpgrade.getLastData().house);
+    console.log('isAddSuccess ==>', isAddSuccess);
+    if (!isAddSuccess) return;
+    this.onReloadData();
+    const show = ({ mainLayer }: upgradeHousePrefab) => {
+      mainLayer.position = this.house.node.position;
+      this.house.init(memory.getCurrentHouseID());
+      this.after(1, AdUtils.showInterstitialAnyPlace);
+    };
+    putOver(this.hub, `${folder}/upgradeHousePrefab`, POPUPS, show);
+  }
+
+  refreshWife() {
+    this.style.refreshWifeImp();
+  }
+}
+
+const BECKON = 'beckon';
+
+/** A hand at the button draws the eye for a while. */
+function beckon(button: Node) {
+  const hand = button.find('start_hand')!;
+  if (!button.active || hand.running(BECKON)) return;
+  hand.run(repeat(sequence(moveBy(1, -10, 10), moveBy(1, 10, -10)), 3), BECKON);
+}

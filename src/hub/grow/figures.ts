@@ -1,0 +1,68 @@
+import { repeat, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { attachScript } from '../../engine/bind.ts';
+import type { Component } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
+import { picturesIn } from '../../engine/pictures.ts';
+import { node, type Placing, type Plan } from '../../engine/plan.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { addressOf, textures } from '../../engine/textures.ts';
+import house from './house.svg';
+import role from './role.svg';
+import wife from './wife.svg';
+
+// Hero, house and companions are put together from pictures that are fetched when it is known who or what is to be seen.
+
+/** All their pictures by resource path. */
+const resources = new Map(
+  [role, house, wife].flatMap(picturesIn).map(picture => [picture.path.replace(/\.\w+$/, ''), picture]),
+);
+
+export const addressAt = (path: string) => addressOf(resources.get(path)!);
+
+/** A part of a figure: blank until somebody is shown. */
+export const part = (name: string, placing: Placing = {}, ...children: Plan[]) =>
+  node(name, { with: () => [new Sprite()], ...placing }, ...children);
+
+/** Some parts under a script that knows them by their names. */
+export const figure =
+  (Script: new () => Component, name: string, placing: Placing, ...parts: Plan[]): Plan =>
+  pictures => {
+    const root = node(name, placing, ...parts)(pictures);
+    attachScript(root, new Script());
+    return root;
+  };
+
+/** Which part shows the picture of which path. */
+export type Looks = readonly (readonly [part: Node, path: string])[];
+
+/**
+ * Shows the pictures as they come, each in its own size, and calls back when all are here. By then the figure may have
+ * become somebody else: `stays` tells whether it still wants them.
+ */
+export function show(figure: Component, looks: Looks, stays: () => boolean, shown = () => {}) {
+  let missing = looks.length;
+  for (const [part, path] of looks) {
+    const wear = figure.whileHere((fault?: Error) => {
+      if (fault || !stays()) return;
+      const { width, height } = resources.get(path)!;
+      part.get(Sprite)!.picture = addressAt(path);
+      Object.assign(part, { width, height });
+      if (--missing === 0) shown();
+    });
+    textures.ask(addressAt(path), wear);
+  }
+}
+
+const SWAY = 'sway';
+
+/** Every painted frame costs: heads sway when somebody comes, and then keep still. */
+export function sway(head: Node) {
+  head.stop(SWAY);
+  const once = sequence(turnTo(0.7, 4), wait(0.2), turnTo(0.7, -2), wait(0.2));
+  head.run(sequence(repeat(once, 2), turnTo(0.3, 0)), SWAY);
+}
+
+export function keepStill(head: Node) {
+  head.stop(SWAY);
+  head.rotation = 0;
+}

@@ -1,0 +1,14 @@
+import { panel, shade } from '../../engine/panel.ts';
+import { scrollView } from '../../engine/scrollView.ts';
+import { card } from '../../panels/pieces.ts';
+
+export default panel(
+  'growSystemList',
+  {},
+  shade('onClickClose'),
+  card(
+    'paper',
+    { size: [540, 840], title: ' ', closes: 'onClickClose' },
+    scrollView('list', { size: [500, 700], at: [0, -26], spacing: 12, inset: [20, 6] }),
+  ),
+);

@@ -1,0 +1,177 @@
+import { fadeTo, repeat, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { bound, maybe } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { events } from '../../engine/events.ts';
+import { FrameAnimation } from '../../engine/frameAnimation.ts';
+import { Node } from '../../engine/node.ts';
+import type { Placing } from '../../engine/plan.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { addressAt, figure, type Looks, part, show, sway } from './figures.ts';
+import { type Build, evenly, WifeDataArr } from './wifeData.ts';
+
+const folder = 'common/GrowSystem/wife';
+
+const TURN = 'turn';
+const GLEAM = 'gleam';
+
+/** How often a dragon beats its tail when it comes: every painted frame costs. */
+const BEATS = 12;
+
+/** One of the companions. */
+export class wifeManager extends bound(
+  {
+    body: Node,
+    foot: Node,
+    head: Node,
+    footLight1: maybe(Node),
+    footLight2: maybe(Node),
+    headLight: maybe(Node),
+  },
+  Component,
+) {
+  /** Who it is; −1 as long as it is nobody. */
+  id = -1;
+  /** Something of her can be seen. */
+  firstResLoaded = false;
+
+  private get parts() {
+    const { foot, head, footLight1, footLight2, headLight } = this;
+    return [foot, head, footLight1, footLight2, headLight].filter(part => part !== undefined);
+  }
+
+  getWifeHeadPath = (id: number) => `${folder}/wife_${id}_1`;
+  getWifeFootPath = (id: number) => `${folder}/wife_${id}_2`;
+  getWifeHeadLightPath = (id: number) => `${folder}/wife_${id}_3`;
+  getWifeFootLightPath = (id: number) => [`${folder}/wife_${id}_4-1`, `${folder}/wife_${id}_4-2`];
+
+  /** Shows somebody; the switches say what may move, and which lights there are. */
+  init(id: number, shake = true, rotateLight = true, footLight = true, footAnim = true) {
+    this.id = id;
+    this.body.scale = evenly(id);
+    for (const part of this.parts) part.get(Sprite)!.picture = '';
+    this.dress(this.build);
+    if (this.headLight) this.headLight.active = rotateLight;
+    for (const light of [this.footLight1, this.footLight2]) if (light) light.active = footLight;
+    this.movements = [
+      ...(shake ? [this.shakeHead] : []),
+      ...(rotateLight ? [this.rotateHeadLight] : []),
+      ...(footLight ? [this.showFootLight] : []),
+      ...(footAnim ? [() => this.showFootAnim(this.build.footAnimation)] : []),
+    ];
+    if (this.node.alive) this.onEnable();
+  }
+  /** What begins whenever she appears. */
+  private movements: (() => void)[] = [];
+
+  private get build() {
+    return WifeDataArr[this.id - 1];
+  }
+
+  onEnable() {
+    for (const begin of this.movements) begin.call(this);
+  }
+
+  onDisable() {
+    for (const part of this.parts) part.stop();
+    this.foot.get(FrameAnimation)?.stop();
+  }
+
+  private dress({ anchor, neck, headLight: halo, footLights }: Build) {
+    const { id, foot, head, headLight, footLight1, footLight2 } = this;
+    if (anchor && neck) {
+      [head.anchorX, head.anchorY] = anchor;
+      head.moveTo(...neck);
+      this.show([[head, this.getWifeHeadPath(id)]]);
+    }
+    this.show([[foot, this.getWifeFootPath(id)]]);
+    if (halo && headLight) {
+      headLight.moveTo(...halo);
+      this.show([[headLight, this.getWifeHeadLightPath(id)]]);
+    }
+    if (footLights && footLight1 && footLight2) {
+      footLight1.moveTo(...footLights.light1Pos);
+      footLight2.moveTo(...footLights.light2Pos);
+      const [one, other] = this.getWifeFootLightPath(id);
+      this.show([
+        [footLight1, one],
+        [footLight2, other],
+      ]);
+    }
+  }
+
+  private show(looks: Looks) {
+    const { id } = this;
+    const stays = () => id === this.id;
+    for (const look of looks) show(this, [look], stays, () => (this.firstResLoaded = true));
+  }
+
+  shakeHead() {
+    sway(this.head);
+  }
+
+  rotateHeadLight() {
+    this.headLight?.stop(TURN);
+    this.headLight?.run(repeat(turnBy(3, 360)), TURN);
+  }
+
+  /** The light on the ground stays; the one above it comes and goes. */
+  showFootLight() {
+    const { footLight1, footLight2: beam } = this;
+    if (!footLight1 || !beam) return;
+    beam.stop(GLEAM);
+    beam.opacity = beam.scaleY = 0;
+    const goes = together(sequence(fadeTo(0.8, 0), wait(0.4)), scaleTo(1.2, 1, 0));
+    const comes = together(sequence(wait(0.4), fadeTo(0.8, 255)), scaleTo(1.2, 1, 1));
+    beam.run(repeat(sequence(goes, wait(0.4), comes, wait(1.2))), GLEAM);
+  }
+
+  showFootAnim(animation: Build['footAnimation']) {
+    if (!animation) return;
+    const { frameNum, frameInterval } = animation;
+    const first = this.getWifeFootPath(this.id);
+    const frames = Array.from({ length: frameNum }, (_, index) => addressAt(index ? `${first}-${index + 1}` : first));
+    const player = this.foot.get(FrameAnimation) ?? this.foot.attach(new FrameAnimation());
+    player.play(first, { frames, duration: frameNum * frameInterval, repeatCount: BEATS });
+  }
+
+  /** From now on the event "clickWife" tells when a finger lands on her, as soon as she is there as a whole. */
+  openTouch() {
+    const isSeen = (part: Node) => !!part.get(Sprite)!.picture;
+    const tell = () => {
+      const { id, foot, head, build } = this;
+      if (isSeen(foot) && (isSeen(head) || !build.neck)) events.emit('clickWife', { id });
+    };
+    for (const part of [this.foot, this.head]) part.on('touchstart', tell);
+  }
+
+  /** Somebody whom the player doesn't know yet is a mere shadow. */
+  setBlackTexture() {
+    for (const part of this.parts) part.color = '#000000';
+  }
+  setNormalTexture() {
+    for (const part of this.parts) part.color = '#ffffff';
+  }
+}
+
+interface Lights {
+  /** Turns behind the head. */
+  headLight?: boolean;
+  /** One lies on the ground, the other rises from it. */
+  footLights?: boolean;
+}
+
+/** She stands on the lower edge of her box. */
+export const companion = (name: string, { headLight, footLights, ...placing }: Placing & Lights = {}) =>
+  figure(
+    wifeManager,
+    name,
+    { size: [60, 136], anchor: [0.5, 0], ...placing },
+    part(
+      'body',
+      {},
+      ...(headLight ? [part('headLight')] : []),
+      ...(footLights ? [part('footLight1'), part('footLight2', { anchor: [0.5, 0] })] : []),
+      part('foot', { anchor: [0.5, 0] }),
+      part('head'),
+    ),
+  );
