@@ -18,6 +18,9 @@ async function openHub(page: Page) {
 inBrowser('the built game in a browser', () => {
   test('leads with a mouse from the hub to the levels and back, and goes on there', async ({ page }) => {
     const { tap, drag, sees } = await openHub(page);
+    await sees('stone');
+    await tap('stone');
+    await sees('hero');
     const ready = (name: string) =>
       page.waitForFunction(name => tolvarin.nodeAt(name)?.hears('touchstart', 'touchend'), name);
     const solve = async (name: string, move: () => Promise<unknown>, leaveBy: string) => {
@@ -29,9 +32,12 @@ inBrowser('the built game in a browser', () => {
     };
     await tap('button3');
     await solve('baby', () => tap('baby'), 'traitFunctionV2Next');
-    await solve('meat', () => drag('meat', 'fire'), 'traitFunctionV2Next');
+    await solve('meat', () => drag('meat', 'fire'), 'ok');
+    await sees('traitFunctionV2Next');
+    await page.waitForTimeout(500);
+    await tap('traitFunctionV2Next');
     await solve('cabbage', () => tap('cabbage'), 'home');
-    await sees('button3');
+    await sees('btn_House');
 
     await page.reload();
     await sees('button3');

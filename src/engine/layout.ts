@@ -5,6 +5,8 @@ import { made, type Placing, type Plan } from './plan.ts';
 export interface Grid {
   /** How many stand side by side: without it all of them, 1 is a column. */
   columns?: number;
+  /** How many stand below each other before the next column begins; it goes before `columns`. */
+  rows?: number;
   /** Between neighbours; two numbers for sideways and downwards. */
   spacing?: number | [x: number, y: number];
   /** Around everything; two numbers for the sides and for top and bottom. */
@@ -34,6 +36,7 @@ function lanes(things: { lane: number; size: number }[], gap: number, inset: num
  */
 export class Layout extends Component {
   columns = Number.POSITIVE_INFINITY;
+  rows?: number;
   spacing: NonNullable<Grid['spacing']> = 0;
   inset: NonNullable<Grid['inset']> = 0;
   /** While it is off, the children stay where they are, or where they are moved. */
@@ -57,12 +60,12 @@ export class Layout extends Component {
   }
 
   arrange() {
-    const { node, columns } = this;
+    const { node, columns, rows } = this;
     const shown = node.children.filter(child => child.active);
     const [gapX, gapY] = pair(this.spacing);
     const [insetX, insetY] = pair(this.inset);
-    const columnOf = (index: number) => index % columns;
-    const rowOf = (index: number) => Math.floor(index / columns);
+    const columnOf = (index: number) => (rows ? Math.floor(index / rows) : index % columns);
+    const rowOf = (index: number) => (rows ? index % rows : Math.floor(index / columns));
     const across = lanes(
       shown.map((child, index) => ({ lane: columnOf(index), size: widthOf(child) })),
       gapX,
@@ -89,8 +92,8 @@ export const layout = (name: string, placing: Placing & Grid = {}, ...children: 
   made(
     name,
     node => {
-      const { columns = Number.POSITIVE_INFINITY, spacing = 0, inset = 0 } = placing;
-      node.attach(new Layout({ columns, spacing, inset }));
+      const { columns = Number.POSITIVE_INFINITY, rows, spacing = 0, inset = 0 } = placing;
+      node.attach(new Layout({ columns, rows, spacing, inset }));
     },
     placing,
     children,

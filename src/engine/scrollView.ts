@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { type Grid, layout } from './layout.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
-import { onTheWayDown, type Touch, TouchEvent } from './touches.ts';
+import { onTheWayDown, type Touch, type TouchEvent, withdraw } from './touches.ts';
 
 /** How much of its speed a gliding list keeps from step to step. */
 const GLIDE = 0.95;
@@ -73,14 +73,14 @@ export class ScrollView extends Component {
   }
 
   private follow(event: TouchEvent) {
-    const { touch, target } = event;
+    const { touch } = event;
     if (touch !== this.finger) return;
     const { x, y } = touch.delta;
     if (!this.dragged) {
       const along = Math.abs(x) > Math.abs(y) === this.sideways;
       if (!along) return void (this.finger = undefined);
       this.dragged = true;
-      this.takeFrom(target, touch);
+      withdraw(event);
       this.move();
     }
     event.stop();
@@ -106,15 +106,6 @@ export class ScrollView extends Component {
   private measure() {
     this.speed = (this.speed + this.way) / 2;
     this.way = 0;
-  }
-
-  /** What the touch began on sees it go. */
-  private takeFrom(target: Node, touch: Touch) {
-    const event = new TouchEvent('touchcancel', touch, [touch], target);
-    for (let node: Node | undefined = target; node && node !== this.node && !event.stopped; node = node.parent) {
-      event.current = node;
-      node.emit('touchcancel', event, touch.born);
-    }
   }
 
   protected move() {
@@ -163,8 +154,8 @@ export const scrollView = (
   placing: Placing & Grid & { size: [width: number, height: number]; sideways?: boolean },
   ...entries: Plan[]
 ) => {
-  const { size, sideways = false, columns = sideways ? undefined : 1, spacing, inset } = placing;
+  const { size, sideways = false, columns = sideways ? undefined : 1, rows, spacing, inset } = placing;
   return made(name, node => (node.attach(new ScrollView()).sideways = sideways), placing, [
-    windowed(size, sideways, { columns, spacing, inset }, entries),
+    windowed(size, sideways, { columns, rows, spacing, inset }, entries),
   ]);
 };

@@ -140,17 +140,32 @@ export function nodeUnder(point: Point, node: Node): Node | undefined {
   return near ?? (listens(node) && isInside(node, point) ? node : undefined);
 }
 
-function send(kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) {
-  const event = new TouchEvent(kind, touch, [touch, ...others], target);
-  const path = [target];
+/** From the scene's root down to the node. */
+function pathTo(node: Node) {
+  const path = [node];
   while (path[0].parent) path.unshift(path[0].parent);
+  return path;
+}
+
+function deliver(event: TouchEvent, path: Node[]) {
   const tell = (node: Node, name: string) => {
     if (event.stopped) return;
     event.current = node;
-    node.emit(name, event, touch.born);
+    node.emit(name, event, event.touch.born);
   };
-  forEachAnyway(path, node => tell(node, onTheWayDown(kind)));
-  forEachAnyway(path.reverse(), node => tell(node, kind));
+  forEachAnyway(path, node => tell(node, onTheWayDown(event.kind)));
+  forEachAnyway(path.reverse(), node => tell(node, event.kind));
+}
+
+const send = (kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) =>
+  deliver(new TouchEvent(kind, touch, [touch, ...others], target), pathTo(target));
+
+/** Called on an event's way down: who stands further down hears no more of it, and sees the touch go. */
+export function withdraw(event: TouchEvent) {
+  const { touch, target, current } = event;
+  event.stop();
+  const path = pathTo(target);
+  deliver(new TouchEvent('touchcancel', touch, [touch], target), path.slice(path.indexOf(current) + 1));
 }
 
 /** The finger that waits for a second one, which may then land anywhere. */

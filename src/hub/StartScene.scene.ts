@@ -30,6 +30,7 @@ const olderButton = (chapter: Chapter) =>
     width: 176,
   });
 
+/** They lie below the hero and his house, which some of them have secrets with; whatever is pulled up there doesn't scroll. */
 const olderChapters = node(
   'older',
   { at: [228, -376] },
@@ -44,16 +45,17 @@ const olderChapters = node(
     'moreOldLevelOrderBtns',
     { at: [-228, 376], opacity: 0, active: false },
     button('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
-      size: [AREA.width, AREA.height],
+      at: [0, -336],
+      size: [AREA.width, 464],
       text: '-1',
     }),
     sprite(
       'subButtons',
       'paper',
-      { slices: 56, at: [0, -11], size: [620, 630], with: () => [new TouchKeeper()] },
+      { slices: 56, at: [0, -216], size: [632, 226], with: () => [new TouchKeeper()] },
       scrollView(
         'subButtonsScrollView',
-        { size: [580, 584], columns: 3, spacing: [12, 5], inset: [0, 14] },
+        { size: [596, 196], sideways: true, rows: 2, spacing: [12, 6], inset: [16, 7] },
         ...older.map(olderButton),
       ),
     ),

@@ -98,7 +98,7 @@ export class StartScene extends bound(
       if (button) button.active = isFound(chapter) && !isOff(chapter) && onMarket;
     }
     this.style.moreOldLevelOrderBtns.parent!.active = onMarket;
-    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 0, setNoticedVersion);
+    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 1, setNoticedVersion);
   };
 
   onStart() {

@@ -1,32 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { node } from '../engine/plan.ts';
-import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
+import { expect, test } from 'vitest';
+import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, wait } from '../engine/testing/play.ts';
-import { visit } from './testing/visit.ts';
-
-const size: [number, number] = [100, 60];
-/** Where the hero, his house and his treasure stand. */
-const growSystem = node(
-  'growSystem',
-  { at: [0, 420], depth: 2 },
-  node(
-    'interface',
-    {},
-    node('roleLayer', { at: [-200, 0] }, node('hero', { size })),
-    node('house', { size }),
-    node('wifeLayer(other)', { size, at: [200, 0] }, node('easterEggLevelOrder29ActiveToucher', { size, at: [0, 60] })),
-  ),
-);
-
-beforeEach(async () => {
-  await visit('StartScene');
-  const make = scenes.at('StartScene')!;
-  scenes.put('StartScene', () => {
-    const root = make();
-    if (!root.find('growSystem')) root.add(growSystem({}));
-    return root;
-  });
-});
+import { until, visit } from './testing/visit.ts';
 
 const found = (...chapters: number[]) =>
   Object.fromEntries(chapters.map(chapter => [`StartScene.btnLevelOrder${chapter}Active`, '1']));
@@ -38,8 +13,8 @@ const levelOrderActiveControl = {
 };
 
 test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?: boolean }>([
-  { chapter: 24, what: 'dragged', move: drag('btnLevelOrder23', [[80, 0], 'wifeLayer(other)']), finds: true },
-  { chapter: 24, what: 'dragged elsewhere', move: drag('btnLevelOrder23', [[80, 0], 'house']) },
+  { chapter: 24, what: 'dragged', move: drag('btnLevelOrder23', 'wifeLayer(other)'), finds: true },
+  { chapter: 24, what: 'dragged elsewhere', move: drag('btnLevelOrder23', 'house') },
   { chapter: 25, what: 'held', move: both('btnLevelOrder24', 'hero', 0.6), known: [24], finds: true },
   { chapter: 25, what: 'held with the house', move: both('btnLevelOrder24', 'house'), known: [24] },
   { chapter: 26, what: 'held', move: both('btnLevelOrder25', 'house'), known: [25], finds: true },
@@ -49,8 +24,13 @@ test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?:
   { chapter: 29, what: 'rubbed', move: rub('easterEggLevelOrder29ActiveToucher', 1.5), finds: true },
   { chapter: 29, what: 'hardly rubbed', move: rub('easterEggLevelOrder29ActiveToucher', 1) },
 ])('chapter $chapter, $what: $finds', async ({ chapter, move, known = [], finds = false }) => {
-  const notices = await visit('StartScene', { kept: found(...known), tuned: { levelOrderActiveControl } });
-  await play(tap('button(LevelOrderMoreOld)'), wait(0.6), drag('subButtons', [0, 400]), wait(1));
+  const notices = await visit('StartScene', {
+    kept: { currentHeroIDKey: '1', ...found(...known) },
+    tuned: { levelOrderActiveControl },
+  });
+  await until(() => nodeAt('growSystem'));
+  const on = drag('subButtons', [-500, 0]);
+  await play(tap('button(LevelOrderMoreOld)'), wait(0.6), on, on, on, wait(1));
   await play(move, wait(0.2));
   expect([nodeAt(`btnLevelOrder${chapter}`)!.active, notices.length]).toEqual([finds, finds ? 1 : 0]);
   expect([sceneName(), nodeAt('NewLevelOrderLocker')]).toEqual(['StartScene', undefined]);

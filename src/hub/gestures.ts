@@ -1,7 +1,9 @@
 import { type Chapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { holds, meet, type Point } from '../engine/geometry.ts';
+import { Layout } from '../engine/layout.ts';
 import type { Node } from '../engine/node.ts';
-import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
+import { stage } from '../engine/scenes.ts';
+import { nodeUnder, onTheWayDown, type Touch, type TouchEvent, withdraw } from '../engine/touches.ts';
 import { Toast } from '../utils/Toast.ts';
 import { hiddenChapters, isFound, isOff, markFound } from './hiddenChapters.ts';
 import type { StartScene } from './StartScene.ts';
@@ -9,24 +11,28 @@ import type { StartScene } from './StartScene.ts';
 /** Whether a finger there is on something of the hub. */
 type Spot = (hub: StartScene, finger: Point) => boolean;
 
+const contains = (node: Node, other: Node): boolean =>
+  node === other || (!!other.parent && contains(node, other.parent));
+
+/** Only what is seen can be held: nothing that is hidden, scrolled away or covered. */
+function isHeld(node: Node | undefined, finger: Point) {
+  if (!node?.alive || !holds(node.worldBox, finger)) return false;
+  const front = nodeUnder(finger, stage());
+  return !!front && (contains(node, front) || contains(front, node));
+}
+
 const on =
   (path: string): Spot =>
-  ({ node }, finger) => {
-    const box = node.find(path)?.worldBox;
-    return !!box && holds(box, finger);
-  };
+  ({ node }, finger) =>
+    isHeld(node.find(path), finger);
 const hero = on('growSystem/interface/roleLayer/hero');
 const house = on('growSystem/interface/house');
 const treasure = on('growSystem/interface/wifeLayer(other)');
 
-/** A chapter's button, as long as the list has not been scrolled past it. */
 export const button =
   (chapter: Chapter): Spot =>
-  (hub, finger) => {
-    const found = hub[named('btnLevelOrder', chapter)];
-    if (!found?.active || !holds(found.worldBox, finger)) return false;
-    return meet(found.worldBox, hub.style.subButtonsScrollView.view.worldBox);
-  };
+  (hub, finger) =>
+    isHeld(hub[named('btnLevelOrder', chapter)], finger);
 
 /** Something to do on the hub. The press that does it is not a tap on what lies there. */
 type Gesture = (hub: StartScene, done: () => boolean) => void;
@@ -55,9 +61,22 @@ export const hold =
       hub.node.on(onTheWayDown(kind), (event: TouchEvent) => {
         if (!fingers.includes(event.touch)) return;
         hub.cancel(look);
-        if (over) event.stop();
+        if (over) withdraw(event);
       });
   };
+
+/** Takes a button out of its list, to lie over everything else; gives what puts it back. */
+function lift(button: Node, layer: Node) {
+  const { place, position } = button;
+  const list = button.parent!;
+  layer.adopt(button);
+  return () => {
+    list.add(button);
+    button.place = place;
+    list.get(Layout)?.arrange();
+    button.position = position;
+  };
+}
 
 /** A chapter's button is dragged onto something. */
 const drag =
@@ -65,18 +84,22 @@ const drag =
   (hub, done) => {
     const dragged = hub[named('btnLevelOrder', chapter)];
     if (!dragged) return;
-    let home = dragged.position;
-    dragged.on(onTheWayDown('touchstart'), () => (home = dragged.position));
-    dragged.on(onTheWayDown('touchmove'), ({ touch: { delta } }: TouchEvent) =>
-      dragged.moveTo(dragged.x + delta.x, dragged.y + delta.y),
-    );
+    let putBack: (() => void) | undefined;
+    const drop = () => {
+      putBack?.();
+      putBack = undefined;
+    };
+    dragged.on(onTheWayDown('touchmove'), ({ touch: { delta } }: TouchEvent) => {
+      putBack ??= lift(dragged, hub.node.find('levelOrderButtons')!);
+      dragged.moveTo(dragged.x + delta.x, dragged.y + delta.y);
+    });
     dragged.on(onTheWayDown('touchend'), (event: TouchEvent) => {
       const target = hub.node.find(path);
-      if (!event.touch.isTap) event.stop();
+      if (!event.touch.isTap) withdraw(event);
       if (target && meet(dragged.worldBox, target.worldBox)) done();
-      dragged.position = home;
+      drop();
     });
-    dragged.on('touchcancel', () => (dragged.position = home));
+    dragged.on('touchcancel', drop);
   };
 
 /** Something is rubbed: so many steps of one finger. */

@@ -39,7 +39,7 @@ beforeEach(() => {
   vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => void diary.push(path.slice(12)));
   const reportAnalytics = (id: string, extra: object) => diary.push(`${id}:${Object.keys(extra)[0]}`);
   useHost(quietHost({ adKit: { ...quietAdKit(), reportAnalytics } }));
-  keepIn(memoryStore());
+  keepIn(memoryStore({ currentHeroIDKey: '1' }));
   for (const screen of ['StartScene', 'LevelSelectSceneV2']) scenes.put(screen, () => node(screen)({}));
   enterChapter(1);
   online.status = Status.OnMarket;
@@ -136,11 +136,13 @@ describe('good news before the result', () => {
   const news = { name: 'News', scene: node('News'), script: News, pictures: {} };
 
   const winWith = async (load: () => Promise<typeof news>) => {
+    keepIn(memoryStore());
     panels.upgradeHeroPrefab = load;
     const level = await openLevel('LevelSorrel17_30');
     level.win(0.5);
   };
-  afterEach(() => delete panels.upgradeHeroPrefab);
+  const made = panels.upgradeHeroPrefab;
+  afterEach(() => void (panels.upgradeHeroPrefab = made));
 
   test('that can not be had leave the plain result', async () => {
     await winWith(async () => Promise.reject(new Error('offline')));

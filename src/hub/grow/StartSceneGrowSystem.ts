@@ -9,9 +9,11 @@ import type { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import { scriptOf } from '../../level/panels/addPanel.ts';
+import { store } from '../../engine/store.ts';
+import { isMade, scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
+import { Analytics } from '../../utils/Analytics.ts';
 import { sorry } from '../../utils/Toast.ts';
 import { putOver } from '../putOver.ts';
 import type { growSystemList } from './growSystemList.ts';
@@ -21,12 +23,16 @@ import type { StartAnimation } from './StartAnimation.ts';
 import { StartSceneGrowSystemStyle } from './StartSceneGrowSystemStyle.ts';
 import type { upgradeHeroPrefab } from './upgradeHeroPrefab.ts';
 import type { upgradeHousePrefab } from './upgradeHousePrefab.ts';
+import type { wifeOtherLayerLocker } from './wifeOtherLayerLocker.ts';
 
 const { Instance, AudioName } = AudioManager;
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
 
 const folder = 'common/GrowSystem/prefab';
+
+/** Kept once the pavilion is built. */
+const PAVILION = 'WifeLayerOtherCanShow';
 
 /** How deep things stand on the hub, which has its chapters at 1. */
 const LISTS = 3;
@@ -89,7 +95,7 @@ export class StartSceneGrowSystem extends bound(
     const { btn_hero, btn_House, btn_wife } = this;
     btn_hero.active = judgeUpgrade.canUpGradeHero();
     btn_House.active = judgeUpgrade.canUpGradeHouse();
-    btn_wife.active = judgeUpgrade.canUpGradeWife();
+    btn_wife.active = judgeUpgrade.canUpGradeWife() && isMade('wivePrefab');
     for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
     this.changeTipsLabel();
   };
@@ -168,6 +174,20 @@ export class StartSceneGrowSystem extends bound(
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
     putOver(this.hub, `${folder}/upgradeHousePrefab`, POPUPS, show);
+  }
+
+  /** Into the pavilion, or to what builds it. */
+  onClickShowWifeLayerOther() {
+    play('click');
+    if (store.getItem(PAVILION)) return putOver(this.hub, 'wifeLayerOther', LISTS, () => {}, sorry);
+    const prepare = (locker: wifeOtherLayerLocker) => {
+      locker.onBuilt = () => {
+        store.setItem(PAVILION, '1');
+        this.onClickShowWifeLayerOther();
+        Analytics.event({ eventId: 'View_show', extra: { TreasureUI_show: 1 } });
+      };
+    };
+    putOver(this.hub, 'wifeOtherLayerLocker', LISTS, prepare, sorry);
   }
 
   refreshWife() {

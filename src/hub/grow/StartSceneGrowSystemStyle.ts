@@ -1,7 +1,9 @@
 import { GameConfig } from '../../core/GameConfig.ts';
+import { call, mirror, moveTo, repeat, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
+import { AREA } from '../../engine/scenes.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 const { Instance: memory } = GameConfig;
@@ -14,38 +16,61 @@ interface Rows {
   rows: number;
 }
 
-/** Who stands where on the hub; the others are in the pavilion. */
-const groups: { has(id: number): boolean; depth: number; places: Rows }[] = [
-  { has: id => id <= 12 || id === 26, depth: 3, places: { top: 20, step: 96, width: 60, rows: 3 } },
-  { has: id => id === 52 || id === 53, depth: 4, places: { top: -260, step: 96, width: 120, rows: 1 } },
-];
+const ridge: Rows = { top: 20, step: 96, width: 60, rows: 3 };
+const yard: Rows = { top: -260, step: 96, width: 120, rows: 1 };
 
-function placeIn({ top, step, width, rows }: Rows, slot: number, ground: number): [number, number] {
-  const columns = Math.floor(ground / width);
-  const last = rows * columns - 1;
-  const place = Math.min(slot, last);
-  return [(width - ground) / 2 + (place % columns) * width, top - Math.floor(place / columns) * step];
+function standIn({ top, step, width, rows }: Rows) {
+  return ({ node }: wifeManager, slot: number, ground: number) => {
+    const columns = Math.floor(ground / width);
+    const place = Math.min(slot, rows * columns - 1);
+    node.moveTo((width - ground) / 2 + (place % columns) * width, top - Math.floor(place / columns) * step);
+  };
 }
 
-/** Lays out the companions. */
-export class StartSceneGrowSystemStyle extends bound({ wifeLayer: Node }, Component) {
-  static readonly WifeLayerOtherName = '藏宝阁';
+/** Well beyond the edge of the screen. */
+const AWAY = AREA.width / 2 + 300;
+const AIR = -120;
+/** Seconds between two flights: every painted frame costs. */
+const REST = 60;
 
+/** Dragons fly over the hub and back when somebody comes, and from then on now and then. */
+function fly(dragon: wifeManager) {
+  const { node } = dragon;
+  const cross = (to: number) =>
+    sequence(
+      call(() => dragon.showFootAnim()),
+      moveTo(3 + 3 * Math.random(), to, AIR),
+      mirror(),
+      wait(1 + 5 * Math.random()),
+    );
+  node.moveTo(AWAY, AIR);
+  node.run(sequence(wait(1 + 5 * Math.random()), repeat(sequence(cross(-AWAY), cross(AWAY), wait(REST)))));
+}
+
+/** Who can be seen on the hub, and what they do there. */
+const groups = [
+  { has: (id: number) => id <= 12 || id === 26, depth: 3, settle: standIn(ridge) },
+  { has: (id: number) => id === 52 || id === 53, depth: 4, settle: standIn(yard) },
+  { has: (id: number) => id >= 54, depth: 4, settle: fly },
+];
+
+/** Everybody whom the player has won, in that order. */
+export const household = () => [...memory.getWifeInfo().IDArray, ...memory.getEasterEggWifeInfo().IDArray];
+
+/** Lays out the companions who live on the hub. */
+export class StartSceneGrowSystemStyle extends bound({ wifeLayer: Node }, Component) {
   refreshWifeImp() {
     const { wifeLayer } = this;
-    const all = [...memory.getWifeInfo().IDArray, ...memory.getEasterEggWifeInfo().IDArray];
-    wifeLayer.clear();
     const slots = groups.map(() => 0);
-    all.forEach((id, place) => {
+    wifeLayer.clear();
+    for (const [place, id] of household().entries()) {
       const group = groups.findIndex(({ has }) => has(id));
-      if (group < 0) return;
-      const { depth, places } = groups[group];
-      const at = placeIn(places, slots[group]++, wifeLayer.width);
-      const root = companion(`wife_${place}`, { scale: 0.9, at, depth, headLight: true })({});
-      wifeLayer.add(root);
-      const figure = root.get(wifeManager)!;
+      if (group < 0) continue;
+      const { depth, settle } = groups[group];
+      const figure = wifeLayer.add(companion(`wife_${place}`, { scale: 0.9, depth })({})).get(wifeManager)!;
       figure.init(id);
       figure.openTouch();
-    });
+      settle(figure, slots[group]++, wifeLayer.width);
+    }
   }
 }

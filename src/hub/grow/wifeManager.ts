@@ -56,7 +56,7 @@ export class wifeManager extends bound(
       ...(shake ? [this.shakeHead] : []),
       ...(rotateLight ? [this.rotateHeadLight] : []),
       ...(footLight ? [this.showFootLight] : []),
-      ...(footAnim ? [() => this.showFootAnim(this.build.footAnimation)] : []),
+      ...(footAnim ? [this.showFootAnim] : []),
     ];
     if (this.node.alive) this.onEnable();
   }
@@ -125,13 +125,14 @@ export class wifeManager extends bound(
     beam.run(repeat(sequence(goes, wait(0.4), comes, wait(1.2))), GLEAM);
   }
 
-  showFootAnim(animation: Build['footAnimation']) {
-    if (!animation) return;
-    const { frameNum, frameInterval } = animation;
+  showFootAnim() {
+    const { footAnimation } = this.build;
+    if (!footAnimation) return;
+    const { frameNum, frameInterval } = footAnimation;
     const first = this.getWifeFootPath(this.id);
     const frames = Array.from({ length: frameNum }, (_, index) => addressAt(index ? `${first}-${index + 1}` : first));
     const player = this.foot.get(FrameAnimation) ?? this.foot.attach(new FrameAnimation());
-    player.play(first, { frames, duration: frameNum * frameInterval, repeatCount: BEATS });
+    player.play('', { frames, duration: frameNum * frameInterval, repeatCount: BEATS });
   }
 
   /** From now on the event "clickWife" tells when a finger lands on her, as soon as she is there as a whole. */

@@ -21,7 +21,7 @@ const toast = vi.fn();
 beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  keepIn(memoryStore());
+  keepIn(memoryStore({ currentHeroIDKey: '1' }));
   useHost(quietHost({ toast }));
   toast.mockClear();
   enterChapter(1);

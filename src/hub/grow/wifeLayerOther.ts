@@ -1,0 +1,53 @@
+import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { bound } from '../../engine/bind.ts';
+import { Node } from '../../engine/node.ts';
+import { Panel } from '../../engine/panel.ts';
+import { ResRequirer } from '../../level/ResRequirer.ts';
+import { household } from './StartSceneGrowSystemStyle.ts';
+import { companion, wifeManager } from './wifeManager.ts';
+
+/** Nobody walks into the walls. */
+const WALLS = 150;
+const BACK_WALL = 250;
+
+const lives = (id: number) => id >= 13 && id <= 51 && id !== 26 && id !== 41;
+
+/** The treasure pavilion from within: whoever doesn't live on the hub walks about here. */
+export class wifeLayerOther extends bound({ background: Node, back: Node, wifeOtherLayer: Node }, ResRequirer) {
+  onLoad() {
+    const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
+    this.setNetWorkSpriteImage(background, this.background);
+    this.setNetWorkSpriteImage(hideBtn, this.back);
+    for (const [place, id] of household().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
+  }
+
+  private welcome(name: string, id: number) {
+    const { wifeOtherLayer: floor } = this;
+    const root = floor.add(companion(name, { scale: 0.9, headLight: true })({}));
+    const standBefore = () => (root.depth = Math.round(BACK_WALL - floor.height / 2 - root.y) - 1);
+    root.on('positionChanged', standBefore);
+    root.moveTo(...this.somewhere());
+    root.get(wifeManager)!.init(id);
+    this.walk(root);
+  }
+
+  private somewhere(): [number, number] {
+    const { width, height } = this.wifeOtherLayer;
+    const between = (low: number, high: number) => low + (high - low) * Math.random();
+    return [between(WALLS - width / 2, width / 2 - WALLS), between(-height / 2, height / 2 - BACK_WALL)];
+  }
+
+  private walk(root: Node) {
+    root.run(
+      sequence(
+        moveTo(6 + 4 * Math.random(), ...this.somewhere()),
+        wait(3 + 5 * Math.random()),
+        call(() => this.walk(root)),
+      ),
+    );
+  }
+
+  onClickHideWifeLayerOther() {
+    this.node.get(Panel)!.close();
+  }
+}
