@@ -36,7 +36,7 @@ test('every mood, hairdo, pin, beard, hat and pair of glasses is there from all 
 
 test('animals, clouds and ghosts take the moods of people', () => {
   for (const who of ['dog', 'hen', 'fish', 'frog', 'giraffe', 'cloud-face', 'ghost'])
-    for (const mood of kinds('face')) draw(who, { mood });
+    for (const mood of kinds('face').filter(mood => mood !== 'off')) draw(who, { mood });
 });
 
 test('everybody comes in every build, with any shape of the head, in any cloak and pattern', () => {

@@ -6,10 +6,10 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
-import { play, tap, wait } from '../engine/testing/play.ts';
+import { play, tap } from '../engine/testing/play.ts';
 import type { Answers } from '../host/host.ts';
 import { chapterOf } from './entry.ts';
-import { arrive, buildOnly, until, visit } from './testing/visit.ts';
+import { arrive, buildOnly, reachOlder, until, visit } from './testing/visit.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
 
@@ -24,7 +24,6 @@ const lastLevels = (levels: Partial<Record<Chapter, number>>) =>
   Object.fromEntries(
     Object.entries(levels).map(([chapter, level]) => [`lastLevel2${chapter === '1' ? '' : `_${chapter}`}`, `${level}`]),
   );
-const older = () => play(tap('button(LevelOrderMoreOld)'), wait(0.6));
 
 test.each([
   ['LevelOrder10', 10],
@@ -51,7 +50,7 @@ test.each([
   },
 ])('$what', async ({ tapped, reached, tuned, chapter }) => {
   await visit('StartScene', { kept: lastLevels(reached), tuned });
-  if (tapped.startsWith('btn')) await older();
+  if (tapped.startsWith('btn')) await reachOlder(tapped);
   await play(tap(tapped));
   if (chapter) await arrive(undefined, 'StartScene');
   else await until(() => nodeAt('NewLevelOrderLocker'));

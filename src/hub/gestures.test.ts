@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
-import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, wait } from '../engine/testing/play.ts';
-import { until, visit } from './testing/visit.ts';
+import { atOnce, drag, hold, inTurn, type Move, play, rub, wait } from '../engine/testing/play.ts';
+import { reachOlder, until, visit } from './testing/visit.ts';
 
 const found = (...chapters: number[]) =>
   Object.fromEntries(chapters.map(chapter => [`StartScene.btnLevelOrder${chapter}Active`, '1']));
@@ -29,8 +29,7 @@ test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?:
     tuned: { levelOrderActiveControl },
   });
   await until(() => nodeAt('growSystem'));
-  const on = drag('subButtons', [-500, 0]);
-  await play(tap('button(LevelOrderMoreOld)'), wait(0.6), on, on, on, wait(1));
+  await reachOlder('btnLevelOrder23');
   await play(move, wait(0.2));
   expect([nodeAt(`btnLevelOrder${chapter}`)!.active, notices.length]).toEqual([finds, finds ? 1 : 0]);
   expect([sceneName(), nodeAt('NewLevelOrderLocker')]).toEqual(['StartScene', undefined]);

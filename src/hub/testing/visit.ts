@@ -4,9 +4,10 @@ import { vi } from 'vitest';
 import { type Chapter, enterChapter } from '../../core/chapters.ts';
 import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { openScene, sceneName } from '../../engine/scenes.ts';
+import { centre } from '../../engine/geometry.ts';
+import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
-import { frame, pause, play, wait } from '../../engine/testing/play.ts';
+import { drag, frame, pause, play, tap, wait } from '../../engine/testing/play.ts';
 import { type Host, useHost } from '../../host/host.ts';
 import { quietAdKit, quietHost } from '../../host/quiet.ts';
 
@@ -53,6 +54,12 @@ export async function visit(name: string, { chapter = 1, kept = {}, tuned = {}, 
   openScene(name);
   await arrive(name, '');
   return notices;
+}
+
+/** Opens the older chapters, and pulls the list until this button can be reached. */
+export async function reachOlder(button: string) {
+  await play(tap('button(LevelOrderMoreOld)'), wait(0.6));
+  while (centre(nodeAt(button)!.worldBox).x > AREA.width - 100) await play(drag('subButtons', [-300, 0], 1), wait(1));
 }
 
 /** Only these places of the first chapter are built; the others are still being drawn. */
