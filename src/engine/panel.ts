@@ -1,4 +1,4 @@
-import { type Action, fadeIn, fadeOut, overshoot, remove, scaleTo, sequence } from './actions.ts';
+import { type Action, fadeIn, fadeOut, moveTo, overshoot, remove, scaleTo, sequence, wait } from './actions.ts';
 import { Button, type Handler } from './button.ts';
 import { Component } from './component.ts';
 import { Drawing } from './drawing.ts';
@@ -25,6 +25,23 @@ export class Springing extends TouchKeeper {
     node.stop(COMING);
     node.scale = 0.8;
     node.run(scaleTo(0.25, 1, 1, overshoot), COMING);
+  }
+}
+
+/** The paper of a panel that leaves in sight what stands above it: it rises from below, when that has had time to make room. */
+export class Rising extends TouchKeeper {
+  private home = { x: 0, y: 0 };
+
+  onLoad() {
+    super.onLoad();
+    this.home = this.node.position;
+  }
+
+  onEnable() {
+    const { node, home } = this;
+    node.stop(COMING);
+    node.moveTo(home.x, home.y - AREA.height / 2);
+    node.run(sequence(wait(0.25), moveTo(0.4, home.x, home.y, overshoot)), COMING);
   }
 }
 

@@ -67,7 +67,7 @@ test('a level is won after a wrong move, and leads to the next', async () => {
   const result = await sees('LevelPlayedResult');
   await play(wait(1));
   expect(result.find('container')!.active).toBe(false);
-  await play(wait(0.2));
+  await play(wait(0.9));
   expect(read('LevelPlayedResult/container/background/text')).toBe('人类早就飞上月球啦！');
   told();
   await play(tap('traitFunctionV2Next'));
@@ -91,7 +91,7 @@ test('a level of one chance is lost for good, and can be tried again', async () 
   expect(progress()).toEqual([1, 1, [1]]);
   expect(read('LevelPlayedResult/container/background/text')).toBe('它还飞不出天空呢');
   expect(nodeAt('traitFunctionV2Next')!.active).toBe(false);
-  await play(wait(0.3), tap('traitFunctionV2Replay'), wait(0.1));
+  await play(wait(0.7), tap('traitFunctionV2Replay'), wait(0.1));
   expect(told()).toContain('FailureUI_AgainBtn_Click ends:levelIndex,1,loseTime,1 View_show:GameUI_show begins:1');
 });
 
@@ -121,7 +121,7 @@ test('a level that the chapter does not have leaves no trace in it', async () =>
   expect(level.levelIndex).toBe(-1);
   expect([memory.getLastLevel2(), memory.getCurrentLevel2(), progress()]).toEqual([0, 0, before]);
   await sees('traitFunctionV2Next');
-  await play(wait(0.3), tap('traitFunctionV2Next'));
+  await play(wait(0.7), tap('traitFunctionV2Next'));
   expect(sceneName()).toBe('LevelSelectSceneV2');
 });
 

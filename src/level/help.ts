@@ -38,7 +38,9 @@ export function offerHelp(level: Level) {
   if (onMarket && loseTime === online[named('levelStrategyShowAfterLose', chapter)])
     addPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
 
-  if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
+  const line = panelOn(node, 'levels/LevelPlayedResultLabel');
+  if (line) line.hop();
+  else if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
     addPanel(level, 'levels/LevelPlayedResultLabel', level.resultNodeLocalZOrder, label =>
       label.setLevelResult(LevelPlayedResultType.Lose, levelIndex),
     );

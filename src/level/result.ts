@@ -9,9 +9,10 @@ import { Analytics } from '../utils/Analytics.ts';
 import { rewardFilm } from '../utils/rewards.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
+import { keepInSight } from './keepInSight.ts';
 import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
-import { addPanel, type GrowPopup, isMade, scriptOf } from './panels/addPanel.ts';
+import { addPanel, type GrowPopup, isMade, panelOn, scriptOf } from './panels/addPanel.ts';
 import type { LevelPlayedResult } from './panels/LevelPlayedResult.ts';
 import { stageOf } from './visit.ts';
 
@@ -84,6 +85,7 @@ export const growthIsMade = isMade(news[0].path);
 export function showWin(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelSuccess(stage, { failFrequency: level.loseTime });
+  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
 
   const plainly = () => showPlainWin(level, delay, () => stopFilm(level, delay - LEAD));
   const item = LevelOrderManager.getCurrentStartType() === 1 && news.find(({ isDue }) => isDue());
@@ -112,6 +114,7 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
   result.container.active = false;
   result.setLevelResult(type, levelIndex);
   result.after(delay, () => {
+    keepInSight(level);
     result.container.active = true;
     if (online.status === Status.OnMarket && online.autoShareVideoLevels.includes(levelIndex))
       result.after(0.5, () => ShareUtil.shareLastVideo({ success: rewardFilm }));

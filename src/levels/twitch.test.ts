@@ -29,5 +29,6 @@ test.each(Object.keys(levels))('%s is not won by a twitch of what can be dragged
       await play(atOnce(drag([x - AREA.width / 2, y - AREA.height / 2], way), inTurn(wait(0.25), watch)));
       const won = level.playedResultType === LevelPlayedResultType.Win;
       expect(won && follows, `${thing.name}, moved by ${way.map(Math.round)}`).toBe(false);
+      if (won) return;
     }
 });

@@ -2,5 +2,8 @@
 
 /** So high is the bar at the top. */
 export const TOP_BAR = 110;
-/** The middle of the strip below the puzzle, where the player is teased, and offered help. */
-export const FOOT = -490;
+/** Below the puzzle the player is teased, and below that offered help: the middles of the two rows. */
+export const LINE = -471;
+export const OFFERS = -537;
+/** Where the solved picture stays in sight, above what the result says; counted from the middle. */
+export const ABOVE_THE_RESULT = { x: -300, y: -14, width: 600, height: 570 };

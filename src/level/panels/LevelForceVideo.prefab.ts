@@ -1,3 +1,3 @@
 import { button } from '../../engine/button.ts';
 
-export default button('LevelForceVideo', 'onClickPlayVideoAD', { picture: 'button', size: [96, 101] });
+export default button('LevelForceVideo', 'onClickPlayVideoAD', { picture: 'button', size: [57, 60] });

@@ -4,7 +4,7 @@ import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { OlbricAd } from '../../host/OlbricAd.ts';
-import { FOOT } from '../../panels/room.ts';
+import { OFFERS } from '../../panels/room.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { forVideo, offerTips } from './tips.ts';
@@ -18,7 +18,7 @@ const shake = sequence(turnBy(0.05, 10), turnBy(0.05, -20), turnBy(0.05, 10));
 export class LevelForceVideo extends Component {
   levelIndex = 0;
   /** Beside the other offers, where it covers neither the prompt nor the puzzle. */
-  positionY = FOOT;
+  positionY = OFFERS;
 
   onLoad() {
     this.node.active = false;

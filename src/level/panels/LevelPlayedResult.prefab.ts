@@ -1,7 +1,7 @@
 import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
-import { panel, shade, TouchKeeper } from '../../engine/panel.ts';
+import { panel, Rising, TouchKeeper } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
@@ -9,15 +9,13 @@ import { toggle } from '../../engine/toggle.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
 import { VideoOffer } from './VideoOffer.ts';
 
-const small = { scale: 0.8 };
-
 const waysOn = layout(
   'winButtonLayout',
-  { at: [0, -60] },
+  { at: [0, -45], scale: 0.8 },
   pill('traitFunctionV2Next', 'onClickButtonTraitFunctionV2Next', '下一关', {
     tone: 'green',
     icon: 'next',
-    size: [400, 116],
+    size: [390, 116],
     with: () => [new VideoOffer()],
   }),
   pill('traitFunctionV2Replay', 'onClickButtonTraitFunctionV2Replay', '重玩', {
@@ -27,20 +25,8 @@ const waysOn = layout(
   }),
 );
 
-const waysOut = layout(
-  'waysOut',
-  { at: [0, -304], spacing: 46 },
-  round('home', 'onClickButtonStartScene', 'home', { ...small, text: '首页' }),
-  round('selectLevel', 'onClickButtonSelectLevel', 'menu', { ...small, text: '选关' }),
-  round('shareArticle', 'onClickButtonShareArticle', 'share', { ...small, text: '邀请好友' }),
-  button(
-    'shareVideo',
-    'onClickButtonShareVideo',
-    { picture: 'film', ...small },
-    label('', '分享录屏', { ...ink, fontSize: 26, at: [0, -74] }),
-    sprite('key', 'key', { at: [42, 42] }),
-  ),
-);
+/** In the corners, around the ways on. */
+const corner = (right: -1 | 1, up: -1 | 1) => ({ at: [232 * right, 72 * up - 32] as [number, number], scale: 0.75 });
 
 export default node(
   'LevelPlayedResult',
@@ -48,24 +34,36 @@ export default node(
   panel(
     'container',
     {},
-    shade(),
     card(
       'background',
-      { size: [560, 850] },
-      sprite('title', 'title', { at: [0, 421] }),
-      sprite('mood', 'win', { at: [0, 284], scale: 0.95 }),
-      label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 146], size: [510, 100] }),
+      { size: [600, 400], at: [0, -273], with: () => [new Rising()] },
+      sprite('title', 'title', { at: [0, 197], scale: 0.8 }),
+      label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 116], size: [540, 70] }),
       waysOn,
-      label('tipsLabel', '', { ...ink, fontSize: 26, at: [0, -70] }),
-      pill('adVideo', 'onClickButtonAdVideo', '免费提示', { icon: 'video', size: [310, 100], at: [0, -144] }),
-      waysOut,
-      node('goStartSceneUpgrade', { at: [-160, -234] }, sprite('start_hand', 'hand')),
+      label('tipsLabel', '', { ...ink, fontSize: 24, at: [0, -50], size: [340, 50] }),
+      pill('adVideo', 'onClickButtonAdVideo', '免费提示', {
+        icon: 'video',
+        size: [310, 100],
+        at: [0, -115],
+        scale: 0.8,
+      }),
+      round('home', 'onClickButtonStartScene', 'home', { ...corner(-1, 1), text: '首页' }),
+      round('selectLevel', 'onClickButtonSelectLevel', 'menu', { ...corner(-1, -1), text: '选关' }),
+      round('shareArticle', 'onClickButtonShareArticle', 'share', { ...corner(1, 1), text: '邀请好友' }),
+      button(
+        'shareVideo',
+        'onClickButtonShareVideo',
+        { picture: 'film', ...corner(1, -1) },
+        label('', '分享录屏', { ...ink, fontSize: 26, at: [0, -74] }),
+        sprite('key', 'key', { at: [42, 42] }),
+      ),
+      node('goStartSceneUpgrade', { at: [-232, 98] }, sprite('start_hand', 'hand')),
       toggle(
         'toggleAd',
         () => {},
-        { picture: 'tick-box', at: [-190, -396], scale: 0.7 },
+        { picture: 'tick-box', at: [-100, -181], scale: 0.4 },
         sprite('mark', 'tick'),
-        label('', '观看广告，领取奖励。', { ...ink, at: [210, 0] }),
+        label('', '观看广告，领取奖励。', { ...ink, at: [230, 0] }),
       ),
     ),
   ),

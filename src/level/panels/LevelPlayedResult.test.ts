@@ -32,9 +32,9 @@ async function win(prepare = () => {}) {
   prepare();
   await sees('LevelTopBar');
   await play(wait(0.1));
-  level.win(0.5);
+  level.win(0.1);
   await sees('traitFunctionV2Next');
-  await play(wait(0.4));
+  await play(wait(0.7));
 }
 
 test.each([

@@ -9,8 +9,7 @@ import { bound } from '../../engine/bind.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { openScene, sceneName } from '../../engine/scenes.ts';
-import { entryOf, Sprite } from '../../engine/sprite.ts';
-import { addressOf } from '../../engine/textures.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { Toggle } from '../../engine/toggle.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
@@ -43,7 +42,6 @@ export class LevelPlayedResult extends bound(
     traitFunctionV2Next: Node,
     goStartSceneUpgrade: Node,
     title: Sprite,
-    mood: Sprite,
     text: Label,
     toggleAd: Toggle,
   },
@@ -75,11 +73,10 @@ export class LevelPlayedResult extends bound(
   }
 
   private setLevelType() {
-    const { isWin, resUtils, pictures, mood, title } = this;
+    const { isWin, resUtils, title } = this;
     this.traitFunctionV2Next.active = isWin;
     this.adVideo.active = !isWin;
     this.setNetWorkSpriteImage(resUtils[isWin ? 'levelWinImage' : 'levelLoseImage'].title, title);
-    this.setNetWorkSpriteImage(addressOf(entryOf(pictures, isWin ? 'win' : 'lose', 'mood')), mood);
     if (!isWin) return LevelPlayedResultStyle.changeNodeTransformOnLose(this);
     LevelPlayedResultStyle.changeNodeTransformOnWin(this);
     this.videoOffer.begin();

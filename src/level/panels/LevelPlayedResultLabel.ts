@@ -1,4 +1,4 @@
-import { fadeIn, fadeOut, moveBy, sequence, together, wait } from '../../engine/actions.ts';
+import { fadeIn, fadeOut, jumpBy, moveBy, together } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
@@ -7,7 +7,7 @@ import { TextManager } from '../TextManager.ts';
 
 const RISE = 20;
 
-/** Teases after the first wrong move of a visit, and goes by itself. */
+/** Teases after the first wrong move of a visit, and stays until the level is won. */
 export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
   setLevelResult(_type: LevelPlayedResultType, level: number) {
     const { node, words } = this;
@@ -15,6 +15,16 @@ export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
     node.active = words.text !== '';
     node.opacity = 0;
     node.y -= RISE;
-    node.run(sequence(together(fadeIn(0.15), moveBy(0.15, 0, RISE)), wait(2.5), fadeOut(0.4)));
+    node.run(together(fadeIn(0.15), moveBy(0.15, 0, RISE)));
+  }
+
+  /** Reminds those who go on as before. */
+  hop() {
+    const { node } = this;
+    if (!node.running()) node.run(jumpBy(0.3, 0, 0, 14));
+  }
+
+  leave() {
+    this.node.run(fadeOut(0.15));
   }
 }

@@ -8,7 +8,7 @@ export const LevelPlayedResultStyle = {
   /** Side by side; to try again is now the way on. */
   changeNodeTransformOnLose({ container, traitFunctionV2Replay }: LevelPlayedResult) {
     const row = container.named('winButtonLayout')!;
-    row.y = 10;
+    row.y = 30;
     traitFunctionV2Replay.scale = 1.25;
     for (const button of row.children) button.y = 0;
     Object.assign(row.get(Layout)!, { columns: Number.POSITIVE_INFINITY, spacing: 60 }).arrange();

@@ -7,7 +7,7 @@ import { node } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
 import { ink, pill } from '../../panels/pieces.ts';
-import { FOOT } from '../../panels/room.ts';
+import { OFFERS } from '../../panels/room.ts';
 import { bar, tool } from '../../panels/tool.ts';
 import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
 import { KeyCount, keysInWords } from './KeyCount.ts';
@@ -32,8 +32,8 @@ const virtualKeys = ProductConfig.HasVirtualCoinkey
   ? [label('', '', { ...ink, at: [110, 40], fontSize: 34, with: keysInWords(keys => `x${keys}`, 'virtual') })]
   : [];
 
-/** Below the puzzle, for those who are stuck. */
-const offer = { size: [280, 100] as [number, number], scale: 0.7, active: false };
+/** For those who are stuck. */
+const offer = { size: [280, 100] as [number, number], scale: 0.6, active: false };
 
 export default node(
   'LevelTopBar',
@@ -54,7 +54,7 @@ export default node(
   ),
   layout(
     'offers',
-    { at: [0, FOOT - bar.at[1]], spacing: 14 },
+    { at: [0, OFFERS - bar.at[1]], spacing: 14 },
     pill('tipsButton', 'onClickTips', '提示', { ...offer, icon: 'video' }, ...virtualKeys),
     pill('addTipsCardButton', 'onClickAddTipsCardFromVideo', '加提示卡', { ...offer, icon: 'video', tone: 'green' }),
     button('addTipsCardButton2', 'onClickAddTipsCardFromVideo', { ...offer, with: () => [new Sprite()] }),

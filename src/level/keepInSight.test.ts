@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { boxAround, corners } from '../engine/geometry.ts';
+import { nodeAt } from '../engine/scenes.ts';
+import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { openLevel } from './testing/openLevel.ts';
+import { sees } from './testing/sees.ts';
+
+/** What stands there when the result has come to rest. */
+async function endOf(name: string, ...moves: Parameters<typeof play>) {
+  await openLevel(name);
+  await sees('LevelTopBar');
+  await play(...moves);
+  await sees('traitFunctionV2Next');
+  await play(wait(1));
+  return { solved: nodeAt('solved')!.worldBox, card: nodeAt('LevelPlayedResult/container/background/title')!.worldBox };
+}
+
+test('the solved picture stays above the result, and a panorama is shown as a whole', async () => {
+  const { solved, card } = await endOf('LevelSorrel5_121', drag([0, 200], [-300, 0]), tap('girl3'));
+  const everybody = ['girl1', 'girl2', 'girl3', 'hall'].map(name => nodeAt(name)!.worldBox);
+  for (const box of [boxAround(everybody.flatMap(corners)), solved]) {
+    expect(box.x).toBeGreaterThanOrEqual(0);
+    expect(box.x + box.width).toBeLessThanOrEqual(640);
+    expect(box.y).toBeGreaterThan(card.y + card.height);
+  }
+  expect(nodeAt('title')!.opacity).toBe(0);
+});
+
+test('a prompt that was played with belongs to the picture', async () => {
+  const { solved } = await endOf('LevelSorrel5_123', tap('title2'));
+  const { y, height } = nodeAt('title2')!.worldBox;
+  expect(nodeAt('title')!.opacity).toBe(255);
+  expect(y + height).toBeLessThanOrEqual(solved.y + solved.height);
+});
