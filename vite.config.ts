@@ -28,7 +28,7 @@ export default defineConfig({
         codeSplitting: {
           // What the page starts with is one file, what only levels and panels share another; each of them is a third.
           groups: [
-            { name: 'game', tags: ['$initial'] },
+            { name: 'game', tags: ['$initial'], test: /^(?!\0virtual:every)/ },
             { name: 'level', test: /[\\/]src[\\/](?!levels|host)/, minShareCount: 2 },
           ],
         },

@@ -18,11 +18,6 @@ afterAll(() => void server.close());
 
 const login = async (body: string) => (await fetch(`${address}/auth/tt/login`, { method: 'POST', body })).json();
 
-test('tells the city', async () => {
-  expect(await (await fetch(`${address}/ip_region`)).json()).toMatchObject({ c: 0, d: { city: expect.any(String) } });
-  expect((await fetch(`${address}/ip_region`, { method: 'POST' })).status).toBe(404);
-});
-
 test('logs in whoever brings both codes', async () => {
   expect(await login('{"code":"a","anonymous_code":"b"}')).toMatchObject({
     c: 0,

@@ -10,9 +10,6 @@ interface Answer {
   d?: Record<string, unknown>;
 }
 
-/** Whoever plays on a local machine lives in no city that a list could name. */
-const findCity = (): Answer => ({ c: 0, m: 'ok', d: { city: '本地' } });
-
 /** There is no app to ask who a code belongs to, so every login is a new guest's. */
 async function login(request: IncomingMessage): Promise<Answer> {
   let body: any;
@@ -29,16 +26,10 @@ async function login(request: IncomingMessage): Promise<Answer> {
   };
 }
 
-const services: Record<string, (request: IncomingMessage) => Answer | Promise<Answer>> = {
-  'GET /api/ip_region': findCity,
-  'POST /api/auth/tt/login': login,
-};
-
-/** The developer service as a middleware. */
+/** The developer service as a middleware. What it always answers alike is a file in `public`. */
 export async function developerService(request: IncomingMessage, response: ServerResponse, next: () => void) {
-  const service = services[`${request.method} ${request.url?.split('?')[0]}`];
-  if (!service) return next();
-  const answer = JSON.stringify(await service(request));
+  if (`${request.method} ${request.url?.split('?')[0]}` !== 'POST /api/auth/tt/login') return next();
+  const answer = JSON.stringify(await login(request));
   response
     .writeHead(200, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' })
     .end(answer);
@@ -49,5 +40,4 @@ export const localServices = (): Plugin => ({
   name: 'local services',
   config: () => ({ publicDir: 'server/public' }),
   configureServer: ({ middlewares }) => void middlewares.use(developerService),
-  configurePreviewServer: ({ middlewares }) => void middlewares.use(developerService),
 });

@@ -44,8 +44,41 @@ inBrowser('the built game in a browser', () => {
     expect(await page.evaluate(() => localStorage.getItem('lastLevel2'))).toBe('4');
     await tap('button3');
     await sees('levelIndexRichText');
+    await tap('showButton-forLevelScene');
+    await page.waitForFunction(() => tolvarin.nodeAt('LevelTipsCards/container')!.active);
+    await page.goBack();
+    await page.waitForFunction(() => !tolvarin.nodeAt('LevelTipsCards/container')!.active);
+    await page.keyboard.press('Escape');
+    await sees('range_1');
     await page.goBack();
     await sees('button3');
+  });
+
+  test('has nothing to complain about on a plain web server', async ({ page }) => {
+    const complaints: string[] = [];
+    page.on('console', line => line.type() === 'error' && complaints.push(line.text()));
+    const { tap, sees, seesAll } = await openHub(page);
+    await page.waitForTimeout(3000);
+    await tap('button');
+    await sees('range_1');
+    await tap('range_1');
+    await sees('level_1');
+    await tap('level_1');
+    await sees('baby');
+    await seesAll();
+    expect(complaints).toEqual([]);
+  });
+
+  test('a video ends when the player goes back, and the level stays', async ({ page }) => {
+    const { tap, sees } = await openHub(page);
+    await tap('button3');
+    await sees('skip');
+    await tap('skip');
+    await page.waitForSelector('dialog.sample');
+    await page.goBack();
+    await page.waitForSelector('dialog.sample', { state: 'detached' });
+    await page.waitForTimeout(500);
+    await sees('baby');
   });
 
   test('wakes up for the way back, and stays when there is a way forward', async ({ page }) => {

@@ -6,7 +6,11 @@ import { build, preview } from 'vite';
 /** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
 export async function serveBuiltGame() {
   const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
+  // Tests have an environment of their own, players never.
+  const { env } = process;
+  process.env = { ...env, NODE_ENV: 'production' };
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  process.env = env;
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   return {
     address: server.resolvedUrls!.local[0],

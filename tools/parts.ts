@@ -12,23 +12,50 @@ const lists = {
 };
 type List = keyof typeof lists;
 
+const EVERY_CHUNK = 'virtual:every';
+
 /** What everybody sees first comes with the game, all else when it is asked for. */
 const first = 'src/hub/StartScene';
+
+const placesOf = (list: List) => {
+  const files = readdirSync(resolve(root, 'src'), { recursive: true, encoding: 'utf8' });
+  return files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []).sort();
+};
+
+/** Names one after the other, each without what it has in common with the one before it. */
+function shortened(names: string[]) {
+  let family = '';
+  const numbers = names.map(name => {
+    const [, own, number] = /^Level(\w*_)(\d+)$/.exec(name)!;
+    const isNew = own !== family;
+    family = own;
+    return isNew ? own + number : number;
+  });
+  return numbers.join(' ');
+}
 
 /**
  * A level, a screen or a prefab is one name with up to four neighbours: X.ts, X.scene.ts (or X.prefab.ts) and X.svg.
  * This puts them together as one chunk, and lists all chunks by name.
  */
 export function parts(): Plugin {
-  const listOf = (list: List) => {
-    const files = readdirSync(resolve(root, 'src'), { recursive: true, encoding: 'utf8' });
-    const places = files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []).sort();
-    const load = (place: string) =>
-      place === first ? 'async () => first' : `() => import('virtual:${list}/${place}')`;
-    return `
-      ${list === 'screens' ? `import * as first from 'virtual:screens/${first}';` : ''}
-      export const ${list} = {${places.map(place => `${basename(place)}: ${load(place)}`).join(',\n')}};`;
+  let isBuild = false;
+
+  const imported = (list: List, places: string[]) =>
+    `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
+  const named = (list: List, places: string[]) => {
+    const names = places.map(place => basename(place));
+    return `chunks(${list === 'levels' ? `levelNames('${shortened(names)}')` : JSON.stringify(names)})`;
   };
+  const listOf = (list: List) => `
+    import * as first from 'virtual:screens/${first}';
+    import { chunks } from '/src/chunks.ts';
+    import { levelNames } from '/src/core/builtInOrders.ts';
+    export const ${list} = ${(isBuild ? named : imported)(
+      list,
+      placesOf(list).filter(place => place !== first),
+    )};
+    ${list === 'screens' ? `screens['${basename(first)}'] = async () => first;` : ''}`;
 
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);
@@ -43,8 +70,28 @@ export function parts(): Plugin {
 
   return {
     name: 'parts',
-    resolveId: id => (/^virtual:(levels|screens|prefabs)/.test(id) ? `\0${id}` : undefined),
+    configResolved({ command }) {
+      isBuild = command === 'build';
+    },
+    /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
+    buildStart() {
+      if (isBuild) this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
+    },
+    generateBundle(_, bundle) {
+      for (const [file, chunk] of Object.entries(bundle)) if (chunk.name === 'every') delete bundle[file];
+    },
+    resolveId: id => (/^virtual:(levels|screens|prefabs|every)/.test(id) ? `\0${id}` : undefined),
     load(id) {
+      if (id === `\0${EVERY_CHUNK}`)
+        return (Object.keys(lists) as List[])
+          .map(
+            list =>
+              `export const ${list} = ${imported(
+                list,
+                placesOf(list).filter(place => place !== first),
+              )};`,
+          )
+          .join('\n');
       const [, list, place] = /^\0virtual:(levels|screens|prefabs)(?:\/(.*))?$/.exec(id) ?? [];
       if (list) return place ? chunkOf(list as List, place) : listOf(list as List);
     },

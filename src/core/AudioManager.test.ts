@@ -6,7 +6,7 @@ import { AudioManager } from './AudioManager.ts';
 
 const { Instance: audio, AudioName } = AudioManager;
 
-test('music begins anew, effects play once, and what is lost stays silent', async () => {
+test('music goes on until it is stopped, effects play once, and what is lost stays silent', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const said: string[] = [];
   const speaker = (name: string) => ({
@@ -29,7 +29,9 @@ test('music begins anew, effects play once, and what is lost stays silent', asyn
   await tick();
   deliverArrivals();
   audio.playMusicWX(AudioName.bg);
+  audio.stopMusic();
+  audio.playMusicWX(AudioName.bg);
   const music = ['music stops', 'music sound/sound_bg 1 true'];
-  expect(said).toEqual([...music, 'effect sound/sound_win 0.5 false', ...music]);
+  expect(said).toEqual([...music, 'effect sound/sound_win 0.5 false', 'music stops', ...music]);
   expect(console.error).toHaveBeenCalledExactlyOnceWith('playResEffect err:', new Error('lost'));
 });

@@ -21,15 +21,20 @@ const withClip = (path: string, operation: string, play: (clip: Clip) => void) =
     else console.error(`${operation} err:`, error);
   });
 
+/** The path of the music that plays, or would if the player let it. */
+let tune = '';
+
 const Instance = {
   playEffectWX(path: string) {
     console.debug('filePath ==>', path);
     withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false));
   },
 
-  /** There is one piece of music at a time, and it begins anew, also when it was the same. */
+  /** There is one piece of music at a time; the same one just goes on. */
   playMusicWX(path: string) {
     withClip(path, 'playResMusic', clip => {
+      if (path === tune) return;
+      tune = path;
       machine.music.stop();
       machine.music.play(clip, 1, true);
     });
@@ -39,7 +44,10 @@ const Instance = {
   resumeAllEffects: () => machine.effects.resume(),
   pauseMusic: () => machine.music.pause(),
   resumeMusic: () => machine.music.resume(),
-  stopMusic: () => machine.music.stop(),
+  stopMusic() {
+    tune = '';
+    machine.music.stop();
+  },
   isMusicPlaying() {
     const plays = machine.music.isPlaying();
     console.log('isMusicPlaying', plays);

@@ -97,7 +97,8 @@ const shortened: Record<Chapter, string> = {
   104: 'Sorrel5_244 245 246',
 };
 
-function whole(names: string) {
+/** The full names of levels that are written as above. */
+export function levelNames(names: string) {
   let family = '';
   return Array.from(names.matchAll(/(\w*_)?(\d+)/g), ([, own = family, number]) => {
     family = own;
@@ -107,5 +108,5 @@ function whole(names: string) {
 
 /** The levels of every chapter as they come with the game; the first plays at number 1. */
 export const builtInOrders = Object.fromEntries(
-  Object.entries(shortened).map(([chapter, names]) => [chapter, whole(names)]),
+  Object.entries(shortened).map(([chapter, names]) => [chapter, levelNames(names)]),
 ) as Record<Chapter, string[]>;

@@ -1,4 +1,6 @@
+import { events } from '../engine/events.ts';
 import { eachChapter, named } from './chapters.ts';
+import { EventKey } from './EventKey.ts';
 import { kept } from './kept.ts';
 
 /** How far the player is in each chapter: `getLastLevel` in the first, `getLastLevel10` in the tenth. */
@@ -38,6 +40,7 @@ export const progress = eachChapter(chapter => {
       if (next >= 2 || !all[position]) return;
       all[position][next] = 1;
       tips.set(all);
+      events.emit(EventKey.TipsOpened);
     },
   };
 });

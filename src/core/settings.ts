@@ -5,7 +5,8 @@ const setting = (name: string, otherwise: string): string => import.meta.env[`VI
 export const settings = {
   configHost: setting('CONFIG_HOST', './'),
   imageHost: setting('IMAGE_HOST', './'),
-  developerService: setting('DEVELOPER_SERVICE', './'),
+  /** While developing there is one beside the page. Without any, nobody logs in, and the city stands in a file. */
+  developerService: setting('DEVELOPER_SERVICE', import.meta.env.DEV ? './' : ''),
 
   bannerAdUnitId: setting('BANNER_AD_UNIT_ID', '7k2m9q4w1x8c5v3b6n'),
   videoAdUnitId: setting('VIDEO_AD_UNIT_ID', '3h8d5f2j7k1l9p4s6a'),

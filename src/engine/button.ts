@@ -52,9 +52,9 @@ export class Button extends Component {
     return this.shownAt >= lastClick.time && isDouble(lastClick, touch.location);
   }
 
-  protected click(event: TouchEvent) {
+  protected click(event?: TouchEvent) {
     const { handler, node } = this;
-    if (typeof handler === 'function') return handler(event, this.text);
+    if (typeof handler === 'function') return handler(event!, this.text);
     for (let above: typeof node | undefined = node; above; above = above.parent)
       for (const script of above.components as (Component & Record<string, unknown>)[])
         if (typeof script[handler] === 'function') return void script[handler](event, this.text);

@@ -35,6 +35,10 @@ export const dropOldPictures = () => textures.makeRoom(ROOM, ({ width, height })
 
 /** It failed for good, and a placeholder stands in for it. */
 export const isLost = (address: string) => lost.has(address);
+/** The network is back: whatever it has kept from the player is asked for again. */
+export function findLostPictures() {
+  for (const address of lost) textures.ask(address);
+}
 /** Nobody has to wait for it any more. */
 export const isSettled = (address: string) => textures.at(address) !== undefined || isLost(address);
 

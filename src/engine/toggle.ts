@@ -10,7 +10,7 @@ export class Toggle extends Button {
     this.node.find('mark')!.active = on;
   }
 
-  protected click(event: TouchEvent) {
+  protected click(event?: TouchEvent) {
     this.on = !this.on;
     super.click(event);
   }

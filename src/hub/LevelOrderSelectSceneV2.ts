@@ -2,11 +2,8 @@ import { type Chapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { sorry } from '../utils/Toast.ts';
-import { isOpen, openChapter } from './entry.ts';
+import { isOpen, isPlayable, offerChapter, openChapter } from './entry.ts';
 import { groupCard } from './items.ts';
-import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
-import { putOver } from './putOver.ts';
 import { SelectScene } from './SelectScene.ts';
 
 const levelOrderTypes = ProductConfig.LevelOrderTypeForVideoTop50 as Chapter[];
@@ -23,11 +20,16 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
         `levelOrderItem_${index + 1}`,
         LevelOrderTitle[chapter],
         `共 ${GameConfig[named('LevelCount', chapter)]} 关`,
-        isOpen(chapter),
+        this.chapterState(chapter),
         () => this.choose(chapter),
       ),
     );
     this.showCards('', cards, levelOrderTypes.indexOf(LevelOrderManager.getCurrentStartType()));
+  }
+
+  private chapterState(chapter: Chapter) {
+    if (!isPlayable(chapter)) return 'drawn';
+    return isOpen(chapter) ? 'open' : 'locked';
   }
 
   private choose(chapter: Chapter) {
@@ -35,11 +37,9 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
       openChapter(chapter);
       return this.showLevels(1, LevelOrderManager.getCurrentGameLevelCount());
     }
-    const prepare = (locker: NewLevelOrderLocker) => {
+    offerChapter(this, chapter, 1, locker => {
       locker.autoLoadLevelSelectSceneV2 = false;
-      locker.lockType = chapter;
       locker.describe.text = '通过之前关卡\n自动解锁';
-    };
-    putOver(this, 'NewLevelOrderLocker', 1, prepare, sorry);
+    });
   }
 }

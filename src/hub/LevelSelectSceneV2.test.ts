@@ -4,8 +4,9 @@ import { Label } from '../engine/label.ts';
 import { nodeAt, openScene, sceneName } from '../engine/scenes.ts';
 import { store } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { stepBack } from '../engine/wayOut.ts';
 import { theLevel } from '../level/mechanics/acts.ts';
-import { arrive, buildOnly, visit } from './testing/visit.ts';
+import { arrive, build, buildOnly, until, visit } from './testing/visit.ts';
 
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
 const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
@@ -23,10 +24,14 @@ test.each([
   expect(cards.at(-1)!.at(-1)!.named('describe')!.get(Label)!.text).toBe(last);
 });
 
-test('the range that the player has reached is in view', async () => {
-  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '130', ...unlocked(1, 121) } });
-  await play(tap('range_7'), wait(0.1));
-  expect(nodeAt('level_121')!.alive).toBe(true);
+test('the level that was played last is in view, and ranges that are still being drawn ask for no video', async () => {
+  build(1, 121, 138);
+  const kept = { lastLevel2: '300', currentLevel2: '138', ...unlocked(1, 121, 138) };
+  const notices = await visit('LevelSelectSceneV2', { kept });
+  await play(tap('range_8'), wait(0.1));
+  expect(notices).toEqual(['这些关卡还在画，敬请期待']);
+  await play(tap('range_7'), wait(0.1), tap('level_138'));
+  await arrive(nameOf(138));
 });
 
 test('only levels that are built and unlocked can be entered', async () => {
@@ -73,11 +78,26 @@ test.each([
 });
 
 test('a range begins with its first page, whatever was looked at before', async () => {
-  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '364', ...unlocked(1, 341, 361, 364) } });
+  build(1, 350);
+  await visit('LevelSelectSceneV2', { kept: { currentLevel2: '364', ...unlocked(1, 341, 361, 364) } });
   await play(tap('range_19'), wait(0.1), tap('backBtn-smartAuto'), drag('range_19', [400, 0]), wait(1));
   await play(tap('range_18'), wait(0.1), drag('level_350', [-400, 0]), wait(1));
   await play(tap('backBtn-smartAuto'), tap('range_19'), wait(0.1), tap('level_364'));
   await arrive(nameOf(364));
+});
+
+test('one step back at a time leads from a panel in a level to the hub', async () => {
+  await visit(nameOf(1)!);
+  await until(() => nodeAt('showButton-forLevelScene')?.alive && nodeAt('LevelTopBar'));
+  await play(tap('showButton-forLevelScene'), wait(0.3));
+  stepBack();
+  await play(wait(0.3));
+  expect([sceneName(), nodeAt('LevelTipsCards/container')!.active]).toEqual([nameOf(1), false]);
+  stepBack();
+  await arrive('LevelSelectSceneV2');
+  stepBack();
+  await arrive('StartScene');
+  expect(stepBack()).toBe(false);
 });
 
 test('the way back leads to the ranges, and then to the hub', async () => {

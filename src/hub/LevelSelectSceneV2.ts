@@ -5,6 +5,7 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
+import { Toast } from '../utils/Toast.ts';
 import { allIsOpen } from './entry.ts';
 import { groupCard } from './items.ts';
 import { SelectScene } from './SelectScene.ts';
@@ -50,12 +51,12 @@ export class LevelSelectSceneV2 extends SelectScene {
       return { min: before + 1, max: Math.min(count, before + particularNumPerRange) };
     });
     const cards = ranges.map((range, index) => {
-      const unlock = this.isUnlocked(range.min);
-      return groupCard(`range_${index + 1}`, titles[index], `第 ${range.min} ~ ${range.max} 关`, unlock, () =>
+      const state = this.rangeState(range);
+      return groupCard(`range_${index + 1}`, titles[index], `第 ${range.min} ~ ${range.max} 关`, state, () =>
         this.setShowParticularSelectLayer(range),
       );
     });
-    const last = LevelOrderManager.getCurrentGameLastLevel();
+    const last = LevelOrderManager.getCurrentGameCurrentLevel();
     this.showCards(
       LevelOrderManager.getCurrentLevelOrderTitle(),
       cards,
@@ -63,9 +64,17 @@ export class LevelSelectSceneV2 extends SelectScene {
     );
   }
 
-  /** A range is open when its first level is; a locked one opens for a video. */
+  /** A range is open when its first level is. */
+  private rangeState({ min, max }: Range) {
+    if (isGap(min, max + 1)) return 'drawn';
+    return this.isUnlocked(min) ? 'open' : 'locked';
+  }
+
+  /** A locked range opens for a video. */
   setShowParticularSelectLayer(range: Range) {
-    if (this.isUnlocked(range.min)) return this.showLevels(range.min, range.max);
+    const state = this.rangeState(range);
+    if (state === 'drawn') return Toast.show('这些关卡还在画，敬请期待');
+    if (state === 'open') return this.showLevels(range.min, range.max);
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
     if (!AdUtils.isReadyShowVideoWivePrefab()) return;
     AdUtils.showVideoWivePrefab(

@@ -3,9 +3,12 @@ import { currentStartLevelOrder } from '../core/chapters.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
-import { arrive, buildOnly, until, visit } from './testing/visit.ts';
+import { arrive, build, buildOnly, until, visit } from './testing/visit.ts';
 
-beforeEach(() => buildOnly(1));
+beforeEach(() => {
+  buildOnly(1);
+  for (const chapter of [6, 100, 104] as const) build(chapter, 1);
+});
 
 const locker = () => nodeAt('NewLevelOrderLocker');
 const read = (name: string) => nodeAt(`NewLevelOrderLocker/background/${name}`)!.get(Label)!.text;
@@ -63,6 +66,12 @@ test('a chapter that takes no video opens by itself', async () => {
   await play(tap('button(LevelOrder6)'));
   await arrive('LevelSelectSceneV2');
   expect([currentStartLevelOrder, locker()]).toEqual([6, undefined]);
+});
+
+test('a chapter that is still being drawn says so, and asks for no video', async () => {
+  const notices = await visit('StartScene');
+  await play(tap('button(LevelOrder7)'), wait(0.3));
+  expect([sceneName(), ...notices]).toEqual(['StartScene', '这个模式还在画，敬请期待']);
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {

@@ -30,10 +30,10 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
   /** Whether the player may play this level of the current chapter. */
   protected abstract isUnlocked(level: number): boolean;
 
-  /** Cards below each other, at first the page of the one that the player has reached. */
-  protected showCards(heading: string, cards: Plan[], reached: number) {
+  /** Cards below each other, at first the page of one of them. */
+  protected showCards(heading: string, cards: Plan[], first: number) {
     this.heading.text = heading;
-    this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, reached);
+    this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, first);
   }
 
   /** The levels of the current chapter from one to another. */
@@ -43,10 +43,12 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
       const level = min + index;
       return levelTile(level, this.stateOf(level), () => this.play(level));
     });
-    this.fill(this.levels, tiles, 16, { columns: 4, spacing: [16, 24] });
+    // Where the player has just been, if that is among them.
+    const last = LevelOrderManager.getCurrentGameCurrentLevel();
+    this.fill(this.levels, tiles, 16, { columns: 4, spacing: [16, 24] }, last <= max ? last - min : 0);
   }
 
-  private fill(view: PageView, items: Plan[], onPage: number, grid: Grid, reached = 0) {
+  private fill(view: PageView, items: Plan[], onPage: number, grid: Grid, first: number) {
     const { width, height } = view.view;
     const pages = Array.from({ length: Math.ceil(items.length / onPage) }, (_, page) =>
       node(
@@ -59,7 +61,7 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
         ),
       )(this.pictures),
     );
-    view.fill(pages, Math.max(0, Math.floor(reached / onPage)));
+    view.fill(pages, Math.max(0, Math.floor(first / onPage)));
     for (const each of [this.groups, this.levels]) each.node.active = each === view;
   }
 

@@ -6,6 +6,7 @@ import { node } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { scrollView } from '../engine/scrollView.ts';
 import { sprite } from '../engine/sprite.ts';
+import { wayOut } from '../engine/wayOut.ts';
 import { chalk, ink } from '../panels/pieces.ts';
 import { chapterButton, plate } from './chapterButton.ts';
 
@@ -44,7 +45,7 @@ const olderChapters = node(
   node(
     'moreOldLevelOrderBtns',
     { at: [-228, 376], opacity: 0, active: false },
-    button('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
+    wayOut('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
       at: [0, -336],
       size: [AREA.width, 464],
       text: '-1',

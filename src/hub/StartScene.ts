@@ -14,6 +14,7 @@ import { Node } from '../engine/node.ts';
 import { openScene, prefabs, scenes } from '../engine/scenes.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
+import { fetchPanels } from '../level/panels/addPanel.ts';
 import type { LevelTipsCards } from '../level/panels/LevelTipsCards.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
@@ -22,10 +23,9 @@ import { DeveloperService } from '../utils/DeveloperService.ts';
 import { Platform } from '../utils/Platform.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { sorry } from '../utils/Toast.ts';
-import { askFollower, chapterOf, isForFollowers, isOpen, openChapter } from './entry.ts';
+import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
 import { hideChapters } from './gestures.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
-import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { didNoticedVersion, setNoticedVersion } from './notice.ts';
 import { putOver } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
@@ -144,7 +144,9 @@ export class StartScene extends bound(
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
     const next = lastUnlocked(1);
-    if (next) fetchLevel(next);
+    if (!next) return;
+    fetchLevel(next);
+    fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
   }
 
   /** Answers whether the player may enter the chapter, and only then makes it the current one. */
@@ -156,8 +158,7 @@ export class StartScene extends bound(
     };
     if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail);
     if (isOpen(chapter)) return enter();
-    const prepare = (locker: NewLevelOrderLocker) => (locker.lockType = chapter);
-    putOver(this, 'NewLevelOrderLocker', 3, prepare, sorry);
+    offerChapter(this, chapter, 3);
     onFail();
   }
 
@@ -194,7 +195,7 @@ export class StartScene extends bound(
   }
 
   private loginOnce() {
-    if (StartScene.isCheckLogin) return;
+    if (StartScene.isCheckLogin || !ProductConfig.ServeDomainName) return;
     StartScene.isCheckLogin = true;
     Platform.loginDeveloperService({ onGetDeveloperServiceLoginInfo: { success: () => Platform.getUserInfo({}) } });
   }

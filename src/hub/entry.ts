@@ -1,9 +1,14 @@
+import { playableFrom } from '../core/builtLevels.ts';
 import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
+import type { Component } from '../engine/component.ts';
 import { host } from '../host/host.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
+import { sorry, Toast } from '../utils/Toast.ts';
+import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
+import { putOver } from './putOver.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online } = OnlineConfig;
@@ -44,6 +49,24 @@ export const isOpen = (chapter: Chapter) =>
 export function openChapter(chapter: Chapter) {
   memory[named('setLastLevel', chapter)](1);
   enterChapter(chapter);
+}
+
+/** Whether something of the chapter can be played. */
+export const isPlayable = (chapter: Chapter) => playableFrom(1, chapter) !== undefined;
+
+/** Says what opens a locked chapter. One that is still being drawn costs nobody a video. */
+export function offerChapter(
+  screen: Component,
+  chapter: Chapter,
+  depth: number,
+  prepare: (locker: NewLevelOrderLocker) => void = () => {},
+) {
+  if (!isPlayable(chapter)) return Toast.show('这个模式还在画，敬请期待');
+  const offer = (locker: NewLevelOrderLocker) => {
+    prepare(locker);
+    locker.lockType = chapter;
+  };
+  putOver(screen, 'NewLevelOrderLocker', depth, offer, sorry);
 }
 
 /** In one app, some chapters are for those who follow the game's account. */

@@ -1,7 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, wait } from '../engine/testing/play.ts';
-import { reachOlder, until, visit } from './testing/visit.ts';
+import { build, reachOlder, until, visit } from './testing/visit.ts';
+
+beforeEach(() => {
+  for (const chapter of [23, 24, 25, 26, 27] as const) build(chapter, 1);
+});
 
 const found = (...chapters: number[]) =>
   Object.fromEntries(chapters.map(chapter => [`StartScene.btnLevelOrder${chapter}Active`, '1']));

@@ -1,6 +1,7 @@
 import { button, type Handler } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
+import { sprite } from '../engine/sprite.ts';
 import { ink } from '../panels/pieces.ts';
 
 /** How a level is for the player: still being drawn, not reached yet, to be played, or won already. */
@@ -16,20 +17,30 @@ export const levelTile = (level: number, state: State, choose: Handler) =>
       : []),
   );
 
-/** Several levels under one name. A locked one says what opens it. */
-export const groupCard = (name: string, title: string, describe: string, unlock: boolean, choose: Handler) => {
+/** What a group says that can't be entered. */
+const hints = { open: '', locked: '闯到这里或看视频解锁', drawn: '还在画，敬请期待' };
+
+/** Several levels under one name. */
+export const groupCard = (
+  name: string,
+  title: string,
+  describe: string,
+  state: Exclude<State, 'won'>,
+  choose: Handler,
+) => {
   const line = (name: string, text: string, fontSize: number, bold = false) =>
     label(name, text, { ...ink, fontSize, bold, align: 'left', size: [340, fontSize * 1.3] });
   return button(
     name,
     choose,
-    { picture: unlock ? 'card.open' : 'card.locked' },
+    { picture: `card.${state}` },
     layout(
       '',
       { at: [-40, 8], columns: 1, spacing: 2 },
       line('title', title, 48, true),
       line('describe', describe, 28),
-      ...(unlock ? [] : [line('key', '闯到这里或看视频解锁', 26)]),
+      ...(hints[state] ? [line('key', hints[state], 26)] : []),
     ),
+    ...(state === 'locked' ? [sprite('icon_video', 'video', { at: [226, 42] })] : []),
   );
 };

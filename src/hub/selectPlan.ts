@@ -1,9 +1,9 @@
-import { button } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import { pageView } from '../engine/pageView.ts';
 import { node } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
+import { wayOut } from '../engine/wayOut.ts';
 import { ink } from '../panels/pieces.ts';
 
 const pages = (name: string) => pageView(name, { size: [600, 700], at: [0, -20], dots: [0, -385] });
@@ -14,7 +14,7 @@ export const selectPlan = node(
   { size: [AREA.width, AREA.height] },
   sprite('background', 'background', { bleeds: true }),
   sprite('title', 'title', { at: [0, 490], scale: 0.9 }),
-  button('backBtn-smartAuto', 'onBackSmartClickEventHandle', { picture: 'back', at: [-268, 500], scale: 0.8 }),
+  wayOut('backBtn-smartAuto', 'onBackSmartClickEventHandle', { picture: 'back', at: [-268, 500], scale: 0.8 }),
   label('heading', '', { ...ink, bold: true, at: [0, 395] }),
   pages('groups'),
   pages('levels'),

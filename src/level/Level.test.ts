@@ -167,6 +167,16 @@ describe('good news before the result', () => {
   });
 });
 
+test('a gap in the network leaves the player a way back', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(prefabs, 'ask').mockImplementationOnce((_, answer) => answer?.(new Error('offline')));
+  await openLevel('LevelSorrel17_30');
+  await play(wait(1));
+  expect(nodeAt('LevelTopBar')).toBeUndefined();
+  await play(wait(2.5));
+  await sees('back');
+});
+
 test('without a result screen the player gets to the choice of levels', async () => {
   const level = await openLevel('LevelSorrel17_30');
   vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -4,7 +4,7 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
 import { keepOutlines } from '../engine/outlines.ts';
-import { beforeNextScene, prefabs } from '../engine/scenes.ts';
+import { beforeNextScene } from '../engine/scenes.ts';
 import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
@@ -12,7 +12,7 @@ import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { offerGifts } from './gifts.ts';
 import { Level } from './Level.ts';
 import marks from './marks.svg';
-import { addPanel } from './panels/addPanel.ts';
+import { addPanel, fetchPanels } from './panels/addPanel.ts';
 import { Springs } from './Springs.ts';
 
 const { Instance: memory } = GameConfig;
@@ -62,9 +62,7 @@ export function beginVisit(level: Level) {
 /** What follows the player's moves is at hand before they are made. */
 function prepareAnswers() {
   fetchPictures(marks);
-  // To make one fetches its pictures.
-  for (const answer of ['LevelPlayedResultLabel', 'LevelPlayedResult'])
-    prefabs.ask(`levels/${answer}`, (_, make) => make?.());
+  fetchPanels('levels/LevelPlayedResultLabel', 'levels/LevelPlayedResult');
 }
 
 function endVisit(level: Level) {

@@ -4,6 +4,7 @@ import { layout } from '../engine/layout.ts';
 import { Springing } from '../engine/panel.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { sprite } from '../engine/sprite.ts';
+import { wayOut } from '../engine/wayOut.ts';
 import pictures from './pieces.svg';
 
 // What all panels are made of, so that they look like one family. `panel` and `shade` are the engine's.
@@ -71,9 +72,9 @@ export const pill = (
 
 type Round = 'close' | 'home' | 'menu' | 'replay' | 'share' | 'tips';
 
-/** A round button; with a text, that stands below it. */
+/** A round button; with a text, that stands below it. The cross is its panel's way out. */
 export const round = (name: string, handler: string, icon: Round, { text, ...placing }: Placing & { text?: string }) =>
   ours(
-    button(name, handler, { picture: `round.${icon}`, ...placing }),
+    (icon === 'close' ? wayOut : button)(name, handler, { picture: `round.${icon}`, ...placing }),
     ...(text ? [label('words', text, { ...ink, fontSize: 26, at: [0, -74] })] : []),
   );

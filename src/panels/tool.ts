@@ -3,6 +3,7 @@ import { label } from '../engine/label.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
+import { wayOut } from '../engine/wayOut.ts';
 import { ink } from './pieces.ts';
 import { TOP_BAR } from './room.ts';
 import pictures from './tools.svg';
@@ -20,7 +21,7 @@ type Tool = 'back' | 'replay' | 'skip' | 'share' | 'tips';
 
 /** A round button of the bar, with a word below it. */
 export const tool = (name: string, handler: string, picture: Tool, text: string, place: number, ...children: Plan[]) =>
-  button(
+  (picture === 'back' ? wayOut : button)(
     name,
     handler,
     roomInBar(place),

@@ -1,6 +1,6 @@
 import { type Clip, runOn } from '../machine.ts';
 import { nodeAt, openScene, prefabs, scenes, stage } from '../scenes.ts';
-import { textures } from '../textures.ts';
+import { findLostPictures, textures } from '../textures.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
@@ -26,6 +26,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   });
   listenToPointers(screen, loop);
   listenToKeys();
+  addEventListener('online', findLostPictures);
   new ResizeObserver(() => {
     screen.fit();
     screen.paint();

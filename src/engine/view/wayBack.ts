@@ -1,21 +1,49 @@
 import { arrive } from '../arrivals.ts';
-import { beforeNextScene, openScene, sceneName } from '../scenes.ts';
+import { openScene, sceneName } from '../scenes.ts';
+import { stepBack } from '../wayOut.ts';
 
-const AWAY = 'away';
+/** As many steps as there are from anywhere to the first scene, and some more. */
+const STEPS = 6;
 
-/** The browser's way back leads from every scene to the first one, and only from there out of the game. */
+/** What the host lays over the page belongs to no scene; it is left like any panel. */
+const topLayer = () => [...document.querySelectorAll('dialog[open]')].at(-1) as HTMLDialogElement | undefined;
+
+/**
+ * The browser's way back and the Escape key lead one step back at a time, and only from the first scene out of the
+ * game. Every step is an entry in the page's history. Browsers pass over entries that no touch has led to, so all
+ * of them are made ahead, when the player lifts a finger.
+ */
 export function leadBackTo(home: string) {
-  const leave = () => {
-    if (sceneName() === home && history.state !== AWAY) history.pushState(AWAY, '');
-    beforeNextScene(leave);
-  };
-  beforeNextScene(leave);
-  addEventListener('popstate', () =>
-    arrive(() => {
-      // The way forward leads nowhere.
-      if (history.state === AWAY) return;
-      if (sceneName() === home) history.back();
-      else openScene(home);
-    }),
+  /** Entries of ours that lie behind the player. */
+  let behind: number = history.state ?? 0;
+  addEventListener(
+    'pointerup',
+    () => {
+      while (behind < STEPS) history.pushState(++behind, '');
+    },
+    true,
   );
+
+  /** Tells whether there was a step to take. */
+  function goBack() {
+    const layer = topLayer();
+    if (layer) layer.close();
+    else if (!stepBack()) {
+      if (sceneName() === home) return false;
+      openScene(home);
+    }
+    return true;
+  }
+
+  addEventListener('popstate', () => {
+    const before = behind;
+    behind = history.state ?? 0;
+    // The way forward leads nowhere.
+    if (behind < before) arrive(() => goBack() || history.go(-behind - 1));
+  });
+  addEventListener('keydown', ({ key, repeat, target }) => {
+    if (key !== 'Escape' || repeat) return;
+    if (target instanceof HTMLInputElement) target.blur();
+    else arrive(goBack);
+  });
 }

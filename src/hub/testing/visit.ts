@@ -1,7 +1,7 @@
 import '../../scenery.ts';
 import { levels } from 'virtual:levels';
 import { vi } from 'vitest';
-import { type Chapter, enterChapter } from '../../core/chapters.ts';
+import { type Chapter, enterChapter, named } from '../../core/chapters.ts';
 import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { centre } from '../../engine/geometry.ts';
@@ -62,11 +62,16 @@ export async function reachOlder(button: string) {
   while (centre(nodeAt(button)!.worldBox).x > AREA.width - 100) await play(drag('subButtons', [-300, 0], 1), wait(1));
 }
 
+const [anyLevel] = Object.values(levels);
+
+/** These places of a chapter are built as well. */
+export function build(chapter: Chapter, ...places: number[]) {
+  const order = LevelOrders[named('LevelOrder', chapter)];
+  for (const place of places) levels[order.getLevelClassFileByLevel(place)!] ??= anyLevel;
+}
+
 /** Only these places of the first chapter are built; the others are still being drawn. */
 export function buildOnly(...places: number[]) {
-  const order = LevelOrders.LevelOrder;
-  const [name] = Object.keys(levels);
-  const load = levels[name];
-  for (const each of Object.keys(levels)) delete levels[each];
-  for (const place of places) levels[order.getLevelClassFileByLevel(place)!] = load;
+  for (const name of Object.keys(levels)) delete levels[name];
+  build(1, ...places);
 }

@@ -1,3 +1,4 @@
+import { EventKey } from '../../core/EventKey.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { Button } from '../../engine/button.ts';
 import { Component } from '../../engine/component.ts';
@@ -14,7 +15,7 @@ const purses = {
   virtual: { count: Instance.getVirtualCoinkey, changed: Event.UpdateVirtualCoinKey },
 };
 
-/** Keeps its node true to the number of keys that the player has, wherever they are won and spent. */
+/** Keeps its node true to the number of keys that the player has, and to the tips that these have opened. */
 export class KeyCount extends Component {
   constructor(
     private readonly show: (node: Node, keys: number) => void,
@@ -23,10 +24,14 @@ export class KeyCount extends Component {
     super();
   }
 
+  private get changes() {
+    return [purses[this.purse].changed, EventKey.TipsOpened];
+  }
+
   private follow = () => this.show(this.node, purses[this.purse].count());
 
   onLoad() {
-    events.on(purses[this.purse].changed, this.follow);
+    for (const change of this.changes) events.on(change, this.follow);
   }
 
   onEnable() {
@@ -34,7 +39,7 @@ export class KeyCount extends Component {
   }
 
   onDestroy() {
-    events.off(purses[this.purse].changed, this.follow);
+    for (const change of this.changes) events.off(change, this.follow);
   }
 }
 
@@ -43,6 +48,13 @@ export const keysInWords = (words: (keys: number) => string, purse?: keyof typeo
   new KeyCount((node, keys) => {
     node.get(Label)!.text = words(keys);
   }, purse),
+];
+
+/** For the `with` of the mark that says that the next tip costs a video. */
+export const needsVideo = () => [
+  new KeyCount((mark, keys) => {
+    mark.active = keys === 0 && !knowsAllTips();
+  }),
 ];
 
 /** For the `with` of a button that uses keys; to read tips that are open takes none. */

@@ -50,7 +50,7 @@ test.each([
   expect(TopVideoConfig.Instance.getTop50VideoIDArr()).toEqual(ids);
   expect(nodeAt('shareVideo/key')!.active).toBe(false);
   await play(tap('shareVideo'), wait(0.1));
-  expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录频已分享过，\n换个关卡分享来获得奖励']);
+  expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录屏已分享过，\n换个关卡分享来获得奖励']);
 });
 
 test('a film that is no good is offered no more', async () => {

@@ -158,7 +158,7 @@ export class LevelPlayedResult extends bound(
     click();
     ShareUtil.shareLastVideo({
       success: film => {
-        if (!rewardFilm(film)) Toast.show('该录频已分享过，\n换个关卡分享来获得奖励');
+        if (!rewardFilm(film)) Toast.show('该录屏已分享过，\n换个关卡分享来获得奖励');
         LevelPlayedResultStyle.setShareVideoRewardNodeActive(this, false);
       },
       // Without a reason the film itself is no good.

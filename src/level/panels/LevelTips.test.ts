@@ -65,6 +65,14 @@ test('the second tip is had for a video or a key; from then on both can be read 
   await play(tap('LevelTips/background/close'), wait(0.3), tap(button), wait(0.3));
   expect(now()).toEqual([[hint, solution], 1]);
   expect([nodeAt('btNode')!.alive, nodeAt(useKey)!.alive]).toEqual([false, false]);
+  await play(tap('LevelTips/background/close'), wait(0.3));
+  memory.usePropTipsCard(1);
+  nodeAt('tipsButton')!.active = true;
+  for (const lamp of [button, 'tipsButton']) {
+    await play(tap(lamp), wait(0.3));
+    expect([now(), nodeAt(button)!.find('icon_video')!.active]).toEqual([[[hint, solution], 0], false]);
+    await play(tap('LevelTips/background/close'), wait(0.3));
+  }
 });
 
 test('it can not be closed by mistake', async () => {

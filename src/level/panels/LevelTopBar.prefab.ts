@@ -3,16 +3,16 @@ import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { TouchKeeper } from '../../engine/panel.ts';
-import { node } from '../../engine/plan.ts';
+import { node, type Placing } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
 import { ink, pill } from '../../panels/pieces.ts';
 import { OFFERS } from '../../panels/room.ts';
 import { bar, tool } from '../../panels/tool.ts';
 import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
-import { KeyCount, keysInWords } from './KeyCount.ts';
+import { keysInWords, needsVideo } from './KeyCount.ts';
 
-/** Points at the tool that begins at this x. It covers other tools for a moment, and never the puzzle. */
+/** Points at the tool that begins at this x. It covers other tools for a moment, but never the puzzle or the way back. */
 const bubble = (name: string, words: string, width: number, x: number) =>
   sprite(
     name,
@@ -35,6 +35,9 @@ const virtualKeys = ProductConfig.HasVirtualCoinkey
 /** For those who are stuck. */
 const offer = { size: [280, 100] as [number, number], scale: 0.6, active: false };
 
+/** Where a tool says that it plays a film. */
+const film: Placing = { at: [22, 34] };
+
 export default node(
   'LevelTopBar',
   { ...bar, with: () => [new TouchKeeper()] },
@@ -42,7 +45,7 @@ export default node(
   tool('back', 'onClickLevelSelect', 'back', '返回', 0),
   tool('replay', 'onClickReplay', 'replay', '重玩', 1),
   tool('replayForRename', 'onClickReplay', 'replay', '改名', 1),
-  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2),
+  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2, sprite('', 'video', film)),
 
   label('levelOrderTitle', '', { ...ink, at: [0, -20], size: [150, 28], fontSize: 22 }),
   button(
@@ -56,7 +59,7 @@ export default node(
     'offers',
     { at: [0, OFFERS - bar.at[1]], spacing: 14 },
     pill('tipsButton', 'onClickTips', '提示', { ...offer, icon: 'video' }, ...virtualKeys),
-    pill('addTipsCardButton', 'onClickAddTipsCardFromVideo', '加提示卡', { ...offer, icon: 'video', tone: 'green' }),
+    pill('addTipsCardButton', 'onClickAddTipsCardFromVideo', '加钥匙', { ...offer, icon: 'video', tone: 'green' }),
     button('addTipsCardButton2', 'onClickAddTipsCardFromVideo', { ...offer, with: () => [new Sprite()] }),
   ),
 
@@ -67,12 +70,9 @@ export default node(
     'tips',
     '提示',
     -2,
-    sprite('icon_video', 'video', {
-      at: [22, 34],
-      with: () => [new KeyCount((mark, keys) => void (mark.active = keys === 0))],
-    }),
+    sprite('icon_video', 'video', { ...film, with: needsVideo }),
   ),
 
   bubble('shareButtonBubble', 'shareButtonBubbleLabel', 280, 80),
-  bubble('tipsButtonBubble', 'tips', 470, 160),
+  bubble('tipsButtonBubble', 'tips', 396, 160),
 );

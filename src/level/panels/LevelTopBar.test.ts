@@ -108,7 +108,13 @@ test('friends are shown the upper part of the level; where their help counts, th
   await begin({ snapshot });
   await play(tap('shareButton'), wait(0.1));
   expect(snapshot).toHaveBeenCalledWith({ x: 0, y: 514, width: 640, height: 512 });
-  expect(lastToast()).toBe('已发出求肋');
+  expect(lastToast()).toBe('已发出求助');
+
+  toast.mockClear();
+  useHost(quietHost({ toast, share: (_, answers) => answers.success?.({ errMsg: '', cancel: true }) }));
+  await play(tap('shareButton'), wait(0.1));
+  expect(toast).not.toHaveBeenCalled();
+  useHost(quietHost({ toast }));
 
   online.encourageShare = true;
   await play(tap('shareButton'), wait(1));

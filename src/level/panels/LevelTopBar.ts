@@ -133,7 +133,9 @@ export class LevelTopBar extends bound(
     click();
     const { x, y, width } = this.node.worldBox;
     const height = (width * 4) / 5;
-    const helped = () => offerTips(open => theLevel().gameOver || open());
+    const helped = () => {
+      if (!theLevel().gameOver) offerTips(open => open());
+    };
     const come = () => (online.increase ? helped() : awaitFriend(this, 2, '恭喜，成功邀请一名好友', helped));
     ShareUtil.shareLevelWithScreenshots(
       'level_topbar_share',

@@ -1,7 +1,7 @@
 import { prefabs as built } from 'virtual:prefabs';
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
-import { prefabs } from '../../engine/scenes.ts';
+import { type Maker, prefabs } from '../../engine/scenes.ts';
 import type { Level } from '../Level.ts';
 import type { LevelForceVideo } from './LevelForceVideo.ts';
 import type { LevelHelp } from './LevelHelp.ts';
@@ -55,23 +55,42 @@ export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undef
 /** Some panels are still to be made; who asks for one of those gets none. */
 export const isMade = (path: string) => Object.hasOwn(built, nameOf(path));
 
-const complain = (fault?: Error) => console.warn('[level]', fault);
+/** Seconds after which a panel that could not be had is asked for again. */
+const PAUSE = 3;
 
-/** Puts a panel on the level as soon as it comes. One that can't be had leaves its place empty, unless `failed` knows better. */
+/**
+ * Brings a panel to a screen. It is asked for until it comes, or until the screen is left, unless `failed` knows
+ * better.
+ */
+export function bringPanel(
+  screen: Component,
+  path: string,
+  put: (root: Node) => void,
+  failed?: (fault?: Error) => void,
+) {
+  if (!isMade(path)) return;
+  const ask = () => prefabs.ask(path, answer);
+  const answer = screen.whileHere((fault?: Error, make?: Maker) => {
+    if (make) return put(make());
+    if (failed) return failed(fault);
+    console.warn('[panel]', fault);
+    screen.after(PAUSE, ask);
+  });
+  ask();
+}
+
+/** Has panels and their pictures at hand before they are to be seen: to make one fetches its pictures. */
+export function fetchPanels(...paths: string[]) {
+  for (const path of paths) prefabs.ask(path, (_, make) => make?.());
+}
+
+/** Puts a panel on the level as soon as it comes. */
 export function addPanel<P extends Path>(
   level: Level,
   path: P,
   depth: number,
   prepare: (panel: Panels[P]) => void = () => {},
-  failed = complain,
+  failed?: (fault?: Error) => void,
 ) {
-  if (!isMade(path)) return;
-  prefabs.ask(
-    path,
-    level.whileHere((fault, make) => {
-      if (!make) return failed(fault);
-      const panel = level.node.add(make(), depth);
-      prepare(scriptOf(panel));
-    }),
-  );
+  bringPanel(level, path, root => prepare(scriptOf(level.node.add(root, depth))), failed);
 }

@@ -41,8 +41,13 @@ export function askFriends(prize: string, earn: () => void): ShareCallbacks {
     [UnknownToday]: () => Toast.show('暂无法获取分享结果', 0.6),
   };
   return {
-    success: result => (friendsHelp() ? answers[result]() : Toast.show('已发出求肋')),
-    fail: () => (friendsHelp() ? Toast.show(words.failed, 2.3) : Toast.show('分享失败', 1.5)),
+    success: result => (friendsHelp() ? answers[result]() : Toast.show('已发出求助')),
+    fail(cancelled) {
+      // Who thought better of it needs no word about it.
+      if (cancelled) return;
+      if (friendsHelp()) Toast.show(words.failed, 2.3);
+      else Toast.show('分享失败', 1.5);
+    },
   };
 }
 

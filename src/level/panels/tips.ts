@@ -13,13 +13,15 @@ export const knowsAllTips = () =>
 /** Takes something from the player, and then opens the tip. */
 type Price = (open: () => void) => void;
 
-/** Offers the next tip. Nobody pays before the panel with the tips is there. */
+/** Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. */
 export function offerTips(price: Price) {
   const panel = theLevel().node.find('LevelTips');
   if (!panel) return Toast.show('网络异常，请稍后重试');
-  price(() => {
+  const open = () => {
     panel.active = true;
-  });
+  };
+  if (knowsAllTips()) open();
+  else price(open);
 }
 
 export const forVideo =
@@ -31,7 +33,7 @@ export const forVideo =
 export const forKey =
   (place: VideoPlace, otherwise?: string): Price =>
   open => {
-    if (knowsAllTips() || GameConfig.Instance.usePropTipsCard(1)) open();
+    if (GameConfig.Instance.usePropTipsCard(1)) open();
     else forVideo(place, otherwise)(open);
   };
 

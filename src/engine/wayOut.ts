@@ -1,0 +1,30 @@
+import { Button, pressable } from './button.ts';
+import type { Node } from './node.ts';
+import { stage } from './scenes.ts';
+
+/** A button that leads one step back: the cross of a panel, the arrow of a screen. */
+export class WayOut extends Button {
+  /** As if somebody had tapped on it. */
+  take() {
+    if (this.enabled) this.click();
+  }
+}
+
+export const wayOut = pressable(WayOut);
+
+/** The one in front of all others. One that is still hidden counts too: its panel is not to be left yet. */
+function inFront(node: Node): WayOut | undefined {
+  const own = node.get(WayOut);
+  if (own || !node.active) return own;
+  for (const child of [...node.layers].reverse()) {
+    const found = inFront(child);
+    if (found) return found;
+  }
+}
+
+/** Does what a tap on the front-most way out would do; tells whether the scene has one. */
+export function stepBack() {
+  const way = inFront(stage());
+  if (way?.node.alive) way.take();
+  return way !== undefined;
+}
