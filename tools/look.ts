@@ -35,9 +35,9 @@ const levels = readdirSync('src/levels', { recursive: true, encoding: 'utf8' })
   .sort((a, b) => new Intl.Collator('en', { numeric: true }).compare(a.name, b.name));
 if (!levels.length) throw new Error(`No level is called ${positionals.join(' or ')}`);
 
-// The game talks a lot; only its complaints are of interest.
-const { log } = console;
-for (const talk of ['log', 'info', 'warn'] as const) console[talk] = () => {};
+// The game talks a lot, and what it complains of its tests tell.
+const { log, error } = console;
+for (const talk of ['debug', 'log', 'info', 'warn', 'error'] as const) console[talk] = () => {};
 // The painter prepares pictures on canvases of its page.
 const { createCanvas } = await import('@napi-rs/canvas');
 Object.assign(globalThis, { devicePixelRatio: 1, document: { createElement: () => createCanvas(1, 1) } });
@@ -68,7 +68,7 @@ for (const { name } of levels)
   try {
     for await (const shot of shots(name)) columns.push(shot);
   } catch (fault) {
-    console.error((fault as Error).message);
+    error((fault as Error).message);
     process.exitCode = 1;
   }
 await server.close();

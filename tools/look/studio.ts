@@ -1,6 +1,7 @@
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { quietMachine, runOn } from '../../src/engine/machine.ts';
 import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
+import { keepIn, memoryStore } from '../../src/engine/store.ts';
 import * as moves from '../../src/engine/testing/play.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { DENSITY } from '../../src/engine/view/canvas.ts';
@@ -45,7 +46,11 @@ async function photograph() {
 const movesIn = (text: string): moves.Move[] =>
   new Function(...Object.keys(moves), `return [${text}].flat()`)(...Object.values(moves));
 
+/** Of a player to whom the household has nothing new to say after a win. */
+const memories = { currentHeroIDKey: '24', currentHouseIDKey: '23', currentHouseIDTipsKey: '23', wifeNumTipsKey: '50' };
+
 async function open(name: string) {
+  keepIn(memoryStore(memories));
   const level = await openLevel(name);
   await allIsThere();
   return level;
