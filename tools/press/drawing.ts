@@ -50,7 +50,16 @@ export const castSheets = () =>
     .filter(file => file.endsWith('.svg'))
     .map(file => resolve(art, file));
 
-export const readCast = (): Drawings => new Map(castSheets().flatMap(file => [...read(file)]));
+export function readCast(): Drawings {
+  const cast: Drawings = new Map();
+  for (const file of castSheets()) {
+    for (const [id, drawing] of read(file)) {
+      if (cast.has(id)) throw new Error(`${file}: the cast has a "${id}" already`);
+      cast.set(id, drawing);
+    }
+  }
+  return cast;
+}
 
 interface Noto {
   width: number;
