@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { boxAround, corners } from '../engine/geometry.ts';
 import { nodeAt } from '../engine/scenes.ts';
+import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
 import { openLevel } from './testing/openLevel.ts';
 import { sees } from './testing/sees.ts';
+
+// The hero has risen: no news of him comes before the result.
+keepIn(memoryStore({ currentHeroIDKey: '1' }));
 
 /** What stands there when the result has come to rest. */
 async function endOf(name: string, ...moves: Parameters<typeof play>) {
