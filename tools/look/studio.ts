@@ -78,7 +78,7 @@ export async function story(name: string) {
     level = await open(name);
     await play(...[row.win].flat());
     await comes(`${name}: the win`, () => level.playedResultType === LevelPlayedResultType.Win);
-    await play(wait(3));
+    await play(wait(1));
     pictures.push(await photograph());
   }
   return pictures;

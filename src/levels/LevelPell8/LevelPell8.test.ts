@@ -35,6 +35,11 @@ solve({
   LevelPell8_17: { wrong: tap('ok'), win: [...times(5, () => 'add'), tap('ok')] },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
+  LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/p/collider') },
+  LevelPell8_21: { wrong: tap('fire_1'), win: atOnce(hold('fire_1', 0.5), inTurn(wait(0.2), hold('fire_2', 1))) },
+  LevelPell8_22: { wrong: drag('air/boy', 'air/girls/2'), win: drag('air/boy', 'air/girls/3') },
+  LevelPell8_23: { wrong: drag('grass_wolf', 'wolf'), win: drag('sheep', 'wolf') },
+  LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_54: {

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [sprite('p', 'p', {}, node('collider', { at: [-126, 0], size: [140, 70] }))],
+  sprite('cave', 'cave', { at: [0, -60] }),
+  sprite('stone', 'stone', { at: [-205, -340] }),
+  sprite('feather_duster', 'feather_duster', { at: [-50, -310] }),
+  sprite('shuttlecock', 'shuttlecock', { at: [105, -335] }),
+  sprite(
+    'match',
+    'match',
+    { at: [225, -270], leastGrip: 80 },
+    node('head', { at: [0, 104], size: [44, 50] }),
+    sprite('fire', 'fire', { at: [0, 124], active: false }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '嚓！念着念着就着了',
+  over: '这根火柴只认火柴盒',
+  tips: ['火柴盒其实就在你眼前，再读一遍题目', '拖起火柴，用火柴头去碰题目里的“火柴盒”'],
+  share: '没有火柴盒，你能划着这根火柴吗？',
+};

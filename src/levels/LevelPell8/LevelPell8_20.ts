@@ -1,0 +1,23 @@
+import { display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+
+/** A safety match catches fire on its box only, and the box stands in the question. */
+export class LevelPell8_20 extends level({
+  p: Node,
+  match: Node,
+  fire: Node,
+  stone: Node,
+  feather_duster: Node,
+  shuttlecock: Node,
+  collider: Node,
+  cave: Node,
+}) {
+  openTouch() {
+    const [head] = this.match.children;
+    wield([this.match, this.feather_duster, this.shuttlecock, this.stone], event => {
+      if (!overlap(this.collider, head)) return;
+      this.fire.active = true;
+      display(this.cave, 'cave_lit');
+      right(event, 2);
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** Below the ground nobody floats: the heights in this part of the scene are counted from there. */
+const GROUND = -400;
+const window = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y - GROUND] });
+
+export default levelScene(
+  '谁能让他怦然心动？',
+  sprite('house', 'house', { at: [0, -60] }),
+  node(
+    'air',
+    { at: [0, GROUND] },
+    node(
+      'girls',
+      {},
+      window('girl_1', -190, 172),
+      window('girl_2', 190, 172),
+      window('girl_3', 190, -85),
+      window('girl_4', -190, -85),
+    ),
+    sprite(
+      'boy',
+      'boy',
+      { at: [0, 185] },
+      node('body', { at: [0, -70], size: [70, 130] }),
+      sprite('expression', 'expression_1', { at: [0, -24] }),
+      sprite('cactus', 'cactus', { at: [0, -126] }),
+      sprite('heart_1', 'heart', { at: [-72, 40], active: false }),
+      sprite('heart_2', 'heart', { at: [72, 40], active: false }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '原来你也爱仙人掌！',
+  over: '他的心还没有扑通扑通跳',
+  tips: ['看看他怀里抱着什么宝贝', '把他拖到左下角的窗前，那里也养着仙人掌'],
+  share: '四扇窗，四位姑娘，谁能让他心动？',
+};

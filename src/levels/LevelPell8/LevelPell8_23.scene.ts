@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '只有一次机会，哄大灰狼吃草！',
+  sprite('pasture', 'pasture', { at: [0, -60] }),
+  sprite('sheep', 'sheep', { at: [-160, -135] }, node('mouth', { at: [52, 10], size: [30, 20] })),
+  sprite('wolf', 'wolf', { at: [130, -120] }, node('mouth', { at: [-72, -42], size: [30, 20] })),
+  sprite('grass_sheep', 'grass', { at: [-150, -345] }),
+  sprite('grass_wolf', 'grass', { at: [150, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '披上羊皮，吃草真香！',
+  over: '狼说：我又不是羊！',
+  tips: ['狼觉得，只有羊才吃草', '别动草，把羊拖到狼身上，给他当羊皮大衣'],
+  share: '大灰狼也肯吃草？你来哄哄他！',
+};
