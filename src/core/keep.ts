@@ -23,10 +23,17 @@ function keep<Value>(key: string, read: (text: string) => Value, write: (value: 
   };
 }
 
-export function keepNumber(key: string, initial: number | (() => number) = 0, unreadable = initial) {
+/** What is greater than `most` can't be read. */
+export function keepNumber(
+  key: string,
+  initial: number | (() => number) = 0,
+  unreadable = initial,
+  most = Number.POSITIVE_INFINITY,
+) {
   const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
   // What begins at nothing never falls below it.
-  const sound = initial === -1 ? asNumber : asCount;
+  const form = initial === -1 ? asNumber : asCount;
+  const sound = (number: number) => (number > most ? undefined : form(number));
   const read = (text: string) => (text ? (sound(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
   const number = keep(key, read, String);
   return {

@@ -1,6 +1,7 @@
 import { store } from '../engine/store.ts';
 import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
 import { asCount, asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
+import { grow } from './grow.ts';
 import { keepNumber, keepRecord } from './keep.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { saved } from './saved.ts';
@@ -26,7 +27,7 @@ const plays = (found: any) =>
   }));
 
 const companions = (found: any) => {
-  const IDArray = asNumbers(found?.IDArray) ?? [];
+  const IDArray = (asNumbers(found?.IDArray) ?? []).filter(id => grow.wife.some(wife => wife.id === id));
   return {
     count: asCount(found?.count) ?? IDArray.length,
     currentID: asNumber(found?.currentID) ?? IDArray.at(-1) ?? 0,
@@ -67,8 +68,8 @@ const always = {
   frequencySharePresentMoney: keepNumber('frequencySharePresentMoney'),
   userRegisterDateTime: keepNumber('userRegisterDateTime', Date.now),
   RecordAllLevelState: keepRecord('RecordAllLevelState', plays),
-  currentHeroIDKey: keepNumber('currentHeroIDKey'),
-  currentHouseIDKey: keepNumber('currentHouseIDKey', 1),
+  currentHeroIDKey: keepNumber('currentHeroIDKey', 0, 0, grow.nameData.length),
+  currentHouseIDKey: keepNumber('currentHouseIDKey', 1, 1, grow.buildData.length),
   currentHouseIDTipsKey: keepNumber('currentHouseIDTipsKey'),
   wifeInfoKey: keepRecord('wifeInfoKey', companions),
   wifeNumTipsKey: keepNumber('wifeNumTipsKey', -1),

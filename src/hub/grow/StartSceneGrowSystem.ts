@@ -10,7 +10,7 @@ import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
-import { isMade, scriptOf } from '../../level/panels/addPanel.ts';
+import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
@@ -19,11 +19,15 @@ import { putOver } from '../putOver.ts';
 import type { growSystemList } from './growSystemList.ts';
 import { heroManager, type State } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
+import { candidates } from './recruits.ts';
 import type { StartAnimation } from './StartAnimation.ts';
 import { StartSceneGrowSystemStyle } from './StartSceneGrowSystemStyle.ts';
 import type { upgradeHeroPrefab } from './upgradeHeroPrefab.ts';
 import type { upgradeHousePrefab } from './upgradeHousePrefab.ts';
 import type { wifeOtherLayerLocker } from './wifeOtherLayerLocker.ts';
+import type { wifeSystemList } from './wifeSystemList.ts';
+import { EventRefreshWife } from './wive.ts';
+import type { wivePrefab } from './wivePrefab.ts';
 
 const { Instance, AudioName } = AudioManager;
 const { Instance: memory } = GameConfig;
@@ -71,11 +75,15 @@ export class StartSceneGrowSystem extends bound(
     this.setNetWorkSpriteImage(showBtn, this['wifeLayer(other)']);
     events.on(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
     events.on(OnlineConfig.Event.Update, this.showPavilion);
+    events.on(EventRefreshWife, this.refreshWife);
+    events.on('clickWife', this.eventClickWife);
   }
 
   onDestroy() {
     events.off(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
     events.off(OnlineConfig.Event.Update, this.showPavilion);
+    events.off(EventRefreshWife, this.refreshWife);
+    events.off('clickWife', this.eventClickWife);
   }
 
   onStart() {
@@ -95,7 +103,7 @@ export class StartSceneGrowSystem extends bound(
     const { btn_hero, btn_House, btn_wife } = this;
     btn_hero.active = judgeUpgrade.canUpGradeHero();
     btn_House.active = judgeUpgrade.canUpGradeHouse();
-    btn_wife.active = judgeUpgrade.canUpGradeWife() && isMade('wivePrefab');
+    btn_wife.active = judgeUpgrade.canUpGradeWife() && candidates().count > 0;
     for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
     this.changeTipsLabel();
   };
@@ -176,6 +184,23 @@ export class StartSceneGrowSystem extends bound(
     putOver(this.hub, `${folder}/upgradeHousePrefab`, POPUPS, show);
   }
 
+  onClick_wive() {
+    play('click');
+    const prepare = (popup: wivePrefab) => {
+      popup.closeCallBack = () => {
+        this.refreshWife();
+        this.onReloadData();
+      };
+      Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
+    };
+    putOver(this.hub, `${folder}/wivePrefab`, POPUPS, prepare, sorry);
+  }
+
+  /** Whoever is touched shows all of them. */
+  eventClickWife = () => {
+    putOver<wifeSystemList>(this.hub, 'wifeSystemList', LISTS, list => list.onClickToShow(), sorry);
+  };
+
   /** Into the pavilion, or to what builds it. */
   onClickShowWifeLayerOther() {
     play('click');
@@ -190,9 +215,7 @@ export class StartSceneGrowSystem extends bound(
     putOver(this.hub, 'wifeOtherLayerLocker', LISTS, prepare, sorry);
   }
 
-  refreshWife() {
-    this.style.refreshWifeImp();
-  }
+  refreshWife = () => this.style.refreshWifeImp();
 }
 
 const BECKON = 'beckon';

@@ -1,0 +1,192 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { grow } from '../../core/grow.ts';
+import { Label } from '../../engine/label.ts';
+import { nodeAt, prefabs } from '../../engine/scenes.ts';
+import { play, tap, wait } from '../../engine/testing/play.ts';
+import { until, visit } from '../testing/visit.ts';
+import { draw, groupB } from './recruits.ts';
+import { wifeManager } from './wifeManager.ts';
+import { loadPrefab } from './wive.ts';
+
+const { Instance: memory } = GameConfig;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const read = (path: string) => nodeAt(path)!.getBelow(Label)!.text;
+const lives = (...ids: number[]) => JSON.stringify({ count: ids.length, currentID: ids.at(-1) ?? 0, IDArray: ids });
+
+/** Somebody on the hub who has won so many levels. */
+async function arrive(won: number, kept: Record<string, string> = {}, more: Parameters<typeof visit>[1] = {}) {
+  const notices = await visit('StartScene', {
+    kept: { lastLevel2: `${won + 1}`, currentHeroIDKey: '1', ...kept },
+    ...more,
+  });
+  await until(() => nodeAt('growSystem'));
+  await play(wait(0.1));
+  return notices;
+}
+async function open(button: string, what: string) {
+  await play(tap(button));
+  await until(() => nodeAt(what)?.alive);
+  await play(wait(0.8));
+}
+
+test('a new player frees the hero from his stone, and finds him there from then on', async () => {
+  await arrive(0, { currentHeroIDKey: '0' });
+  await until(() => nodeAt('stone'));
+  expect(nodeAt('roleLayer')!.active).toBe(false);
+  await play(tap('stone'), wait(0.5));
+  expect([nodeAt('roleLayer')!.active, read('heroNameLabel'), memory.getCurrentHeroID()]).toEqual([true, '书童', 1]);
+});
+
+test('whoever has played without him finds him in his first rank', async () => {
+  await arrive(1, { currentHeroIDKey: '0' });
+  expect([nodeAt('stone'), nodeAt('roleLayer')!.active, read('heroNameLabel')]).toEqual([undefined, true, '书童']);
+});
+
+test('he rises by one rank each time, as long as his levels allow it', async () => {
+  await arrive(4);
+  await open('btn_hero', 'upgradeHeroPrefab/container');
+  expect(read('subtitle')).toBe('恭喜你，成为管家！');
+  await play(tap('ok'), wait(0.3));
+  expect([read('heroNameLabel'), nodeAt('btn_hero')!.active]).toEqual(['管家', true]);
+  await open('btn_hero', 'upgradeHeroPrefab/container');
+  await play(tap('ok'), wait(0.3));
+  expect([read('heroNameLabel'), nodeAt('btn_hero')!.active]).toEqual(['学究', false]);
+});
+
+test('his house is rebuilt as far as his levels allow it', async () => {
+  await arrive(3);
+  await play(tap('btn_House'), wait(1.5));
+  expect([memory.getCurrentHouseID(), nodeAt('btn_House')!.active]).toEqual([2, false]);
+});
+
+test('the list of houses ends where the ladder does', async () => {
+  vi.spyOn(grow.buildData[2], 'nextId', 'get').mockReturnValue(-1);
+  await arrive(3);
+  await open('house', 'growSystemList');
+  expect(
+    nodeAt('growSystemList')!
+      .getAllBelow(Label)
+      .map(({ text }) => text),
+  ).toEqual(expect.arrayContaining(['宅院', '土坯房', '完成第5关']));
+  expect(nodeAt('list')!.getAllBelow(Label)).toHaveLength(6);
+});
+
+describe('companions', () => {
+  test('are drawn among those who are not there yet, one or two of them from the second group', async () => {
+    await arrive(60, { wifeInfoKey: lives(1, 7), easterEggWifeInfoKey: lives(8) });
+    for (let count = 0; count < 50; count++) {
+      const drawn = draw();
+      const fromB = drawn.filter(id => groupB.includes(id)).length;
+      expect([new Set(drawn).size, [1, 2].includes(fromB), drawn.some(id => [1, 7, 8].includes(id))]).toEqual([
+        3,
+        true,
+        false,
+      ]);
+    }
+    memory.setWifeInfo(20, 13);
+    for (let id = 2; id <= 12; id++) memory.setWifeInfo(20, id);
+    expect(draw().every(id => [17, 18, 19, 23, 27, 37, 38].includes(id))).toBe(true);
+  });
+
+  test('move in from behind a door, and a film brings somebody else instead', async () => {
+    await arrive(14);
+    await open('btn_wife', 'wivePrefab');
+    await play(tap('mainLayer/1'), wait(1.5));
+    const [first] = memory.getWifeInfo().IDArray;
+    await play(tap('again'), wait(0.3), tap('mainLayer/0'), wait(1.5));
+    const [second, ...more] = memory.getWifeInfo().IDArray;
+    expect([second === first, more]).toEqual([false, []]);
+    await play(tap('ok'), wait(0.3));
+    expect(
+      nodeAt('wifeLayer')!
+        .getAllBelow(wifeManager)
+        .map(({ id }) => id),
+    ).toEqual([second]);
+  });
+
+  test('who are there stay when there is no room for another one', async () => {
+    const everybody = Array.from({ length: 20 }, (_, index) => index + 13);
+    await arrive(395, { wifeInfoKey: JSON.stringify({ count: 3, currentID: 13, IDArray: everybody }) });
+    await open('btn_wife', 'wivePrefab');
+    await play(tap('mainLayer/1'), wait(1.5), tap('again'), wait(0.3), tap('mainLayer/0'), wait(1.5));
+    expect(memory.getWifeInfo().IDArray).toEqual(everybody);
+  });
+
+  test('stand on the ridge in rows of ten, dogs in the yard; the others are in the pavilion', async () => {
+    const row = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
+    await arrive(395, {
+      wifeInfoKey: lives(...row),
+      easterEggWifeInfoKey: lives(41, 52, 30, 999),
+      WifeLayerOtherCanShow: '1',
+    });
+    const seen = nodeAt('wifeLayer')!.children.map(({ name, x, y }) => `${name} ${x} ${y}`);
+    expect([seen.length, seen[0], seen[9], seen[10], seen[11]]).toEqual([
+      12,
+      'wife_0 -270 20',
+      'wife_9 270 20',
+      'wife_10 -270 -76',
+      'wife_12 -240 -260',
+    ]);
+    await open('wifeLayer(other)', 'wifeLayerOther');
+    expect(
+      nodeAt('wifeOtherLayer')!
+        .getAllBelow(wifeManager)
+        .map(({ id }) => id),
+    ).toEqual([30]);
+  });
+
+  test('open their list, dogs and dragons too; who is unknown is a shadow', async () => {
+    await arrive(60, { easterEggWifeInfoKey: lives(52) });
+    await open('wife_0', 'wifeSystemList');
+    const colours = nodeAt('wifeSystemList')!
+      .getAllBelow(wifeManager)
+      .map(({ id, foot }) => `${id} ${foot.color}`);
+    expect([colours.length, colours.includes('52 #ffffff'), colours.includes('1 #000000')]).toEqual([50, true, true]);
+  });
+
+  test.each(['receive', 'close'])('with a secret are given by either button: %s', async button => {
+    await arrive(60);
+    const onReceived = vi.fn();
+    loadPrefab(52, { onReceived });
+    await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+    await play(wait(0.3), tap(`wiveByEasterEggPrefab/paper/${button}`), tap('receive'), wait(0.4));
+    expect([memory.getEasterEggWifeInfo().IDArray, onReceived.mock.calls.length]).toEqual([[52], 1]);
+    expect(nodeAt('wife_0')!.get(wifeManager)!.id).toBe(52);
+  });
+
+  test('may cost a film, which has to be seen to its end', async () => {
+    const notices = await arrive(60, {}, { tuned: { easterEggWifeWiveByVideoAD: true }, video: 'left early' });
+    loadPrefab(52);
+    await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+    await play(wait(0.3), tap('receive'), wait(0.3));
+    expect(notices).toEqual(['中途退出视频\n无法领取']);
+    await play(tap('wiveByEasterEggPrefab/paper/close'), wait(0.3));
+    expect([memory.getEasterEggWifeInfo().IDArray, nodeAt('wiveByEasterEggPrefab')]).toEqual([[], undefined]);
+  });
+
+  test('who were earned come even when nobody can announce them', async () => {
+    await arrive(60);
+    vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('offline')));
+    loadPrefab(28, { isEarned: true });
+    loadPrefab(52);
+    expect(memory.getEasterEggWifeInfo().IDArray).toEqual([28]);
+  });
+});
+
+test('a film builds the pavilion, which then stays open', async () => {
+  await arrive(10);
+  await open('wifeLayer(other)', 'wifeOtherLayerLocker');
+  await play(tap('unlock'));
+  await until(() => nodeAt('wifeLayerOther'));
+  await play(wait(0.5), tap('back'), wait(0.3));
+  expect([nodeAt('wifeLayerOther'), nodeAt('wifeOtherLayerLocker')]).toEqual([undefined, undefined]);
+  await open('wifeLayer(other)', 'wifeLayerOther');
+});

@@ -1,0 +1,14 @@
+import { panel, shade } from '../../engine/panel.ts';
+import { scrollView } from '../../engine/scrollView.ts';
+import { card } from '../../panels/pieces.ts';
+
+export default panel(
+  'wifeSystemList',
+  {},
+  shade('onClickClose'),
+  card(
+    'paper',
+    { size: [580, 900], title: '贤才', closes: 'onClickClose' },
+    scrollView('list', { size: [540, 770], at: [0, -22], columns: 3, spacing: 14, inset: [16, 6] }),
+  ),
+);

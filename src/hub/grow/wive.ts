@@ -1,0 +1,56 @@
+import { GameConfig } from '../../core/GameConfig.ts';
+import { events } from '../../engine/events.ts';
+import type { Node } from '../../engine/node.ts';
+import { prefabs, stage } from '../../engine/scenes.ts';
+import { scriptOf } from '../../level/panels/addPanel.ts';
+import type { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab.ts';
+
+const { Instance: memory } = GameConfig;
+
+/** The special companions whom the hub and the choice of levels give. */
+export const WifeID = {
+  StartSceneGrowSystemMoveHero: 15,
+  LevelSelectSceneMoveRangItem: 16,
+  FollowAweme: 26,
+  StartSceneVideoButton: 28,
+} as const;
+
+/** The hub shows anew who lives there. */
+export const EventRefreshWife = 'StartSceneGrowSystem.refreshWife';
+
+interface Wiving {
+  /** Where the popup stands; else over the whole scene. */
+  parent?: Node;
+  zIndex?: number;
+  /** The player has watched a film for her: she comes even when the popup can't. */
+  isEarned?: boolean;
+  onReceived?(popup?: wiveByEasterEggPrefab): void;
+  onClose?(popup: wiveByEasterEggPrefab): void;
+  onAddToScene?(popup: wiveByEasterEggPrefab): void;
+}
+
+/** She belongs to the household from now on. */
+export function receive(wifeId: number) {
+  if (!memory.isEasterEggWifeInfoIncludesID(wifeId)) memory.setEasterEggWifeInfo(wifeId);
+  events.emit(EventRefreshWife);
+}
+
+/** In front of whatever stands on a screen or a level. */
+const FRONT = 32_000;
+
+/** Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a film. */
+export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, ...options }: Wiving = {}) {
+  const scene = stage();
+  prefabs.ask('common/GrowSystem/prefab/wiveByEasterEggPrefab', (fault, make) => {
+    if (make && !scene.destroyed) {
+      const popup = scriptOf<wiveByEasterEggPrefab>((parent ?? scene.children[0]).add(make(), zIndex));
+      Object.assign(popup, options);
+      options.onAddToScene?.(popup);
+      return popup.show(wifeId);
+    }
+    console.error('[companion]', fault ?? 'the player has left');
+    if (!options.isEarned) return;
+    receive(wifeId);
+    options.onReceived?.();
+  });
+}

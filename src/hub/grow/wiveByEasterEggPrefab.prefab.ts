@@ -1,0 +1,19 @@
+import { label } from '../../engine/label.ts';
+import { panel, shade } from '../../engine/panel.ts';
+import { card, ink, pill } from '../../panels/pieces.ts';
+import { glory } from './glory.ts';
+import { companion } from './wifeManager.ts';
+
+export default panel(
+  'wiveByEasterEggPrefab',
+  { active: false },
+  shade(),
+  card(
+    'paper',
+    { size: [540, 720], title: '恭喜获得', closes: 'onCloseClickEventHandle' },
+    glory('glory', { at: [0, 64] }),
+    companion('wifeNode', { at: [0, -110], scale: 2.3, headLight: true }),
+    label('exclusive', '', { ...ink, fontSize: 44, bold: true, at: [0, -164] }),
+    pill('receive', 'onReceiveClickEventHandle', '领取', { tone: 'green', icon: 'video', at: [0, -262] }),
+  ),
+);
