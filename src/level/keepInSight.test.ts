@@ -11,6 +11,8 @@ keepIn(memoryStore({ currentHeroIDKey: '1' }));
 
 /** What stands there when the result has come to rest. */
 async function endOf(name: string, ...moves: Parameters<typeof play>) {
+  // The hero has his rank already: no news of him comes first.
+  keepIn(memoryStore({ currentHeroIDKey: '1' }));
   await openLevel(name);
   await sees('LevelTopBar');
   await play(...moves);
