@@ -10,6 +10,8 @@ const build = Date.now().toString(36);
 export default defineConfig({
   base: './',
   plugins: [pictures(), parts(), localServices()],
+  /** Pressed pictures come by the thousand; nobody has to be told of them. */
+  server: { watch: { ignored: ['**/.cache/**'] } },
   test: {
     /** The game talks a lot; only what a failed test said is of interest. */
     silent: 'passed-only',
