@@ -38,6 +38,8 @@ export class Keypad extends Entry {
   pressed: Act = nothing;
   /** For a key too many. */
   full: Act = nothing;
+  /** Whenever something else is entered, or nothing any more. */
+  changed = () => {};
   private typed?: string;
 
   constructor(private how: Typing = {}) {
@@ -50,6 +52,7 @@ export class Keypad extends Entry {
   set entry(text: string) {
     this.typed = text;
     this.line.text = shown(text, this.how);
+    this.changed();
   }
 
   private get empty() {

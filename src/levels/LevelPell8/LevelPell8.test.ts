@@ -40,6 +40,18 @@ solve({
   LevelPell8_22: { wrong: drag('air/boy', 'air/girls/2'), win: drag('air/boy', 'air/girls/3') },
   LevelPell8_23: { wrong: drag('grass_wolf', 'wolf'), win: drag('sheep', 'wolf') },
   LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
+  LevelPell8_25: { wrong: drag('hat', 'role'), win: drag('role', 'cloud') },
+  LevelPell8_26: { wrong: drag('apple', 'role'), win: [drag('apple', 'poisonous'), drag('apple', 'role')] },
+  LevelPell8_27: {
+    wrong: [...'051609'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
+    win: [...'609501'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
+  },
+  LevelPell8_28: {
+    wrong: [...times(3, () => 'add'), tap('ok')],
+    win: [tap('clear'), ...times(8, () => 'add'), tap('ok')],
+  },
+  LevelPell8_29: { wrong: tap('left'), win: atOnce(hold('left', 0.5), inTurn(wait(0.2), hold('right', 1))) },
+  LevelPell8_30: { wrong: tap('coke'), win: tap('role/foot') },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_54: {

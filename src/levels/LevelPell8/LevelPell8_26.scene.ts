@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '怎样让王子快点过来？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('prince', 'prince_1', { at: [22, -128], scale: 0.34 }),
+  sprite('role', 'role_1', { at: [-118, -90] }),
+  sprite('duck', 'duck', { at: [-215, -345] }),
+  sprite('apple', 'apple_1', { at: [-70, -345] }),
+  sprite('ring', 'ring', { at: [75, -345] }),
+  sprite('poisonous', 'poisonous', { at: [215, -325] }),
+);
+
+export const texts: LevelTexts = {
+  win: '瞌睡苹果，果然灵！',
+  over: '王子还在远处发呆呢',
+  tips: ['童话里的公主吃了什么，王子才赶来？', '先把苹果拖到瞌睡水上，再把它喂给公主'],
+  share: '怎样让远处的王子马上跑过来？',
+};

@@ -1,0 +1,32 @@
+import { moveTo, scaleTo, together } from '../../engine/actions.ts';
+import { display, drag, level, Node, overlap, right } from '../../level/words/pell.ts';
+
+/** Princes come for princesses who sleep: so she needs the apple of the fairy tale, and somebody has to prepare it. */
+export class LevelPell8_26 extends level({
+  duck: Node,
+  role: Node,
+  poisonous: Node,
+  ring: Node,
+  apple: Node,
+  prince: Node,
+}) {
+  openTouch() {
+    const { role, poisonous, apple, prince } = this;
+    const dip = () => {
+      if (!poisonous.active || !overlap(apple, poisonous)) return;
+      poisonous.active = false;
+      display(apple, 'apple_2');
+    };
+    const isFed = () => {
+      dip();
+      return !poisonous.active && overlap(apple, role);
+    };
+    drag([this.duck, poisonous, this.ring, apple], isFed, event => {
+      apple.active = false;
+      display(role, 'role_2');
+      display(prince, 'prince_2');
+      prince.run(together(moveTo(1, role.x, role.y), scaleTo(1, 1)));
+      right(event, 2);
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const ear = (name: string, x: number) => node(name, { at: [x, 102], size: [124, 116] });
+
+export default levelScene(
+  '太吵啦！快让小熊睡着',
+  sprite('bedroom', 'bedroom', { at: [0, -60] }),
+  sprite('soundbox_1', 'soundbox', { at: [-222, -288] }),
+  sprite('soundbox_2', 'soundbox', { at: [222, -288] }),
+  sprite('bear', 'bear_1', { at: [0, -50] }, ear('left', -102), ear('right', 102)),
+  sprite('hand_1', 'hand', { at: [-128, 20], active: false }),
+  sprite('hand_2', 'hand', { at: [128, 20], scale: [-1, 1], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '捂住耳朵，世界清静了',
+  over: '音乐还是钻进了耳朵',
+  tips: ['吵闹声是从哪儿钻进去的？', '两根手指同时按住小熊的两只耳朵'],
+  share: '邻居在蹦迪，小熊怎么才能睡着？',
+};

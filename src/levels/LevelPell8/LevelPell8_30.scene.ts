@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没有开瓶器，汽水怎么开？',
+  sprite('yard', 'yard', { at: [0, -60] }),
+  sprite('role', 'role_1', { at: [-75, -140] }, node('foot', { at: [0, -205], size: [190, 100] })),
+  sprite('coke', 'coke_1', { at: [175, -190] }),
+  sprite('coke_lid', 'coke_lid', { at: [175, -98] }),
+);
+
+export const texts: LevelTexts = {
+  win: '好腿法！盖子飞了',
+  over: '瓶盖纹丝不动',
+  tips: ['他练的是功夫，靠什么出招？', '点一下他靠近瓶子的那只脚'],
+  share: '没有开瓶器，功夫小子怎么喝汽水？',
+};
