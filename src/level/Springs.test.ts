@@ -41,6 +41,7 @@ test('whatever lies under a finger gives way as one, the ground stands still, an
   await visit(
     Level,
     picture('ground', { size: [600, 730] }, picture('stone', { at: [-200, 0] })),
+    picture('wall', { at: [240, -50] }),
     picture('man', {}, picture('hat', { at: [0, 80] }), picture('bag', { at: [100, 0] })),
     node('eggs', {}, picture('egg1', { at: [0, -200] }), picture('egg2', { at: [120, -200] })),
     node('place', { size: [100, 100] }),
@@ -56,12 +57,13 @@ test('whatever lies under a finger gives way as one, the ground stands still, an
     [100, 0],
     [120, -200],
     [-200, 0],
-    [0, 300],
+    [0, 280],
+    [240, -50],
     [200, 200],
   ];
   const found = [];
   for (const place of places) found.push(await touched(place));
-  expect(found).toEqual(['man', 'man', 'bag', 'egg2', 'stone', '', '']);
+  expect(found).toEqual(['man', 'man', 'bag', 'egg2', 'stone', '', '', '']);
   expect([swaying(), restingTime()]).toEqual([[], Number.POSITIVE_INFINITY]);
 });
 

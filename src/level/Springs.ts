@@ -8,6 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
 import { Level } from './Level.ts';
+import { encloses } from './mechanics/boxes.ts';
 
 /** By so many pixels the edge of a thing gives way under a finger; something small gives no more than a part of itself. */
 const DENT = { most: 6, part: 0.08 };
@@ -18,8 +19,8 @@ const TREMBLE = { after: 0.35, growth: 4, most: 7, turns: 11 };
 
 /** Something that comes to its goal with a little swing. */
 class Swing {
+  at = 0;
   private speed = 0;
-  constructor(public at = 0) {}
 
   follow(goal: number) {
     this.speed = (this.speed + (goal - this.at) * 0.22) * 0.68;
@@ -88,15 +89,17 @@ class Spring {
   }
 }
 
-/** What fills most of the room below the prompt is the ground on which the others stand, and so is a counter across it. */
-const GROUND = { area: 260_000, width: 560, height: 100 };
+/** The room within the frame of a puzzle, in the world's space, and how much of it only a background fills. */
+const ROOM = { x: 34, y: 164, width: 572, height: 694 };
+const MOST = 260_000;
 
 const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');
 
+/** The ground on which the others stand, and what is cut off at the frame like a wall or a counter: it would show a gap. */
 function isGround(node: Node) {
-  const { width, height } = boxAround(outlinesOf(node).flat());
-  const isCounter = width > GROUND.width && height > GROUND.height && !hears(node);
-  return isCounter || (width * height > GROUND.area && !node.hears('touchmove'));
+  const box = boxAround(outlinesOf(node).flat());
+  const fillsMost = box.width * box.height > MOST && !node.hears('touchmove');
+  return fillsMost || (!hears(node) && !encloses(ROOM, box));
 }
 
 /** The front-most node that shows something at this point of the world's. */
@@ -149,7 +152,9 @@ export class Springs extends Component {
       if (this.isOfPuzzle(layer) && (seen = seenAt(point, layer))) break;
     if (!seen || seen.getAbove(Button)) return;
     const path: Node[] = [];
-    for (let node = seen; node !== this.node && !isGround(node); node = node.parent!) path.push(node);
-    return path.find(hears) ?? path.findLast(node => node.get(Sprite) ?? node.get(Label));
+    for (let node = seen; node !== this.node; node = node.parent!) path.push(node);
+    const pictures = path.filter(node => hears(node) || node.get(Sprite) || node.get(Label));
+    const things = pictures.filter(node => !isGround(node));
+    return things.find(hears) ?? things.at(-1);
   }
 }
