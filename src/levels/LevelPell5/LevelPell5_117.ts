@@ -1,4 +1,4 @@
-import { click, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words/pell.ts';
+import { click, display, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words/pell.ts';
 
 /** Two of them pull one way, and somebody beyond the edge holds the rope alone. */
 export class LevelPell5_117 extends level({ role: Node }) {
@@ -8,7 +8,12 @@ export class LevelPell5_117 extends level({ role: Node }) {
     tap([first, last], inTurn(click, wrong), { at: 'end', shared: true });
     tap(
       strongest,
-      inTurn(click, event => right(event, 2)),
+      inTurn(click, event => {
+        right(event, 2);
+        display(first, 'fallen_1');
+        display(last, 'fallen_3');
+        display(strongest, 'winner');
+      }),
       { at: 'end', shared: true },
     );
   }

@@ -10,6 +10,7 @@ export default levelScene(
   sprite('cloud', 'cloud', { at: [-130, 160] }),
   sprite('sun', 'sun', { at: [180, 190] }),
   sprite('face', 'face', { at: [180, 190] }),
+  sprite('plea', 'plea', { at: [130, -60], active: false }),
 );
 
 export const texts: LevelTexts = {

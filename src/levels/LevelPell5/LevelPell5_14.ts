@@ -7,20 +7,26 @@ import {
   inTurn,
   level,
   Node,
-  nothing,
   overlap,
   right,
   wrong,
 } from '../../level/words/pell.ts';
 
 /** A sun without its smile is the yolk of an egg, and a cloud is the white. */
-export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, face: Node, child: Node }) {
+export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, face: Node, child: Node, plea: Node }) {
   openTouch() {
     const { cloud, house, sun, face } = this;
     const [walls] = house.children;
     const isFriedEgg = () =>
       overlap(sun, cloud) && !overlap(sun, face) && !overlap(walls, sun) && !overlap(walls, cloud);
+    /** An egg that looks at her is no egg to eat. */
+    const look = () => {
+      const smiles = overlap(sun, cloud) && overlap(sun, face);
+      this.plea.active = smiles;
+      display(face, smiles ? 'afraid' : 'face');
+    };
     const serve = () => {
+      this.plea.active = false;
       goTo(sun, { x: cloud.x + 10, y: cloud.y - 5 });
       display(this.child, 'fed');
       right(cloud);
@@ -29,7 +35,7 @@ export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, 
       within: inArea,
       tap: inTurn(click, wrong),
       back: 'never',
-      miss: nothing,
+      miss: look,
     });
   }
 }

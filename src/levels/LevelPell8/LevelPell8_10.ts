@@ -1,4 +1,4 @@
-import { fadeOut } from '../../engine/actions.ts';
+import { fadeOut, repeat, sequence, turnBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words/pell.ts';
 
@@ -17,8 +17,12 @@ export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, 
     };
     for (const petal of petals) tap(petal, once(pluck));
     decoy(this.stem);
+    const [fallen] = this.title_2.children;
     tap(this.title_2, event => {
-      if (left) return;
+      if (left)
+        return (
+          fallen.running() || fallen.run(repeat(sequence(turnBy(0.06, 25), turnBy(0.12, -50), turnBy(0.06, 25)), 2))
+        );
       think(true);
       this.title_2.color = '#ff0000';
       right(event, 2);

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '哪个太阳是真的？假的怕烫',
+  '找出真太阳，烧光假太阳！',
   sprite('beach', 'beach', { at: [0, -60] }),
   node(
     'suns',
@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '真太阳，就是这么火热！',
-  over: '什么也没烧着，再想想',
+  over: '真太阳碰到假的，才烧得着',
   tips: ['哪个太阳下面的雪糕化了？', '把右边低处的真太阳拖到每个假太阳上'],
   share: '天上有五个太阳，只有一个是真的！',
 };

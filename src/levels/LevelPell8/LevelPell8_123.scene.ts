@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '抓着气球，飞上去啦！',
   over: '风筝还在树上飘呢',
-  tips: ['石头和梯子都太矮了', '把气球拖给小男孩，让他飞上去'],
+  tips: ['石头太矮，梯子也散架了', '把气球拖给小男孩，让他飞上去'],
   share: '风筝挂在树梢，不爬树怎么拿？',
 };

@@ -1,4 +1,4 @@
-import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { call, easeInOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import { decoy, display, drag, level, Node, onto, pull, right } from '../../level/words/pell.ts';
 
 /** Nothing reaches up to the kite. The boy gets there by air. */
@@ -8,9 +8,10 @@ export class LevelPell8_123 extends level({
   stone: Node,
   ladder: Node,
   role: Node,
+  kite: Node,
 }) {
   openTouch() {
-    const { balloon, role } = this;
+    const { balloon, role, kite } = this;
     decoy(role, this.tree);
     pull([this.stone, this.ladder], { along: 'x' });
     drag(balloon, onto(role), () => {
@@ -22,6 +23,8 @@ export class LevelPell8_123 extends level({
         sequence(
           moveTo(1, 141, 170),
           call(() => right(role, 2)),
+          call(() => role.adopt(kite)),
+          moveBy(0.8, -190, 60, easeInOut),
         ),
       );
     });

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁不会游泳？',
+  '谁其实不会游泳？拆穿它',
   sprite('pond', 'pond', { at: [0, -60] }),
   sprite('fish', 'fish', { at: [-155, 0] }),
   sprite('duck', 'duck', { at: [150, 25] }),
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咯咯哒！原来是母鸡呀',
-  over: '它可是游泳健将哦',
+  over: '口说无凭，拿出证据来',
   tips: ['有只鸭子，长得不太像鸭子', '把右下角那只的鸭子头套拖走'],
   share: '池塘边混进了一个旱鸭子，你找得到吗？',
 };

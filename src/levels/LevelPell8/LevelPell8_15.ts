@@ -1,4 +1,4 @@
-import { decoy, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
 
 /** Why queue? There is a phone in the bag, and on it an app that sells tickets. */
 export class LevelPell8_15 extends level({
@@ -19,6 +19,12 @@ export class LevelPell8_15 extends level({
     decoy(this.tickets, person, role, ...this.colliders.children);
     tap(this.collider, look(true));
     tap(mobile, look(false));
-    tap(this.software, event => right(event, 1.5));
+    tap(this.software, event => {
+      right(event, 1.5);
+      this.after(0.5, () => {
+        look(false)();
+        display(role, 'served');
+      });
+    });
   }
 }

@@ -1,5 +1,6 @@
 import {
   decoy,
+  display,
   dragDecoy,
   isHome,
   level,
@@ -40,6 +41,10 @@ export class LevelPell8_16 extends level({
       if (!fire.active || !overlap(fire, fuse)) return;
       spark.active = true;
       right(event, 1.5);
+      this.after(0.5, () => {
+        spark.active = match.active = false;
+        display(bomb, 'boom');
+      });
     });
   }
 }

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一粒不少，快快好起来！',
-  over: '好像有几粒溜走了',
+  over: '一粒也不能多，一粒也不能少',
   tips: ['别只数药板上的，桌上也找找', '药板上3粒，水杯里1粒，小熊脚下1粒，答案是5'],
   share: '数药片你也会数错？不信来试试！',
 };

@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '把躲在羊群里的狼引出来',
   sprite('meadow', 'meadow', { at: [0, -60] }),
-  node('leftCollider', { at: [-270, -60], size: [40, 730] }),
-  node('rightCollider', { at: [270, -60], size: [40, 730] }),
+  node('leftCollider', { at: [-255, -60], size: [100, 730] }),
+  node('rightCollider', { at: [255, -60], size: [100, 730] }),
   sprite('grass', 'grass', { at: [-185, 60] }),
   sprite('grass_2', 'grass_2', { at: [192, 76] }),
   sprite('wolf', 'wolf', { at: [52, -8] }),

@@ -1,5 +1,6 @@
-import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, dragDecoy, level, liesLeft, Node, tilt } from '../../level/words/pell.ts';
+import { call, easeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
+import type { Reading } from '../../engine/motion.ts';
+import { decoy, dragDecoy, level, liesLeft, liesRight, Node, tilt } from '../../level/words/pell.ts';
 
 /** He is too shy to move up, and no present helps; but on a bench of ice he slides along when the phone is tilted. */
 export class LevelPell8_4 extends level({
@@ -19,7 +20,13 @@ export class LevelPell8_4 extends level({
       couple.active = true;
       this.showRightSprite(couple.position);
     };
-    tilt(liesLeft, () => {
+    const slipAway = () => boy.running() || boy.run(sequence(moveBy(0.3, 40, 0, easeOut), moveBy(0.6, -40, 0)));
+    const leansToHer = (reading: Reading) => {
+      if (liesRight(reading)) slipAway();
+      return liesLeft(reading);
+    };
+    tilt(leansToHer, () => {
+      boy.stop();
       boy.run(sequence(moveTo(1, girl.x + 60, boy.y), call(meet)));
       this.win(2.5);
     });
