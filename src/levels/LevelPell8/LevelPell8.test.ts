@@ -1,4 +1,17 @@
-import { atOnce, drag, flick, hold, inTurn, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  flick,
+  hold,
+  inTurn,
+  pinch,
+  rub,
+  shake,
+  tap,
+  tilt,
+  turn,
+  wait,
+} from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const times = (count: number, path: (index: number) => string) =>
@@ -52,7 +65,24 @@ solve({
   },
   LevelPell8_29: { wrong: tap('left'), win: atOnce(hold('left', 0.5), inTurn(wait(0.2), hold('right', 1))) },
   LevelPell8_30: { wrong: tap('coke'), win: tap('role/foot') },
+  LevelPell8_31: { wrong: tap('ok'), win: [tap('clear'), tap('ok')] },
+  LevelPell8_32: { wrong: tap('boxs/1'), win: [drag('radish', 'boxs/1'), tap('boxs/1')] },
+  LevelPell8_33: {
+    wrong: drag('collider', [-80, -250]),
+    win: [pinch('collider', 220, 60), ...[1, 2, 3].map(shape => drag(`graph_${shape}_2`, `graph_${shape}_1`))],
+  },
+  LevelPell8_34: { wrong: drag('verb', 'light'), win: [drag('curtain', [-260, 0]), drag('bulb_1', 'light')] },
+  LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
+  LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
+  LevelPell8_38: {
+    wrong: [...times(9, () => 'add'), tap('ok')],
+    win: [tap('clear'), ...times(6, () => 'add'), tap('ok')],
+  },
+  LevelPell8_39: {
+    wrong: [tap('keyA'), tap('ok')],
+    win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],
+  },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '这幅画里有几条曲线？',
+  sprite('picture', 'picture', { at: [0, 60] }),
+  numberPad('textNum', { at: [0, -310], start: 10 }),
+);
+
+export const texts: LevelTexts = {
+  win: '全是直线，一条不弯！',
+  over: '拿把尺子比一比再数',
+  tips: ['只盯着一根线看，它弯了吗？', '每一根都是直线，曲线的答案是0'],
+  share: '大海和太阳里，藏着几条曲线？',
+};

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const box = (x: number, y: number) => sprite('', 'box', { at: [x, y] });
+
+export default levelScene(
+  '小熊最爱萝卜，它躲在哪箱？',
+  sprite('harbour', 'harbour', { at: [0, -60] }),
+  sprite('bear', 'bear_1', { at: [124, 52] }, node('paws', { at: [62, -30], size: [10, 10] })),
+  node('boxs', {}, box(-124, 46), box(124, 46), box(-124, -152), box(124, -152)),
+  sprite('eye', 'eye', { at: [124, 74], active: false }),
+  sprite('radish', 'radish', { at: [0, -338] }),
+);
+
+export const texts: LevelTexts = {
+  win: '找到你啦，贪吃鬼！',
+  over: '小熊闻到萝卜，才肯露头',
+  tips: ['先别急着开箱，萝卜可以借来用用', '把萝卜拖到右上的箱子前，看到眼睛再点箱子'],
+  share: '小熊躲进了箱子，你能把它馋出来吗？',
+};

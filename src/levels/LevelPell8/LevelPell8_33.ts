@@ -1,0 +1,57 @@
+import { turnTo } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  goTo,
+  lastOf,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  right,
+  type TouchEvent,
+  zoom,
+} from '../../level/words/pell.ts';
+
+/** Each piece has its hole, but one is too large for it until two fingers pinch it smaller. */
+export class LevelPell8_33 extends level({
+  nursery: Node,
+  graph_1_1: Node,
+  graph_2_1: Node,
+  graph_3_1: Node,
+  graph_4_1: Node,
+  graph_1_2: Node,
+  graph_2_2: Node,
+  graph_3_2: Node,
+  graph_4_2: Node,
+  collider: Node,
+}) {
+  openTouch() {
+    const { graph_4_1: hole, graph_4_2: giant, collider } = this;
+    const allIn = lastOf(4, event => {
+      display(this.nursery, 'nursery_glad');
+      right(event, 2);
+    });
+    const putIn = (event: TouchEvent, piece: Node, place: Node) => {
+      piece.state.isNotMove = true;
+      goTo(piece, place);
+      piece.run(turnTo(0.2, 0));
+      allIn(event);
+    };
+    const small = [
+      [this.graph_1_2, this.graph_1_1],
+      [this.graph_2_2, this.graph_2_1],
+      [this.graph_3_2, this.graph_3_1],
+    ];
+    for (const [piece, place] of small) drag(piece, onto(place), event => putIn(event, piece, place));
+
+    const least = 0.75;
+    zoom(giant, { by: collider, least, zoomed: () => (giant.state.isScaleOver = giant.scale === least) });
+    drag(
+      giant,
+      piece => giant.state.isScaleOver && onto(hole)(piece),
+      event => putIn(event, giant, hole),
+      { by: collider, fingers: 1, guard: new OneFinger() },
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '灯不亮，演出没法开始！',
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('bulb_2', 'bulb_2', { at: [-60, 155], active: false }),
+  sprite('light', 'light', { at: [-60, 230] }),
+  sprite('bulb_1', 'bulb_1', { at: [198, -206] }),
+  sprite('verb', 'verb', { at: [-205, -340] }),
+  sprite('curtain', 'curtain', { at: [198, -3] }),
+);
+
+export const texts: LevelTexts = {
+  win: '灯光！音乐！开唱！',
+  over: '灯里空空的，少了什么？',
+  tips: ['灯里没有灯泡。舞台上哪儿藏得住东西？', '把右边的幕布拖开，再把灯泡拖到灯上'],
+  share: '舞台黑漆漆的，灯泡躲到哪儿去了？',
+};

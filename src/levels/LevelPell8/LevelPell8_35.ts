@@ -1,0 +1,13 @@
+import { decoy, lastOf, level, Node, right, wipe } from '../../level/words/pell.ts';
+
+/** No cloth, no sink: a finger rubs the cups clean, if it rubs long enough. */
+export class LevelPell8_35 extends level({ plate: Node, cup1: Node, stars: Node }) {
+  openTouch() {
+    decoy(this.plate);
+    const allClean = lastOf(3, event => {
+      for (const star of this.stars.children) star.active = true;
+      right(event, 1.5);
+    });
+    for (const cup of this.cup1.children) wipe(cup, allClean, { step: 3, rest: 90 });
+  }
+}

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '蝙蝠小学的算术题，你会吗？',
+  sprite('equation', 'equation', { at: [0, -60] }),
+  numberPad('textNum', { at: [0, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '倒过来看，6×1=6',
+  over: '蝙蝠可是倒挂着上课的',
+  tips: ['小蝙蝠们是怎么看黑板的？', '把手机倒过来看，黑板上写着6×1，答案是6'],
+  share: '蝙蝠小学一年级的题，你能做对吗？',
+};

@@ -1,0 +1,30 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { keypad } from '../../level/pads/Keypad.ts';
+
+export default levelScene(
+  '爷爷忘了密码，快帮他打开！',
+  sprite('study', 'study', { at: [0, -60] }),
+  sprite('key', 'key', { at: [196, 30] }),
+  sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 4], size: [80, 90] })),
+  node('keyParent'),
+  keypad('resultLab', {
+    at: [0, -246],
+    scale: 0.8,
+    keys: 'AWRDEOHSYP',
+    last: '',
+    columns: 5,
+    longest: 6,
+    empty: '请输入密码',
+    forgets: 0,
+    marksLine: true,
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来钥匙压在后面！',
+  over: '密码早就忘光啦',
+  tips: ['不用密码也行，挪一挪保险箱看看', '把保险箱拖到一边，再把钥匙拖进锁孔'],
+  share: '密码忘光了，你能打开保险箱吗？',
+};
