@@ -1,6 +1,5 @@
 import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
 import { type Chapter, chapters, eachChapter, named } from '../core/chapters.ts';
-import { callEgg } from '../core/eggs.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
@@ -24,7 +23,6 @@ import { Platform } from '../utils/Platform.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { sorry } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
-import { hideChapters } from './gestures.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion, setNoticedVersion } from './notice.ts';
 import { putOver } from './putOver.ts';
@@ -32,21 +30,6 @@ import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
-
-/** What may be hidden on the hub, and what it waits for. */
-const eggs = {
-  StartScene_FastLastLevelOrderBtn: 'onButtonClick',
-  StartScene_ClickLevelOrder12ButtonAndHouse: 'onClickAtTheSameTime',
-  StartScene_ClickLevelOrder14ButtonAndWifeLayerOther: 'onClickAtTheSameTime',
-  StartScene_ClickLevelOrder14And15Button: 'onClickAtTheSameTime',
-  StartScene_ClickLevelOrder16ButtonAndHouse: 'onClickAtTheSameTime',
-  StartScene_ClickLevelOrder16ButtonAndHero: 'onClickAtTheSameTime',
-  StartScene_LongPressLevelOrder17ButtonToBigAndMove: 'onLongPress',
-  StartScene_ClickLevelOrder17ButtonAndWifeLayerOther: 'onClickAtTheSameTime',
-  StartScene_ClickLevelOrder18ButtonAndHero: 'onClickAtTheSameTime',
-  StartScene_LongPressLevelOrder19Button: 'onLongPress',
-  StartScene_ClickLevelOrder19ButtonAndHouse: 'onClickAtTheSameTime',
-};
 
 /** Seconds for which the health advisory can be read. */
 const ADVISORY = 1.5;
@@ -119,24 +102,12 @@ export class StartScene extends bound(
   }
 
   onReady() {
-    this.bringHousehold();
+    putOver(this, 'StartSceneGrowSystem', 0);
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
-  }
-
-  /** Most of what hides on the hub has to do with the hero, his house or his pavilion. */
-  private bringHousehold() {
-    const hide = () => {
-      hideChapters(this);
-      for (const [egg, moment] of Object.entries(eggs)) callEgg(egg, moment, { startScene: this });
-    };
-    putOver(this, 'StartSceneGrowSystem', 0, hide, fault => {
-      console.warn('[hub]', fault);
-      hide();
-    });
   }
 
   /** What the player will want next. */

@@ -5,7 +5,6 @@ import { Sprite, sprite } from '../../engine/sprite.ts';
 import { chalk, ink, pill } from '../../panels/pieces.ts';
 import { hero } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
-import { companion } from './wifeManager.ts';
 
 // The boxes of hero, house and pavilion don't meet, and all of them lie above the chapters: some secrets want two things
 // to be held at once.
@@ -26,19 +25,15 @@ export default node(
   node(
     'interface',
     {},
-    companion('house_easterEggWife', { at: [170, -42], scale: 0.9, active: false }),
-    button(
-      'house',
-      'onClickHouse',
-      { at: [170, 73], size: [300, 235], with: () => [new Sprite(), new houseManager()] },
-      node('easterEggWifeToucher', { size: [300, 235] }),
-    ),
-    companion('wifeLayer(other)-easterEggWife', { at: [-225, -36], headLight: true, footLights: true, active: false }),
+    button('house', 'onClickHouse', {
+      at: [170, 73],
+      size: [300, 235],
+      with: () => [new Sprite(), new houseManager()],
+    }),
     button(
       'wifeLayer(other)',
       'onClickShowWifeLayerOther',
       { at: [-225, 50], size: [180, 190], with: () => [new Sprite()] },
-      node('easterEggWifeToucher', { size: [180, 110], at: [0, -40] }),
       node('easterEggLevelOrder29ActiveToucher', { size: [180, 78], at: [0, 56] }),
     ),
     // The companions stand on the ridge behind the houses, dogs before them.
@@ -48,7 +43,6 @@ export default node(
       'roleLayer',
       'onClickHero',
       { at: [-45, -76], size: [126, 210], anchor: [0.5, 0] },
-      companion('easterEggWife', { active: false }),
       hero('hero'),
       sprite(
         '',

@@ -15,7 +15,12 @@ import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { sorry } from '../../utils/Toast.ts';
+import '../eggs/elsewhere.ts';
+import { hideCompanions } from '../eggs/hub.ts';
+import { hideChapters } from '../gestures.ts';
 import { putOver } from '../putOver.ts';
+import { StartScene } from '../StartScene.ts';
+import { EventRefreshWife } from './companions.ts';
 import type { growSystemList } from './growSystemList.ts';
 import { heroManager, type State } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
@@ -26,7 +31,7 @@ import type { upgradeHeroPrefab } from './upgradeHeroPrefab.ts';
 import type { upgradeHousePrefab } from './upgradeHousePrefab.ts';
 import type { wifeOtherLayerLocker } from './wifeOtherLayerLocker.ts';
 import type { wifeSystemList } from './wifeSystemList.ts';
-import { EventRefreshWife } from './wive.ts';
+
 import type { wivePrefab } from './wivePrefab.ts';
 
 const { Instance, AudioName } = AudioManager;
@@ -92,6 +97,10 @@ export class StartSceneGrowSystem extends bound(
     this.house.init(memory.getCurrentHouseID());
     this.showPavilion();
     this.refreshWife();
+    const hub = this.node.parent!.get(StartScene);
+    if (!hub) return;
+    hideChapters(hub);
+    hideCompanions(hub);
   }
 
   private showPavilion = () => {

@@ -1,12 +1,10 @@
-import { GameConfig } from '../../core/GameConfig.ts';
 import { call, mirror, moveTo, repeat, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { everybody } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
-
-const { Instance: memory } = GameConfig;
 
 /** Places in rows, counted from the middle of the ground; whoever finds none left joins the last. */
 interface Rows {
@@ -54,16 +52,13 @@ const groups = [
   { has: (id: number) => id >= 54, depth: 4, settle: fly },
 ];
 
-/** Everybody whom the player has won, in that order. */
-export const household = () => [...memory.getWifeInfo().IDArray, ...memory.getEasterEggWifeInfo().IDArray];
-
 /** Lays out the companions who live on the hub. */
 export class StartSceneGrowSystemStyle extends bound({ wifeLayer: Node }, Component) {
   refreshWifeImp() {
     const { wifeLayer } = this;
     const slots = groups.map(() => 0);
     wifeLayer.clear();
-    for (const [place, id] of household().entries()) {
+    for (const [place, id] of everybody().entries()) {
       const group = groups.findIndex(({ has }) => has(id));
       if (group < 0) continue;
       const { depth, settle } = groups[group];

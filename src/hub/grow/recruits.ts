@@ -1,4 +1,4 @@
-import { household } from './StartSceneGrowSystemStyle.ts';
+import { isThere } from './companions.ts';
 
 /** Two groups of friends: of each draw, one or two come from the second, the others from the first. */
 export const groupA = [7, 8, 9, 10, 11, 12];
@@ -17,8 +17,7 @@ export function shuffle<Thing>(things: readonly Thing[]): Thing[] {
 
 /** Who may still be recruited. */
 export function candidates() {
-  const known = household();
-  const [a, b, others] = [groupA, groupB, late].map(group => group.filter(id => !known.includes(id)));
+  const [a, b, others] = [groupA, groupB, late].map(group => group.filter(id => !isThere(id)));
   return { a, b, others, count: a.length + b.length + others.length };
 }
 

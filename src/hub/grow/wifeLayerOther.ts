@@ -3,7 +3,7 @@ import { bound } from '../../engine/bind.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
-import { household } from './StartSceneGrowSystemStyle.ts';
+import { everybody } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Nobody walks into the walls. */
@@ -18,7 +18,7 @@ export class wifeLayerOther extends bound({ background: Node, back: Node, wifeOt
     const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(background, this.background);
     this.setNetWorkSpriteImage(hideBtn, this.back);
-    for (const [place, id] of household().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
+    for (const [place, id] of everybody().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
   }
 
   private welcome(name: string, id: number) {

@@ -9,7 +9,7 @@ import type { Sheet } from '../../engine/pictures.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { ink } from '../../panels/pieces.ts';
-import { household } from './StartSceneGrowSystemStyle.ts';
+import { isThere } from './companions.ts';
 import { NotAllowCompensateAndShowInWifeSystemList } from './wifeData.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
@@ -34,9 +34,8 @@ export class wifeSystemList extends bound({ list: ScrollView }, Component) {
     Instance.playEffectWX(AudioName.clickOut);
     const { content } = this.list;
     if (!content.children.length) for (const { id, name } of listed) this.add(id, name);
-    const known = household();
     for (const figure of content.getAllBelow(wifeManager))
-      if (known.includes(figure.id)) figure.setNormalTexture();
+      if (isThere(figure.id)) figure.setNormalTexture();
       else figure.setBlackTexture();
   }
 

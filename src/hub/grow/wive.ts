@@ -1,11 +1,8 @@
-import { GameConfig } from '../../core/GameConfig.ts';
-import { events } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import { prefabs, stage } from '../../engine/scenes.ts';
 import { scriptOf } from '../../level/panels/addPanel.ts';
+import { receive } from './companions.ts';
 import type { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab.ts';
-
-const { Instance: memory } = GameConfig;
 
 /** The special companions whom the hub and the choice of levels give. */
 export const WifeID = {
@@ -14,9 +11,6 @@ export const WifeID = {
   FollowAweme: 26,
   StartSceneVideoButton: 28,
 } as const;
-
-/** The hub shows anew who lives there. */
-export const EventRefreshWife = 'StartSceneGrowSystem.refreshWife';
 
 interface Wiving {
   /** Where the popup stands; else over the whole scene. */
@@ -27,12 +21,6 @@ interface Wiving {
   onReceived?(popup?: wiveByEasterEggPrefab): void;
   onClose?(popup: wiveByEasterEggPrefab): void;
   onAddToScene?(popup: wiveByEasterEggPrefab): void;
-}
-
-/** She belongs to the household from now on. */
-export function receive(wifeId: number) {
-  if (!memory.isEasterEggWifeInfoIncludesID(wifeId)) memory.setEasterEggWifeInfo(wifeId);
-  events.emit(EventRefreshWife);
 }
 
 /** In front of whatever stands on a screen or a level. */

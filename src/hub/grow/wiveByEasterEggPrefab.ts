@@ -7,8 +7,9 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
+import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
-import { receive, WifeID } from './wive.ts';
+import { WifeID } from './wive.ts';
 
 const { Instance, AudioName } = AudioManager;
 const { Instance: online } = OnlineConfig;

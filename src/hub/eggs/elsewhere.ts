@@ -1,0 +1,127 @@
+import { AccelerometerUtil } from '../../core/AccelerometerUtil.ts';
+import { hideEgg } from '../../core/eggs.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
+import { call, fadeOut, scaleTo, sequence, together } from '../../engine/actions.ts';
+import { events } from '../../engine/events.ts';
+import type { Reading } from '../../engine/motion.ts';
+import type { Node } from '../../engine/node.ts';
+import { host } from '../../host/host.ts';
+import type { Level } from '../../level/Level.ts';
+import type { LevelPlayedResult } from '../../level/panels/LevelPlayedResult.ts';
+import { Toast } from '../../utils/Toast.ts';
+import { isThere } from '../grow/companions.ts';
+import { companion, wifeManager } from '../grow/wifeManager.ts';
+import { loadPrefab, WifeID } from '../grow/wive.ts';
+import type { wiveByEasterEggPrefab } from '../grow/wiveByEasterEggPrefab.ts';
+import type { LevelSelectSceneV2 } from '../LevelSelectSceneV2.ts';
+import { give, recruited } from './give.ts';
+import { eggsAreOn } from './hub.ts';
+import { hideBehind } from './uncover.ts';
+
+const { Instance: memory } = GameConfig;
+
+// Companions who hide elsewhere than on the hub: whoever shows the place calls by the name of the secret.
+
+/** Behind the first range of levels. */
+hideEgg('LevelSelectSceneV2_RangeItem', {
+  onTouchMoveRangeItem_41_60({ levelSelectSceneV2: screen }: { levelSelectSceneV2: LevelSelectSceneV2 }) {
+    const id = WifeID.LevelSelectSceneMoveRangItem;
+    const card = screen.node.named('range_1');
+    const who = () => (eggsAreOn() && memory.getLastLevel2() > 0 && !isThere(id) ? id : undefined);
+    if (card) hideBehind(screen, card, { upright: true, far: 60, who, found: id => loadPrefab(id) });
+  },
+});
+
+/** Strokes after which whoever is rubbed out of a title stays. */
+const STROKES = 80;
+
+/** In the title of a result, from which she has to be rubbed. */
+hideEgg('LevelPlayedResult_FrictionTitle', {
+  onTouchMove({ levelPlayedResult: { title } }: { levelPlayedResult: LevelPlayedResult }) {
+    const chapter = LevelOrderManager.getCurrentStartType();
+    const isSixth = chapter === 12 && LevelOrderManager.getCurrentGameCurrentLevel() === 6;
+    const id = chapter === 3 ? 20 : isSixth ? 36 : undefined;
+    if (!id || isThere(id)) return;
+    const figure = title.node.parent!.add(companion('title_easterEggWife')({}));
+    figure.position = { x: title.node.x, y: title.node.y - 20 };
+    figure.get(wifeManager)!.init(id);
+    rubOut(title.node, figure, () => {
+      loadPrefab(id, { onReceived: () => Toast.show('恭喜获得一位贤才') });
+    });
+  },
+});
+
+/** She comes out a little with every stroke, and shrinks away again when the finger leaves her too early. */
+function rubOut(title: Node, figure: Node, found: () => void) {
+  let strokes = 0;
+  const show = (part: number) => {
+    figure.stop();
+    figure.scale = part;
+    figure.opacity = 255 * part;
+  };
+  const isOver = () => strokes >= STROKES && figure.running() > 0;
+  show(0);
+  title.on('touchmove', () => isOver() || show(Math.min(1, ++strokes / 100)));
+  title.on('touchcancel', () => isOver() || show((strokes = 0)));
+  title.on('touchend', () => {
+    if (!strokes || isOver()) return;
+    figure.run(sequence(together(scaleTo(0.3, 0), fadeOut(0.3)), ...(strokes < STROKES ? [] : [call(found)])));
+  });
+}
+
+/** So much a phone feels when it is shaken; hosts differ. */
+const shaken = { bytedance: 2, qq: 4 } as Record<string, number | undefined>;
+const isShaken = ({ x, y, z }: Reading) => x * x + y * y + z * z > (shaken[host.kind] ?? 8);
+
+/** Behind the way on after a win: one of two friends, who change places when the phone is shaken. */
+hideEgg('LevelPlayedResult_TwoFingersMoveTraitFunctionV2Next', {
+  onTouchMove({ levelPlayedResult: result }: { levelPlayedResult: LevelPlayedResult }) {
+    const [first, second] = [6, 33];
+    const who = () => (memory.getLastLevel7() <= 10 || isThere(second) ? undefined : isThere(first) ? second : first);
+    const found = (id: number) => {
+      let popup: wiveByEasterEggPrefab;
+      const listen = (reading: Reading) => {
+        if (!isShaken(reading)) return;
+        stop();
+        popup.show(second);
+      };
+      const stop = () => {
+        events.off(AccelerometerUtil.EventUpdate, listen);
+        AccelerometerUtil.disabled();
+      };
+      loadPrefab(id, {
+        onAddToScene(added) {
+          popup = added;
+          events.on(AccelerometerUtil.EventUpdate, listen);
+          AccelerometerUtil.enabled();
+        },
+        onReceived: stop,
+        onClose: stop,
+      });
+    };
+    hideBehind(result, result.traitFunctionV2Next, { fingers: 2, who, found });
+  },
+});
+
+/** The prize for a film that many people like. */
+hideEgg('TopVideoRank_Award', {
+  onClickAward: ({ onAwardCallback }: { onAwardCallback?(): void }) =>
+    give(47, recruited, { onReceived: () => onAwardCallback?.() }),
+});
+
+/** Levels in which something else can be done than what they ask for. */
+const levels: [egg: string, level: string, id: number, words?: string][] = [
+  ['LevelCase1_MergeThreeBeauties', 'LevelSorrel5_33', 21],
+  ['LevelCase2_TwoFingersCombine2People', 'LevelSorrel5_50', 22],
+  ['LevelCase3_AllMundyMerge3To1BigAndContinuousClick', 'LevelSorrel5_151', 34],
+  ['LevelCase4_ClickSisterAndMagnifyingGlass', 'LevelSorrel5_134', 35],
+  ['LevelCase7_ClickTwoPeopleAtTheSameTime', 'LevelSorrel18_30', 39],
+  ['LevelCase8_LongPressCow', 'LevelSorrel5_168', 40, recruited],
+];
+for (const [egg, name, id, words] of levels)
+  hideEgg(egg, {
+    isStateOpen: ({ levelComp }: { levelComp: Level }) => levelComp.levelName === name,
+    isGotEasterEggWife: () => isThere(id),
+    wiveEasterEggWife: (options?: Parameters<typeof loadPrefab>[1]) => give(id, words, options),
+  });

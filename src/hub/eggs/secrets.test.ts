@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { nodeAt, sceneName } from '../../engine/scenes.ts';
+import { atOnce, drag, hold, inTurn, type Move, play, tap, wait } from '../../engine/testing/play.ts';
+import { reachOlder, until, visit } from '../testing/visit.ts';
+
+const { Instance: memory } = GameConfig;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+/** So much is won that every secret is due. */
+const kept = {
+  lastLevel2: '60',
+  currentHeroIDKey: '1',
+  ...Object.fromEntries([2, 3, 5, 6, 7, 12, 14, 15, 16, 17, 18, 19].map(chapter => [`lastLevel2_${chapter}`, '15'])),
+};
+
+async function openHub(more: Record<string, string> = {}) {
+  await visit('StartScene', { kept: { ...kept, ...more }, tuned: { useEasterEgg: true } });
+  await until(() => nodeAt('growSystem'));
+  await play(wait(0.1));
+}
+
+/** Takes whoever stands there, and tells who has come in all. */
+async function take() {
+  await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+  await play(wait(0.3), tap('receive'), wait(0.3));
+  return memory.getEasterEggWifeInfo().IDArray;
+}
+
+const both = (one: string, other: string) => atOnce(hold(one, 1), inTurn(wait(0.5), hold(other, 0.4)));
+const two = (x: number, y: number, way: [number, number]) => atOnce(drag([x - 30, y], way), drag([x + 30, y], way));
+/** Held for a while, and then pulled away. */
+const late = (place: string, way: [number, number]) => drag(place, [[0, 0], way], 1.6);
+
+test.each<{ id: number; move: Move; older?: string }>([
+  { id: 14, move: both('hero', 'house') },
+  { id: 15, move: drag('hero', [0, 60]) },
+  { id: 24, move: two(170, 40, [-190, 60]) },
+  { id: 42, older: 'btnLevelOrder12', move: both('btnLevelOrder12', 'house') },
+  { id: 43, older: 'btnLevelOrder14', move: both('btnLevelOrder14', 'wifeLayer(other)') },
+  { id: 44, older: 'btnLevelOrder14', move: both('btnLevelOrder14', 'btnLevelOrder15') },
+  { id: 45, older: 'btnLevelOrder16', move: both('btnLevelOrder16', 'hero') },
+  { id: 46, older: 'btnLevelOrder16', move: both('btnLevelOrder16', 'house') },
+  { id: 48, older: 'btnLevelOrder17', move: late('btnLevelOrder17', [0, 60]) },
+  { id: 49, older: 'btnLevelOrder17', move: both('btnLevelOrder17', 'wifeLayer(other)') },
+  { id: 50, move: late('wifeLayer(other)', [200, 0]) },
+  { id: 51, older: 'btnLevelOrder18', move: both('btnLevelOrder18', 'hero') },
+  { id: 52, older: 'btnLevelOrder19', move: hold('btnLevelOrder19', 0.8) },
+  { id: 53, older: 'btnLevelOrder19', move: atOnce(hold('house', 1), inTurn(wait(0.3), hold('btnLevelOrder19', 0.3))) },
+])('on the hub hides $id', async ({ id, move, older }) => {
+  await openHub();
+  if (older) await reachOlder(older);
+  await play(move, wait(0.1));
+  expect([await take(), sceneName(), nodeAt('growSystemList')]).toEqual([[id], 'StartScene', undefined]);
+  await play(move, wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+});
+
+test('what lies under an open panel, or is too early for the player, hides nobody', async () => {
+  await openHub({ lastLevel2_2: '0' });
+  await play(both('hero', 'house'), drag('hero', [0, 60]), wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+});
+
+test('five taps wake somebody in the list', async () => {
+  await openHub({ wifeInfoKey: JSON.stringify({ count: 1, currentID: 1, IDArray: [1] }) });
+  await play(tap('wife_0'));
+  await until(() => nodeAt('wifeSystemList'));
+  nodeAt('box_25')!.parent!.y += 1700;
+  const pause = wait(0.6);
+  await play(wait(0.5), ...[1, 2, 3, 4].flatMap(() => [tap('box_25'), pause]));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+  await play(tap('box_25'));
+  expect(await take()).toEqual([25]);
+});
+
+test('behind the first levels hides 16', async () => {
+  await openHub();
+  await visit('LevelSelectSceneV2', { kept, tuned: { useEasterEgg: true } });
+  await play(drag('range_1', [0, -40]), wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+  await play(wait(0.5), drag('range_1', [0, -100]));
+  expect(await take()).toEqual([16]);
+});

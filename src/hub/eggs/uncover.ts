@@ -1,0 +1,103 @@
+import type { Component } from '../../engine/component.ts';
+import { distance, meet, type Point } from '../../engine/geometry.ts';
+import { Layout } from '../../engine/layout.ts';
+import type { Node } from '../../engine/node.ts';
+import { onTheWayDown, type Touch, type TouchEvent, withdraw } from '../../engine/touches.ts';
+import { companion, wifeManager } from '../grow/wifeManager.ts';
+import { isHeld } from '../holding.ts';
+
+/** How a cover comes off. */
+export interface Grip {
+  /** Seconds for which it has to be held first. */
+  after?: number;
+  /** How many fingers it takes. */
+  fingers?: 1 | 2;
+  /** How far it has to be pulled; without a number, until it covers nothing of her. */
+  far?: number;
+  /** Only upwards and downwards: sideways, what it stands in scrolls. */
+  upright?: boolean;
+}
+
+interface Secret extends Grip {
+  /** Who hides there; nobody while there is nothing to be found. */
+  who(): number | undefined;
+  found(id: number): void;
+}
+
+/** Somebody stands behind a thing, as tall as fits. */
+function stand(cover: Node, id: number) {
+  const { x, y, width, height } = cover.box;
+  const scale = Math.min(0.9, (0.9 * height) / 136);
+  const figure = companion('hidden', {
+    at: [x + width / 2, y + 0.05 * height],
+    scale,
+    headLight: true,
+    footLights: true,
+  })({});
+  cover.parent!.add(figure, cover.depth);
+  figure.place = cover.place;
+  figure.get(wifeManager)!.init(id);
+  return figure;
+}
+
+/** Whoever pulls the cover aside finds somebody behind it. Let go, it is back at once, and was not tapped. */
+export function hideBehind(screen: Component, cover: Node, secret: Secret) {
+  const { after = 0, fingers: needed = 1, far, upright } = secret;
+  const { node } = screen;
+  let fingers: Touch[] = [];
+  /** Set while the cover is off. */
+  let off: { home: Point; figure: Node; layout?: Layout; isTaken?: boolean } | undefined;
+
+  function loosen() {
+    const layout = cover.parent!.get(Layout);
+    if (layout) layout.enabled = false;
+    off = { home: cover.position, figure: stand(cover, secret.who()!), layout };
+    if (after) cover.scale = 1.1;
+  }
+  function putBack({ home, figure, layout }: NonNullable<typeof off>) {
+    off = undefined;
+    figure.destroy();
+    cover.position = home;
+    cover.scale = 1;
+    if (layout) layout.enabled = true;
+  }
+  function forget() {
+    fingers = [];
+    screen.cancel(loosen);
+  }
+  const isBare = ({ home, figure }: NonNullable<typeof off>) =>
+    far === undefined ? !meet(cover.worldBox, figure.worldBox) : distance(cover.position, home) > far;
+
+  node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
+    if (fingers.length === needed || !secret.who() || !isHeld(cover, touch.location)) return;
+    fingers.push(touch);
+    if (after) screen.after(after, loosen);
+  });
+
+  node.on(onTheWayDown('touchmove'), (event: TouchEvent) => {
+    const { touch } = event;
+    const { x, y } = touch.delta;
+    if (!fingers.includes(touch) || fingers.length < needed) return;
+    if (!off) {
+      // Too early, or meant for what the cover stands in.
+      if (after || (upright && Math.abs(x) > Math.abs(y))) return forget();
+      loosen();
+    }
+    if (off!.isTaken) event.stop();
+    else withdraw(event);
+    off!.isTaken = true;
+    if (touch === fingers[0]) cover.moveTo(cover.x + (upright ? 0 : x), cover.y + y);
+  });
+
+  for (const kind of ['touchend', 'touchcancel'] as const)
+    node.on(onTheWayDown(kind), (event: TouchEvent) => {
+      if (!fingers.includes(event.touch)) return;
+      forget();
+      if (!off) return;
+      withdraw(event);
+      const id = off.figure.get(wifeManager)!.id;
+      const isFound = kind === 'touchend' && isBare(off);
+      putBack(off);
+      if (isFound) secret.found(id);
+    });
+}
