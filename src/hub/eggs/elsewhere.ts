@@ -6,12 +6,14 @@ import { call, fadeOut, scaleTo, sequence, together } from '../../engine/actions
 import { events } from '../../engine/events.ts';
 import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
 import { host } from '../../host/host.ts';
 import type { Level } from '../../level/Level.ts';
 import type { LevelPlayedResult } from '../../level/panels/LevelPlayedResult.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { isThere } from '../grow/companions.ts';
 import { companion, wifeManager } from '../grow/wifeManager.ts';
+import type { wifeSystemList } from '../grow/wifeSystemList.ts';
 import { loadPrefab, WifeID } from '../grow/wive.ts';
 import type { wiveByEasterEggPrefab } from '../grow/wiveByEasterEggPrefab.ts';
 import type { LevelSelectSceneV2 } from '../LevelSelectSceneV2.ts';
@@ -21,7 +23,26 @@ import { hideBehind } from './uncover.ts';
 
 const { Instance: memory } = GameConfig;
 
+interface Box {
+  wifeSystemListComp: wifeSystemList;
+  wifeBoxNode: Node;
+  wifeManager: wifeManager;
+}
+
 // Companions who hide elsewhere than on the hub: whoever shows the place calls by the name of the secret.
+
+/** In the list of companions, fast asleep: it takes five taps. */
+hideEgg('WifeSystemList_ConsecutiveClick5Num', {
+  onLoadWifeBoxRes({ wifeSystemListComp: list, wifeBoxNode, wifeManager: { id } }: Box) {
+    if (id !== 25) return;
+    let taps = 0;
+    wifeBoxNode.on('touchend', ({ touch }: TouchEvent) => {
+      if (!touch.isTap || memory.getLastLevel2() <= 0 || isThere(id) || ++taps < 5) return;
+      taps = 0;
+      loadPrefab(id, { onReceived: list.whileHere(() => list.onClickToShow()) });
+    });
+  },
+});
 
 /** Behind the first range of levels. */
 hideEgg('LevelSelectSceneV2_RangeItem', {

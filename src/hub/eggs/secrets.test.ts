@@ -1,7 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AccelerometerUtil } from '../../core/AccelerometerUtil.ts';
+import { type Chapter, enterChapter } from '../../core/chapters.ts';
+import { callEgg } from '../../core/eggs.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
-import { nodeAt, sceneName } from '../../engine/scenes.ts';
-import { atOnce, drag, hold, inTurn, type Move, play, tap, wait } from '../../engine/testing/play.ts';
+import { events } from '../../engine/events.ts';
+import { centre } from '../../engine/geometry.ts';
+import { AREA, nodeAt, sceneName } from '../../engine/scenes.ts';
+import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, wait } from '../../engine/testing/play.ts';
+import { findCompanion } from '../../level/mechanics/companion.ts';
+import { openLevel } from '../../level/testing/openLevel.ts';
+import { sees } from '../../level/testing/sees.ts';
 import { reachOlder, until, visit } from '../testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
@@ -84,4 +92,74 @@ test('behind the first levels hides 16', async () => {
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
   await play(wait(0.5), drag('range_1', [0, -100]));
   expect(await take()).toEqual([16]);
+});
+
+/** A level of this chapter is won, and its result stands there. */
+async function win(chapter: Chapter, more: Record<string, string> = {}) {
+  await openHub(more);
+  enterChapter(chapter);
+  const level = await openLevel('LevelSorrel17_30');
+  await sees('LevelTopBar');
+  level.win(0.1);
+  await sees('traitFunctionV2Next');
+  await play(wait(0.8));
+}
+const title = 'LevelPlayedResult/container/background/title';
+
+test.each([
+  { chapter: 3 as const, id: 20 },
+  { chapter: 12 as const, id: 36, more: { currentLevel2_12: '6' } },
+])('$id has to be rubbed from the title of a result in chapter $chapter', async ({ chapter, id, more }) => {
+  await win(chapter, more);
+  await play(rub(title, 1), wait(0.5));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+  await play(rub(title, 1));
+  expect(await take()).toEqual([id]);
+});
+
+test('behind the way on hide two friends, and a shake lets the second one go first', async () => {
+  await win(2);
+  const { x, y } = centre(nodeAt('traitFunctionV2Next')!.worldBox);
+  const pull = (way: [number, number]) => two(x - AREA.width / 2, y - AREA.height / 2, way);
+  await play(pull([0, 20]), wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+  await play(pull([0, 200]));
+  expect(await take()).toEqual([6]);
+  await play(pull([0, 200]));
+  await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+  expect(await take()).toEqual([6, 33]);
+  await play(wait(0.5), tap('traitFunctionV2Next'), wait(0.2));
+  expect(sceneName()).not.toBe('LevelSorrel17_30');
+});
+
+test('a shaken phone changes who is offered', async () => {
+  await win(2);
+  const { x, y } = centre(nodeAt('traitFunctionV2Next')!.worldBox);
+  await play(two(x - AREA.width / 2, y - AREA.height / 2, [0, 200]));
+  await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+  events.emit(AccelerometerUtil.EventUpdate, { x: 2, y: 2, z: 0 });
+  expect(await take()).toEqual([33]);
+});
+
+test.each([
+  { level: 'LevelSorrel5_168', egg: 'LevelCase8_LongPressCow', id: 40 },
+  { level: 'LevelSorrel5_134', egg: 'LevelCase4_ClickSisterAndMagnifyingGlass', id: 35 },
+  { level: 'LevelSorrel5_151', egg: 'LevelCase3_AllMundyMerge3To1BigAndContinuousClick', id: 34 },
+])('$level hides $id, but no other level does', async ({ level, egg, id }) => {
+  await openHub();
+  await openLevel('LevelSorrel17_30');
+  findCompanion(egg);
+  await openLevel(level);
+  findCompanion(egg);
+  expect(await take()).toEqual([id]);
+  findCompanion(egg);
+  await play(wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+});
+
+test('a film among the best brings a prize', async () => {
+  await openHub();
+  const onAwardCallback = vi.fn();
+  callEgg('TopVideoRank_Award', 'onClickAward', { onAwardCallback });
+  expect([await take(), onAwardCallback.mock.calls.length]).toEqual([[47], 1]);
 });

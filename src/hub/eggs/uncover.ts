@@ -46,12 +46,22 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
   const { node } = screen;
   let fingers: Touch[] = [];
   /** Set while the cover is off. */
-  let off: { home: Point; figure: Node; layout?: Layout; isTaken?: boolean } | undefined;
+  let off: { home: Point; figure: Node; layout?: Layout } | undefined;
+  /** Fingers that have moved it: until they lift, nobody else hears of them, once they have seen them go. */
+  const taken = new Map<Touch, { isKnown: boolean }>();
+  const take = (event: TouchEvent) => {
+    const finger = taken.get(event.touch);
+    if (!finger) return;
+    if (finger.isKnown) event.stop();
+    else withdraw(event);
+    finger.isKnown = true;
+  };
 
   function loosen() {
     const layout = cover.parent!.get(Layout);
     if (layout) layout.enabled = false;
     off = { home: cover.position, figure: stand(cover, secret.who()!), layout };
+    for (const finger of fingers) taken.set(finger, { isKnown: false });
     if (after) cover.scale = 1.1;
   }
   function putBack({ home, figure, layout }: NonNullable<typeof off>) {
@@ -83,18 +93,18 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
       if (after || (upright && Math.abs(x) > Math.abs(y))) return forget();
       loosen();
     }
-    if (off!.isTaken) event.stop();
-    else withdraw(event);
-    off!.isTaken = true;
-    if (touch === fingers[0]) cover.moveTo(cover.x + (upright ? 0 : x), cover.y + y);
+    take(event);
+    cover.moveTo(cover.x + (upright ? 0 : x / needed), cover.y + y / needed);
   });
 
   for (const kind of ['touchend', 'touchcancel'] as const)
     node.on(onTheWayDown(kind), (event: TouchEvent) => {
-      if (!fingers.includes(event.touch)) return;
+      const { touch } = event;
+      take(event);
+      taken.delete(touch);
+      if (!fingers.includes(touch)) return;
       forget();
       if (!off) return;
-      withdraw(event);
       const id = off.figure.get(wifeManager)!.id;
       const isFound = kind === 'touchend' && isBare(off);
       putBack(off);

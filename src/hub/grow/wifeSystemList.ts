@@ -43,8 +43,11 @@ export class wifeSystemList extends bound({ list: ScrollView }, Component) {
     const wifeBoxNode = this.list.content.add(box(id, name)(this.pictures));
     const figure = wifeBoxNode.getBelow(wifeManager)!;
     figure.init(id, false, false, false, false);
-    for (const egg of ['WifeSystemList_ConsecutiveClick5Num', 'WifeSystemList_LongPressToCopy'])
-      callEgg(egg, 'onLoadWifeBoxRes', { wifeSystemListComp: this, wifeBoxNode, wifeManager: figure });
+    callEgg('WifeSystemList_ConsecutiveClick5Num', 'onLoadWifeBoxRes', {
+      wifeSystemListComp: this,
+      wifeBoxNode,
+      wifeManager: figure,
+    });
   }
 
   onClickClose() {
