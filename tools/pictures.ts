@@ -24,8 +24,8 @@ export function pictures(): Plugin {
     async load(id) {
       if (!id.endsWith('.svg')) return;
       for (const sheet of castSheets()) this.addWatchFile(sheet);
-      // Only puzzles ask whether things touch: the others don't carry the outlines along.
-      const table = id.includes('/src/levels/') ? await sheets.outlined(id) : sheets.table(id);
+      // Only puzzles ask whether things touch: the others don't carry the silhouettes along.
+      const table = id.includes('/src/levels/') ? await sheets.tableWithSilhouettes(id) : sheets.table(id);
       return { code: `export default ${JSON.stringify(table)}`, moduleType: 'js' };
     },
 

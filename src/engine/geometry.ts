@@ -22,7 +22,7 @@ export const holds = (box: Box, { x, y }: Point) =>
   x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
 
 /** The smallest box around all the points. */
-export function boxAround(points: readonly Point[]): Box {
+export function boxAround(points: Point[]): Box {
   const xs = points.map(point => point.x);
   const ys = points.map(point => point.y);
   const x = Math.min(...xs);
@@ -30,29 +30,12 @@ export function boxAround(points: readonly Point[]): Box {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
-/** One after the other. */
 export const corners = ({ x, y, width, height }: Box): Point[] => [
   { x, y },
   { x: x + width, y },
-  { x: x + width, y: y + height },
   { x, y: y + height },
+  { x: x + width, y: y + height },
 ];
-
-/** A convex shape by its corners, one after the other. */
-export type Outline = readonly Point[];
-
-/** Whether a line along one side of the shape has all of it on one hand and all of the other shape on the other. */
-const isApart = (shape: Outline, other: Outline) =>
-  shape.some((corner, place) => {
-    const next = shape[(place + 1) % shape.length];
-    const across = ({ x, y }: Point) => (next.y - corner.y) * (x - corner.x) - (next.x - corner.x) * (y - corner.y);
-    const [here, there] = [shape.map(across), other.map(across)];
-    return Math.max(...here) < Math.min(...there) || Math.max(...there) < Math.min(...here);
-  });
-
-/** Whether two convex shapes have a point in common. */
-export const outlinesMeet = (a: Outline, b: Outline) =>
-  meet(boxAround(a), boxAround(b)) && !isApart(a, b) && !isApart(b, a);
 
 /** Carries (x, y) to (a·x + c·y + x0, b·x + d·y + y0). */
 export interface Transform {

@@ -3,9 +3,12 @@ export interface Picture {
   path: string;
   width: number;
   height: number;
-  /** The corners of the convex shape around what is drawn, x and y of each, from the lower left; else it fills the picture. */
-  outline?: number[];
+  /** Which squares of it are drawn on, a bit each, row by row from the top; in base64. Without it, all of them are. */
+  drawn?: string;
 }
+
+/** How many squares lie along one side of a picture: they are about 8 pixels wide and high. */
+export const squaresAlong = (length: number) => Math.max(1, Math.round(length / 8));
 
 /** The pictures of one sheet by name; a dotted name stands in a group of its own. */
 export interface Sheet {

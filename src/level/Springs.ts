@@ -1,9 +1,9 @@
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
-import { boxAround, centre, holds, minus, type Point, swayed } from '../engine/geometry.ts';
+import { centre, holds, minus, type Point, swayed } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { isDrawnAt, outlinesOf } from '../engine/outlines.ts';
+import { extentOf, isDrawnAt, silhouettesOf } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
@@ -48,7 +48,7 @@ class Spring {
     readonly touch: Touch,
     readonly swings = { dent: new Swing(), x: new Swing(), y: new Swing() },
   ) {
-    const box = boxAround(outlinesOf(thing).flat());
+    const box = extentOf(silhouettesOf(thing));
     this.middle = thing.localPoint(centre(box));
     this.reach = Math.max(box.width, box.height, 1) / 2;
     this.home = thing.worldPoint();
@@ -97,7 +97,7 @@ const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');
 
 /** The ground on which the others stand, and what is cut off at the frame like a wall or a counter: it would show a gap. */
 function isGround(node: Node) {
-  const box = boxAround(outlinesOf(node).flat());
+  const box = extentOf(silhouettesOf(node));
   const fillsMost = box.width * box.height > MOST && !node.hears('touchmove');
   return fillsMost || (!hears(node) && !encloses(ROOM, box));
 }

@@ -3,8 +3,8 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
-import { keepOutlines } from '../engine/outlines.ts';
 import { beforeNextScene } from '../engine/scenes.ts';
+import { keepSilhouettes } from '../engine/silhouettes.ts';
 import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
@@ -49,7 +49,7 @@ export function beginVisit(level: Level) {
   Level.InPlaying = true;
   beforeNextScene(() => endVisit(level));
 
-  keepOutlines(level.pictures);
+  keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
   surround(level);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);

@@ -30,7 +30,7 @@ function lay(contents: Record<string, string>) {
   return {
     all: () => sheets.all(),
     table: (name: string) => sheets.table(fileOf(name)),
-    outlined: (name: string) => sheets.outlined(fileOf(name)),
+    seen: (name: string) => sheets.tableWithSilhouettes(fileOf(name)),
   };
 }
 
@@ -119,18 +119,22 @@ test.each([
 });
 
 test.each([
-  ['a ball on its shade', '<ellipse cx="50" cy="90" rx="50" ry="10" opacity=".2"/><path d="M40 50h20v40h-20z"/>'],
-  ['a ghost of glass', '<path d="M40 50h20v40h-20z" opacity=".2"/>'],
-  ['two things with a gap', '<path d="M40 50h5v40h-5zM55 50h5v40h-5z"/>'],
-])('the outline of %s', async (_, drawn) => {
-  const { outlined } = lay({ Only: `<symbol id="it" viewBox="0 0 100 100">${drawn}</symbol>` });
-  const { it } = (await outlined('Only')) as Record<string, Picture>;
-  expect(it.outline).toEqual([40, 50, 60, 50, 60, 10, 40, 10]);
-});
-
-test('a picture that is drawn all over needs no outline', async () => {
-  const { outlined } = lay({ Only: '<symbol id="it"><use href="cast:square"/></symbol>' });
-  expect(await outlined('Only')).toEqual({ it: { path: expect.any(String), width: 10, height: 10 } });
+  ['a post on its shade', '<path d="M0 28h32v4H0z" opacity=".2"/><path d="M8 8h8v24H8z"/>', '.... .#.. .#.. .#..'],
+  ['a ghost of glass', '<path d="M8 8h8v24H8z" opacity=".2"/>', '.... .#.. .#.. .#..'],
+  ['a ring', '<path d="M4 4h24v24H4z" fill="none" stroke="#000" stroke-width="8"/>', '#### #### #### ####'],
+  ['a bowl', '<path d="M4 0v28h24V0" fill="none" stroke="#000" stroke-width="8"/>', '#..# #..# #..# ####'],
+])('it is known what is drawn of %s', async (_, drawing, expected) => {
+  const { seen } = lay({ Only: `<symbol id="it" viewBox="0 0 32 32">${drawing}</symbol>` });
+  const { it } = (await seen('Only')) as Record<string, Picture>;
+  const bits = [...atob(it.drawn ?? '//8=')].flatMap(byte =>
+    [0, 1, 2, 3, 4, 5, 6, 7].map(bit => (byte.charCodeAt(0) >> bit) & 1),
+  );
+  expect(
+    bits
+      .map(bit => '.#'[bit])
+      .join('')
+      .replace(/.{4}(?!$)/g, '$& '),
+  ).toBe(expected);
 });
 
 test('two pictures cannot lie at one address', () => {

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { createRequire } from 'node:module';
 import { dirname, resolve } from 'node:path';
 import { compose, type Drawing, type Drawings } from './drawing.ts';
-import { outlineOf, tracing } from './outline.ts';
+import { gridOf, seeing, silhouetteOf } from './silhouette.ts';
 import { print } from './xml.ts';
 
 const cache = resolve(import.meta.dirname, '../../.cache/press');
@@ -78,20 +78,17 @@ export const press = (svg: string, format: Format): Promise<Buffer> =>
     return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   });
 
-/** Dots per inch at which a drawing comes out in its own size. */
-const WHOLE = 72;
-
-/** The convex shape around what is drawn, as the game knows it; nothing where that fills the picture. */
-export async function trace({ svg, width, height }: Drawn): Promise<number[] | undefined> {
-  const traced = await once(svg, tracing, 'json', async () => {
-    const small = sharp(Buffer.from(svg), { density: WHOLE * tracing.scale });
-    const print = await small.ensureAlpha().extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
-    const outline = outlineOf({ ...print.info, pixels: print.data });
-    const [wide, high] = [width / print.info.width, height / print.info.height];
-    return Buffer.from(
-      JSON.stringify(outline?.flatMap(({ x, y }) => [Math.round(x * wide), Math.round(height - y * high)]) ?? []),
-    );
+/** Which squares of a drawing are drawn on, as the game knows it; nothing where all of them are. */
+export async function trace({ svg, width, height }: Drawn): Promise<string | undefined> {
+  const traced = await once(svg, seeing, 'bits', async () => {
+    const grid = gridOf(width, height);
+    const small = sharp(Buffer.from(svg), { density: 72 / 4 }).resize({
+      width: seeing.pixels * grid.columns,
+      height: seeing.pixels * grid.rows,
+      fit: 'fill',
+    });
+    const print = await small.ensureAlpha().extractChannel('alpha').raw().toBuffer();
+    return silhouetteOf(print, grid) ?? Buffer.alloc(0);
   });
-  const outline = JSON.parse(traced.toString());
-  return outline.length ? outline : undefined;
+  return traced.length ? traced.toString('base64') : undefined;
 }

@@ -45,11 +45,10 @@ export class Sheets {
     return inGroups(this.looks(file).map(({ id, picture }) => [id, picture]));
   }
 
-  /** The same for pictures that are compared with each other: it also has their outlines. */
-  async outlined(file: string): Promise<Sheet> {
+  /** The same for pictures that are compared with each other: it also tells what is drawn on them. */
+  async tableWithSilhouettes(file: string): Promise<Sheet> {
     const pictures = this.looks(file).map(async ({ id, picture, drawn }): Promise<[string, Picture]> => {
-      const outline = await trace(drawn);
-      return [id, outline ? { ...picture, outline } : picture];
+      return [id, { ...picture, drawn: await trace(drawn) }];
     });
     return inGroups(await Promise.all(pictures));
   }

@@ -1,7 +1,7 @@
 import { centre, minus, type Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
-import { outlinesOf } from '../outlines.ts';
 import { stage } from '../scenes.ts';
+import { extentOf, silhouettesOf } from '../silhouettes.ts';
 import { nodeUnder } from '../touches.ts';
 
 /** Whose finger it is: a steady one takes a thing in its middle, and drops it in the middle of its target. */
@@ -20,14 +20,14 @@ export class Hand {
     const { side } = this;
     if (!side) return STEADY;
     const middle = centre(thing.worldBox);
-    const towards = ({ x, y }: Point) => x * side.x + y * side.y;
-    const [edge] = outlinesOf(thing)
-      .flat()
-      .sort((a, b) => towards(b) - towards(a));
-    const way = minus(edge, middle);
-    const answering = (part: number) => nodeUnder({ x: middle.x + part * way.x, y: middle.y + part * way.y }, stage());
-    const part = [0.7, 0.5, 0.3].find(part => answering(part) === answering(0)) ?? 0;
-    return { x: part * way.x, y: part * way.y };
+    const seen = extentOf(silhouettesOf(thing));
+    const { x, y } = centre(seen);
+    const answering = (point: Point) => nodeUnder(point, stage());
+    const edges = [0.7, 0.5, 0.3].map(part => ({
+      x: x + (side.x * part * seen.width) / 2,
+      y: y + (side.y * part * seen.height) / 2,
+    }));
+    return minus(edges.find(edge => answering(edge) === answering(middle)) ?? middle, middle);
   }
 
   /** From the middle of a target to where the thing is dropped. */

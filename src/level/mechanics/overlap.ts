@@ -1,26 +1,24 @@
-import { boxAround, centre, corners, distance, type Outline, outlinesMeet } from '../../engine/geometry.ts';
+import { centre, distance } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { outlinesOf } from '../../engine/outlines.ts';
+import { extentOf, silhouetteOf, silhouettesOf, touch } from '../../engine/silhouettes.ts';
 import type { Shape } from './boxes.ts';
 
-const outlinesIn = (shape: Shape): Outline[] => (shape instanceof Node ? outlinesOf(shape) : [corners(shape)]);
+const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
 
 /** Whether they touch as the player sees it: by what is drawn, however it is turned, scaled or mirrored. */
 export function overlap(a: Shape, b: Shape) {
-  const others = outlinesIn(b);
-  return outlinesIn(a).some(one => others.some(other => outlinesMeet(one, other)));
+  const others = seenOf(b);
+  return seenOf(a).some(one => others.some(other => touch(one, other)));
 }
 
 /** As wide and high as what there is to be seen. */
-const extent = (shape: Shape) => boxAround(outlinesIn(shape).flat());
+const extent = (shape: Shape) => extentOf(seenOf(shape));
 
 /** Like the hat on a man: it is the smaller one, and its middle touches the other. */
 function liesOn(thing: Shape, ground: Shape) {
   const [small, large] = [extent(thing), extent(ground)];
-  return (
-    small.width * small.height < large.width * large.height &&
-    overlap({ ...centre(small), width: 0, height: 0 }, ground)
-  );
+  const isSmaller = small.width * small.height < large.width * large.height;
+  return isSmaller && overlap({ ...centre(small), width: 0, height: 0 }, ground);
 }
 
 /** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */

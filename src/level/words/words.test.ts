@@ -97,7 +97,7 @@ test.each([
 test.each<[string, Way, string]>([
   ['the nearest of two targets', [-260, 0], 'left'],
   ['the other one', [-140, 0], 'right'],
-  ['a hat on a man', [120, 160], 'hat'],
+  ['a hat on a man', [150, 170], 'hat'],
   ['the man below his hat', [200, -160], 'man'],
 ])('what is dropped belongs to %s', async (_, way, name) => {
   const { level, thing, other } = await openThings();

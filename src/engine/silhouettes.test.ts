@@ -1,18 +1,17 @@
 import { expect, test } from 'vitest';
-import { outlinesMeet } from './geometry.ts';
 import { label } from './label.ts';
 import type { Node } from './node.ts';
-import { keepOutlines, outlinesOf } from './outlines.ts';
 import { node, type Placing, type Plan } from './plan.ts';
+import { keepSilhouettes, silhouettesOf, touch } from './silhouettes.ts';
 import { sprite } from './sprite.ts';
 
-/** A triangle that leaves the upper right half of its picture empty. */
-const pictures = { sail: { path: 'sail.png', width: 100, height: 100, outline: [0, 0, 100, 0, 0, 100] } };
-keepOutlines(pictures);
+/** 16 × 16 pixels are 2 × 2 squares; the upper right one is empty. */
+const pictures = { sail: { path: 'sail.png', width: 16, height: 16, drawn: btoa(String.fromCharCode(0b1101)) } };
+keepSilhouettes(pictures);
 
-const sail = (placing?: Placing, ...children: Plan[]) => sprite('sail', 'sail', placing, ...children);
+const sail = (placing?: Placing, ...children: Plan[]) =>
+  sprite('sail', 'sail', { size: [100, 100], ...placing }, ...children);
 const make = (plan: Plan): Node => plan(pictures);
-const touch = (a: Node, b: Node) => outlinesOf(a).some(one => outlinesOf(b).some(other => outlinesMeet(one, other)));
 
 test.each<[string, Plan, [x: number, y: number], boolean]>([
   ['what is drawn', sail(), [-20, -20], true],
@@ -31,5 +30,6 @@ test.each<[string, Plan, [x: number, y: number], boolean]>([
   ['words', label('', '你好', { size: [600, 80] }), [30, 0], true],
   ['the room beside the words', label('', '你好', { size: [600, 80] }), [100, 0], false],
 ])('a speck meets %s', (_, plan, at, meets) => {
-  expect(touch(make(plan), make(node('speck', { at, size: [2, 2] })))).toBe(meets);
+  const [speck] = silhouettesOf(make(node('speck', { at, size: [2, 2] })));
+  expect(silhouettesOf(make(plan)).some(silhouette => touch(speck, silhouette))).toBe(meets);
 });
