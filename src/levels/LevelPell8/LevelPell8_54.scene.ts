@@ -22,7 +22,7 @@ const place = (digit: keyof typeof digits, where: keyof typeof places) => {
 };
 
 const match = (...where: Parameters<typeof place>) => sprite('', 'match', place(...where));
-const gap = (name: string, ...where: Parameters<typeof place>) => node(name, { ...place(...where), size: [64, 80] });
+const gap = (name: string, ...where: Parameters<typeof place>) => node(name, { ...place(...where), size: [80, 80] });
 
 const clock: [number, number] = [0, 123];
 
