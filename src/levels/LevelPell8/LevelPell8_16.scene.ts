@@ -6,7 +6,7 @@ export default levelScene(
   '轰！把这颗炸弹点着',
   sprite('desert', 'desert', { at: [0, -60] }),
   sprite('bat', 'bat', { at: [-170, 130] }),
-  sprite('bomb', 'bomb', { at: [140, -110] }, node('fuse', { at: [108, 124], size: [50, 50] })),
+  sprite('bomb', 'bomb', { at: [140, -110] }, node('fuse', { at: [88, 134], size: [44, 30] })),
   sprite('spark', 'spark', { at: [245, 20], active: false }),
   sprite('box_1', 'box_1', { at: [-75, -310] }),
   sprite('box_2', 'box_2', { at: [-115, -310], active: false }, node('collider_2', { at: [40, -54], size: [230, 50] })),

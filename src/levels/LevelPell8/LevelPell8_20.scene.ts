@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [sprite('p', 'p', {}, node('collider', { at: [-126, 0], size: [140, 70] }))],
+  [sprite('p', 'p', {}, node('collider', { at: [-126, 0], size: [140, 50] }))],
   sprite('cave', 'cave', { at: [0, -60] }),
   sprite('stone', 'stone', { at: [-205, -340] }),
   sprite('feather_duster', 'feather_duster', { at: [-50, -310] }),

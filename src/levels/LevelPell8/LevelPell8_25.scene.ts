@@ -6,11 +6,11 @@ export default levelScene(
   '雨下个不停，怎么躲雨？',
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('rain', 'rain', { at: [0, -150] }),
-  sprite('cloud', 'cloud', { at: [0, 62] }, node('seat', { at: [0, 104], size: [10, 10] })),
+  sprite('cloud', 'cloud', { at: [0, 62] }, node('seat', { at: [0, 104] })),
   sprite('hat', 'hat', { at: [-200, -225] }),
   sprite('life_ring', 'life_ring', { at: [200, -240] }),
   sprite('glasses', 'glasses', { at: [-165, -360] }),
-  sprite('role', 'role_1', { at: [0, -235] }, node('feet', { at: [0, -50], size: [90, 120] })),
+  sprite('role', 'role_1', { at: [0, -235] }, node('feet', { at: [0, -50], size: [60, 120] })),
 );
 
 export const texts: LevelTexts = {

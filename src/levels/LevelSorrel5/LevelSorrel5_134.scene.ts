@@ -8,7 +8,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('shop', 'shop', { at: [-180, -60] }),
-    sprite('girl', 'girl1', { at: [-55, 0] }, node('skirtCheckNode', { at: [0, -120], size: [240, 140] })),
+    sprite('girl', 'girl1', { at: [-55, 0] }, node('skirtCheckNode', { at: [0, -120], size: [220, 140] })),
     sprite('magnifier', 'magnifier', { at: [-225, -330] }),
     sprite('pen', 'pen', { at: [-85, -345] }),
     sprite('sewing', 'sewing', { at: [65, -340] }),

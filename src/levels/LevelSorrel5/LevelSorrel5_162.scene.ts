@@ -6,7 +6,7 @@ export default levelScene(
   [word('title1', '把这里所有的'), word('title2', '垃圾'), word('', '扔掉')],
   sprite('room', 'room', { at: [0, -60] }),
   sprite('doorBG', 'doorBG', { at: [-180, -37] }),
-  sprite('door1', 'door1', { at: [-180, -37] }, node('doorCheckNode', { at: [68, -45], size: [90, 110] })),
+  sprite('door1', 'door1', { at: [-180, -37] }, node('doorCheckNode', { at: [60, -45], size: [90, 110] })),
   sprite('doorOther', 'door3', { at: [180, -37] }),
   sprite('girl', 'girl', { at: [0, -110] }),
   sprite('key', 'key', { at: [95, -50], active: false }),
