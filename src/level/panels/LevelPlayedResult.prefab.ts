@@ -57,7 +57,7 @@ export default node(
         label('', '分享录屏', { ...ink, fontSize: 26, at: [0, -74] }),
         sprite('key', 'key', { at: [42, 42] }),
       ),
-      node('goStartSceneUpgrade', { at: [-232, 98] }, sprite('start_hand', 'hand')),
+      node('goStartSceneUpgrade', { at: [-192, 66], scale: 0.65 }, sprite('start_hand', 'hand')),
       toggle(
         'toggleAd',
         () => {},

@@ -14,13 +14,13 @@ export default levelScene(
   egg('errorEggArr', 205, -155, 1, 10),
   egg('errorEggArr', 225, -330, 0.6, 4),
   egg('rightEggArr', -175, -320, 1.05, 6),
-  sprite('rightEgg', 'egg', { at: [86, -366], scale: 0.36, rotation: 70, in: 'rightEggArr' }),
+  sprite('rightEgg', 'egg', { at: [22, -335], scale: 0.42, rotation: 70, in: 'rightEggArr' }),
   sprite('cover', 'egg', { at: [20, -320], scale: 1.25, rotation: -5, in: 'rightEggArr' }),
 );
 
 export const texts: LevelTexts = {
   win: '原来藏着一颗小不点！',
   over: '还有比它更小的哦',
-  tips: ['母鸡总爱把宝贝藏在下面', '拖开最大的蛋，点它下面的小蛋'],
+  tips: ['母鸡总爱把宝贝压在大家伙下面', '拖开最大的蛋，点它下面的小蛋'],
   share: '哪个蛋最小？数来数去都不对',
 };

@@ -1,7 +1,7 @@
 import { decoy, display, drag, level, Node, off, right, vanish } from '../../level/words/write.ts';
 
 /** A suit of armour is too heavy for one finger. */
-export class LevelSorrel5_146 extends level({ girl: Node, coat: Node }) {
+export class LevelSorrel5_146 extends level({ girl: Node, coat: Node, stored: Node }) {
   openTouch() {
     const { girl, coat } = this;
     decoy(girl);
@@ -11,6 +11,7 @@ export class LevelSorrel5_146 extends level({ girl: Node, coat: Node }) {
       () => {
         vanish(coat);
         display(girl, 'light');
+        this.after(0.1, () => (this.stored.active = true));
         right(girl);
       },
       { fingers: 2 },

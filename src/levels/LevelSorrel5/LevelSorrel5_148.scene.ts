@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哇，是三层大蛋糕！',
-  over: '手指点不动，这可是电脑呀',
+  over: '手指可伸不进屏幕里',
   tips: ['用电脑的时候，点东西靠什么？', '把白色的鼠标箭头拖到播放键上'],
   share: '马赛克后面藏着什么好吃的？',
 };

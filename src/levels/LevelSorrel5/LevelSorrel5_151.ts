@@ -16,6 +16,7 @@ export class LevelSorrel5_151 extends level({
   girl: Node,
   cone: Node,
   ice: Node,
+  eater: Node,
   money: Node,
   eyeNode: Node,
   saucers: [Node],
@@ -28,6 +29,10 @@ export class LevelSorrel5_151 extends level({
       goTo(money, eyeNode);
       display(girl, 'dazzled');
       right(girl);
+      this.after(0.4, () => {
+        this.cone.active = this.ice.active = false;
+        this.eater.active = true;
+      });
     });
 
     const [first, ...others] = piles;

@@ -1,4 +1,4 @@
-import { call, fadeOut, hide, jumpTo, on, sequence } from '../../engine/actions.ts';
+import { call, fadeOut, hide, jumpTo, on, repeat, sequence, turnBy } from '../../engine/actions.ts';
 import {
   click,
   decoy,
@@ -15,6 +15,8 @@ import {
   zoom,
 } from '../../level/words/write.ts';
 
+const rattle = repeat(sequence(turnBy(0.05, 6), turnBy(0.1, -12), turnBy(0.05, 6)), 2);
+
 /** The coat is only drawn. The eraser for it is in the pencil case, and that is in the bag. */
 export class LevelSorrel5_154 extends level({
   man: Node,
@@ -28,6 +30,7 @@ export class LevelSorrel5_154 extends level({
     const { man, bag, eraser } = this;
     decoy(man, bag, eraser);
     zoom(man);
+    listen(bag, { start: () => bag.running() || bag.run(rattle) });
     scrub(bag, bag, 10, () => this.shakeOut(), { release: () => goHome(bag, 0.1) });
   }
 

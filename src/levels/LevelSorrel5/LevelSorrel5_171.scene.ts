@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小鸟飞丢了，它在哪儿？',
   sprite('evening', 'evening', { at: [0, -60] }),
-  sprite('bird', 'bird', { at: [42, 222] }),
+  sprite('bird', 'bird', { at: [-2, 226] }),
   sprite('house2', 'house2', { at: [30, 205] }),
   sprite('house1', 'house1', { at: [45, -60] }),
   sprite('door', 'door', { at: [45, -172] }),
@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来躲在烟囱后面取暖！',
-  over: '这里没有小鸟',
-  tips: ['屋顶上露出了一根羽毛', '把烟囱往右推'],
+  over: '小鸟躲得真好，再找找',
+  tips: ['烟囱后面，谁的尾巴露出来了？', '把烟囱往右推'],
   share: '小鸟躲在哪儿？找到的人都笑了',
 };
