@@ -83,7 +83,15 @@ solve({
     wrong: [tap('keyA'), tap('ok')],
     win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],
   },
+  LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'role/wrist') },
+  LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
+  LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]) },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
+  LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
+  LevelPell8_46: {
+    wrong: [4, 1, 2, 3, 0].map((card, place) => drag(`answers/${card}`, `boxs/${place}`)),
+    win: [0, 3, 2, 1, 4].map((card, place) => drag(`answers/${card}`, `boxs/${place}`)),
+  },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],

@@ -1,0 +1,16 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('text', '船长的铁钩去哪儿了'), sprite('ask', 'ask', { leastGrip: 90 })],
+  sprite('deck', 'deck', { at: [0, -60] }),
+  sprite('role', 'role', { at: [-10, -155] }, node('wrist', { at: [131, 205], size: [90, 110] })),
+);
+
+export const texts: LevelTexts = {
+  win: '问得好，钩子这就有了！',
+  over: '船长的手腕上还是空空的',
+  tips: ['再读一遍题目，有个东西弯弯的', '把题目末尾的问号拖到船长举起的手腕上'],
+  share: '海盗船长丢了铁钩，你能帮他找到吗？',
+};

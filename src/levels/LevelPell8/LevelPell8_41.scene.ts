@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '信卡住了，怎么抽出来？',
+  sprite('', 'desk', { at: [0, -60] }),
+  sprite('envelope_1', 'envelope_1', { at: [0, -165] }),
+  node('collider', { at: [0, 10], size: [400, 200] }, sprite('letter', 'letter', { at: [0, -226] })),
+  sprite('envelope_2', 'envelope_2', { at: [0, -240] }),
+);
+
+export const texts: LevelTexts = {
+  win: '嗖！原来是女儿画的贺卡',
+  over: '信封太紧，信纸又缩回去了',
+  tips: ['慢吞吞地拉，它可不肯出来', '按住露出来的信纸，飞快地往上一划'],
+  share: '信封里藏着什么？抽出来才知道！',
+};

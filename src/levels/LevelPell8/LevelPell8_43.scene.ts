@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '咒语念了三遍，兔子呢？',
+  sprite('', 'stage', { at: [0, -60] }),
+  sprite('role', 'role', { at: [-130, -95] }),
+  sprite('', 'table', { at: [130, -285] }),
+  sprite('rabbit', 'rabbit', { at: [130, -120] }),
+  sprite('hat', 'hat', { at: [130, -95] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来它在帽子里打盹！',
+  over: '台下静悄悄，兔子还没露面',
+  tips: ['魔术师的兔子最爱躲在哪儿？', '把桌上的高帽子拖到一边去'],
+  share: '魔术师的兔子不见了，你能变出来吗？',
+};
