@@ -85,6 +85,7 @@ solve({
   },
   LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'role/wrist') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
+  LevelPell8_42: { wrong: tap('direction'), win: tilt('right') },
   LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]) },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
@@ -92,6 +93,16 @@ solve({
     wrong: [4, 1, 2, 3, 0].map((card, place) => drag(`answers/${card}`, `boxs/${place}`)),
     win: [0, 3, 2, 1, 4].map((card, place) => drag(`answers/${card}`, `boxs/${place}`)),
   },
+  LevelPell8_47: {
+    wrong: [0, 2, 5, 7, 8, 9].map(cell => drag('answers/0', `boxs/${cell}`)),
+    win: Object.entries({ 0: 3, 2: 1, 5: 0, 7: 2, 8: 2, 9: 3 }).map(([cell, kind]) =>
+      drag(`answers/${kind}`, `boxs/${cell}`),
+    ),
+  },
+  LevelPell8_48: { wrong: tap('salad'), win: shake() },
+  LevelPell8_49: { wrong: tap('bottle'), win: [tap('cap'), wait(1.2), tilt('left')] },
+  LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
+  LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],

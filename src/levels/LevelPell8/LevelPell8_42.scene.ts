@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '宝藏在右边，让指针指过去',
+  sprite('', 'map', { at: [0, -60] }),
+  sprite('direction', 'direction', { at: [-70, -60] }),
+  sprite('treasure', 'treasure', { at: [202, -64], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '指哪儿挖哪儿，发财啦！',
+  over: '指针抖了抖，还是指着上面',
+  tips: ['指针不听手指的，它只听地球的', '把整个手机向右侧过来，像转方向盘一样'],
+  share: '藏宝图在手，指南针却不听话！',
+};

@@ -1,0 +1,37 @@
+import { node, row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const STEP = 118;
+
+export default levelScene(
+  '每一行每一列，都别重样',
+  sprite('', 'market', { at: [0, -60] }),
+  node(
+    'boxs',
+    { at: [0, 50] },
+    ...[1.5, 0.5, -0.5, -1.5].flatMap(line =>
+      row(4, STEP, x =>
+        node(
+          '',
+          { at: [x, line * STEP], size: [STEP, STEP] },
+          sprite('', 'apple', { size: [108, 108], active: false }),
+        ),
+      ),
+    ),
+  ),
+  node(
+    'answers',
+    { at: [0, -330] },
+    ...['apple', 'banana', 'radish', 'watermelon'].map((kind, index) =>
+      sprite('', kind, { at: [140 * index - 210, 0] }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '摆得真漂亮，开张咯！',
+  over: '有两个一样的挤在一起了',
+  tips: ['最右边那一列，只缺一样东西', '空格从上往下依次放：西瓜、香蕉、苹果、萝卜、萝卜、西瓜'],
+  share: '四种果蔬十六格，你能摆得不重样吗？',
+};

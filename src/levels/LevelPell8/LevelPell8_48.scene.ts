@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '沙拉酱倒不出来，怎么办？',
+  sprite('', 'diner', { at: [0, -60] }),
+  sprite('role', 'hungry', { at: [-130, -20] }),
+  sprite('', 'table', { at: [0, -60] }),
+  sprite('noodles', 'noodles', { at: [40, -270] }),
+  sprite('salad', 'salad_1', { at: [110, 20] }),
+);
+
+export const texts: LevelTexts = {
+  win: '噗——全都出来了，开吃！',
+  over: '沙拉酱赖在瓶子里不肯走',
+  tips: ['在家里碰上这种瓶子，你会怎么做？', '拿稳手机，使劲摇几下'],
+  share: '最后一口沙拉酱，怎么也倒不出来！',
+};

@@ -1,0 +1,14 @@
+import { decoy, display, level, Node, right, shake } from '../../level/words/pell.ts';
+
+/** Everybody knows this bottle: what is in it comes out only when it is shaken. */
+export class LevelPell8_48 extends level({ noodles: Node, salad: Node, role: Node }) {
+  openTouch() {
+    const { noodles, salad } = this;
+    decoy(noodles, salad);
+    shake(() => {
+      display(salad, 'salad_2');
+      display(this.role, 'glad');
+      right(noodles, 1.5);
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '汉堡噎住了，快喂他喝汽水！',
+  sprite('', 'picnic', { at: [0, -60] }),
+  sprite('hamburg', 'hamburg', { at: [-120, -200] }),
+  sprite('bottle', 'bottle_1', { at: [165, -150] }),
+  sprite('cap', 'cap', { at: [165, 18], leastGrip: 90 }),
+);
+
+export const texts: LevelTexts = {
+  win: '咕咚咕咚，活过来了！',
+  over: '汽水一滴也没进他嘴里',
+  tips: ['先打开瓶盖，再想想水是怎么倒出来的', '点飞瓶盖，然后把手机向左侧过来'],
+  share: '汉堡噎住了，汽水就在旁边！',
+};

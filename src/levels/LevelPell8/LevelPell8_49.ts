@@ -1,0 +1,19 @@
+import { call, moveBy, sequence, together, turnBy } from '../../engine/actions.ts';
+import { decoy, display, level, liesLeft, Node, right, tap, tilt, vibrate } from '../../level/words/pell.ts';
+
+/** First the cap has to go; then nobody lifts the bottle, for the whole world can be tipped. */
+export class LevelPell8_49 extends level({ hamburg: Node, bottle: Node, cap: Node }) {
+  openTouch() {
+    const { hamburg, bottle, cap } = this;
+    decoy(hamburg, bottle);
+    const pour = () => {
+      vibrate();
+      display(bottle, 'bottle_4');
+      bottle.moveTo(hamburg.x + 150, hamburg.y + 120);
+      display(hamburg, 'relieved');
+      right(hamburg, 1.5);
+    };
+    const opened = call(() => tilt(liesLeft, pour));
+    tap(cap, () => cap.run(sequence(together(moveBy(1, -1500, 1000), turnBy(1, 1800)), opened)));
+  }
+}

@@ -1,0 +1,23 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const car = (name: string) =>
+  sprite(name, 'car', { at: [0, -400], anchor: [0.5, 0], size: [270, 180] }, sprite('add', 'add', { at: [-34, 94] }));
+const house = (name: string, x: number) =>
+  sprite(name, name, { at: [x, -195], anchor: [0.5, 0] }, sprite('mark', 'mark', { at: [0, 400], active: false }));
+
+export default levelScene(
+  '两家都病了，救护车去哪家？',
+  sprite('', 'village', { at: [0, -60] }),
+  house('house_1', -148),
+  house('house_2', 148),
+  car('car_1'),
+  car('car_2'),
+);
+
+export const texts: LevelTexts = {
+  win: '加一辆，两家都有救啦！',
+  over: '两家都在等，一辆车不够呀',
+  tips: ['要是能再“加”一辆车就好了', '点一下救护车身上的加号'],
+  share: '两个病人，一辆救护车，怎么办？',
+};

@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '兔子想偷胡萝卜，逮住它！',
+  sprite('', 'farm', { at: [0, -60] }),
+  sprite('rabbit', 'rabbit', { at: [-215, -82] }),
+  sprite('grass', 'grass', { at: [-212, -130] }),
+  sprite('cap', 'cap', { at: [225, -285] }),
+  sprite('branch', 'branch', { at: [-85, -270] }),
+  sprite('box', 'box_1', { at: [20, -225] }, node('inside', { at: [0, -60], size: [40, 80] })),
+);
+
+export const texts: LevelTexts = {
+  win: '扣住啦！分它一根胡萝卜吧',
+  over: '胡萝卜没了，兔子还打了个饱嗝',
+  tips: ['兔子不动，箱子扣不着，先逗它出来', '点一下兔子，等它跑到箱子底下，马上点箱子'],
+  share: '小兔子来偷胡萝卜，你逮得住它吗？',
+};

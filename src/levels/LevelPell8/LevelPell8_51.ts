@@ -1,0 +1,31 @@
+import { call, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
+import { display, level, Node, once, overlap, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** The trap is set, but the rabbit has to be on its way beneath it when the box falls. */
+export class LevelPell8_51 extends level({ cap: Node, box: Node, branch: Node, rabbit: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { cap, box, branch, rabbit } = this;
+    let closed = false;
+    const arrived = call(() => wrong(cap));
+    const goOn = call(() => {
+      const way = closed ? jumpTo(1, cap.x, cap.y, 200) : moveTo(4, cap.x, cap.y);
+      rabbit.run(sequence(way, arrived));
+    });
+    const run = once(() => rabbit.run(sequence(moveTo(1, branch.x - 150, branch.y - 20), goOn)));
+    tap([cap, rabbit], run);
+
+    const close = once(event => {
+      closed = true;
+      branch.active = false;
+      const caught = overlap(rabbit, box.children[0]);
+      display(box, caught ? 'caught' : 'box_2');
+      if (!caught) return;
+      rabbit.stop();
+      rabbit.active = false;
+      right(event, 1.55);
+    });
+    tap(box, close);
+  }
+}
