@@ -111,6 +111,20 @@ solve({
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
+  LevelPell8_100: {
+    wrong: drag('graphs/0', 'graphs/lion'),
+    win: [0, 1, 2].map(sheet => drag(`graphs/${sheet}`, 'graphs/frame')),
+  },
+  LevelPell8_102: { wrong: drag('role/cloth', [-60, 0]), win: drag('role/cloth', [130, 0]) },
+  LevelPell8_103: { wrong: tap('subway'), win: times(3, index => `redPoints/${index}`) },
+  LevelPell8_104: {
+    wrong: drag('feather', 'role/right'),
+    win: [drag('shoe_2_2', [100, 310]), drag('feather', 'role/right')],
+  },
+  LevelPell8_105: {
+    wrong: drag('head/nose_hair/blade', [0, -90]),
+    win: atOnce(hold('head/nose', 1), inTurn(wait(0.2), drag('head/nose_hair/blade', [0, -120]))),
+  },
   LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
 });

@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const FOOT = -215;
+
+export default levelScene(
+  '拔河比赛，帮小老鼠赢！',
+  sprite('', 'stadium', { at: [0, -60] }),
+  sprite('line_left', 'line', { at: [-52, FOOT - 15] }),
+  sprite('line_right', 'line', { at: [250, FOOT - 15] }),
+  sprite(
+    'role',
+    'role',
+    { at: [100, FOOT], anchor: [0.5, 0] },
+    sprite('cloth', 'cloth', { at: [50, 68], leastGrip: 90 }, node('tip', { at: [0, -76], size: [24, 30] })),
+  ),
+  sprite('button', 'button', { at: [0, -350] }),
+);
+
+export const texts: LevelTexts = {
+  win: '裁判只看红布条，赢啦！',
+  over: '红布条没有过右边的白线',
+  tips: ['力气是拼不过大象的，想想裁判看什么', '别拉绳子，直接把红布条拖过右边的白线'],
+  share: '小老鼠和大象拔河，怎么才能赢？',
+};

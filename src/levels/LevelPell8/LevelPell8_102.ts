@@ -1,0 +1,27 @@
+import { moveBy } from '../../engine/actions.ts';
+import { display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words/pell.ts';
+
+/** Nobody outpulls an elephant. But what counts is where the red ribbon hangs. */
+export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Node, line_right: Node }) {
+  openTouch() {
+    const { role, cloth, button } = this;
+    const drift = () => {
+      role.run(moveBy(0.2, -2, 0));
+      if (role.x >= -100) return;
+      this.cancel(drift);
+      lost(cloth);
+    };
+    this.every(0.2, drift);
+    tap(button, () => role.x < 20 && role.run(moveBy(0.1, 2, 0)));
+    wield(
+      cloth,
+      () => {
+        if (!overlap(cloth.children[0], this.line_right)) return;
+        this.cancel(drift);
+        display(role, 'beaten');
+        right(cloth, 1.55);
+      },
+      { along: 'x', miss: () => wrong(cloth) },
+    );
+  }
+}

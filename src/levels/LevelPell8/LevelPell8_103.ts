@@ -1,0 +1,29 @@
+import { moveTo, sequence } from '../../engine/actions.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+
+/** Around the bends to the terminus: places in the tunnel, and how long it takes to get there. */
+const way: [seconds: number, x: number, y: number][] = [
+  [0.2, 180, 114],
+  [0.2, 180, -76],
+  [0.4, -180, -76],
+  [0.2, -180, -276],
+  [0.4, 90, -276],
+];
+
+/** The underground stands before a red light. Each turns green at a touch, the next one on the way first. */
+export class LevelPell8_103 extends level({ subway: Node, role: Node, redPoints: Node }) {
+  openTouch() {
+    const { subway, role } = this;
+    const red = [...this.redPoints.children];
+    decoy(subway);
+    tap(red.slice(), event => {
+      if (event.current !== red[0]) return;
+      display(event.current, 'point_1');
+      red.shift();
+      if (red.length) return;
+      subway.run(sequence(...way.map(leg => moveTo(...leg))));
+      display(role, 'glad');
+      right(event, 1.55);
+    });
+  }
+}

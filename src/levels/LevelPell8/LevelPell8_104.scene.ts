@@ -1,0 +1,30 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '皇上从来不笑，快逗笑他',
+  sprite('', 'palace', { at: [0, -60] }),
+  sprite('chair', 'chair', { at: [0, -60] }),
+  sprite(
+    'role',
+    'role_1',
+    { at: [0, -70] },
+    node('left', { at: [-92, -172], size: [86, 140] }),
+    node('right', { at: [92, -172], size: [86, 140] }),
+  ),
+  sprite('shoe_1_1', 'shoe_1', { at: [-92, -226] }),
+  sprite('shoe_1_2', 'shoe_1', { at: [92, -226] }),
+  sprite('shoe_2_1', 'shoe_2', { at: [-92, -242] }),
+  sprite('shoe_2_2', 'shoe_2', { at: [92, -242] }),
+  sprite('money', 'money', { at: [-232, -200] }),
+  sprite('ice', 'ice', { at: [-232, -350] }),
+  sprite('feather', 'feather', { at: [232, -290] }),
+);
+
+export const texts: LevelTexts = {
+  win: '哈哈哈，朕投降，快停下！',
+  over: '皇上板着脸，嘴角都没动一下',
+  tips: ['他其实怕痒，可惜隔着厚厚的靴底', '先拖走一只靴子，再用羽毛挠他的脚底'],
+  share: '皇上从来不笑，谁能逗笑他？',
+};

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '鼻孔里卡了根草，拔出来！',
+  sprite('', 'forest', { at: [0, -60] }),
+  node(
+    'head',
+    { at: [0, -20] },
+    sprite('face', 'face'),
+    sprite('nose_hair', 'nose_hair', { at: [52, -185] }, node('blade', { at: [0, -30], size: [110, 200] })),
+    sprite('nose', 'nose', { at: [0, -35] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '阿嚏！这下舒服多了',
+  over: '小熊脑袋乱晃，草还卡着呢',
+  tips: ['一拉草，脑袋就跟着走，得有人按住它', '一根手指按住鼻子，另一根手指快快地把草往下拉'],
+  share: '小熊鼻孔里卡了根草，快来帮忙！',
+};
