@@ -9,7 +9,7 @@ export default levelScene(
   sprite('safety_belt', 'safety_belt_1', { at: [10, 0] }, node('belt', { at: [190, 0], size: [90, 400] })),
   sprite('wheel', 'wheel', { at: [0, -326] }),
   sprite('mobile', 'mobile', { at: [-230, -330] }),
-  sprite('axe', 'axe', { at: [-215, -165] }),
+  sprite('axe', 'axe', { at: [-222, -175] }),
   sprite('money', 'money', { at: [205, -345] }),
 );
 

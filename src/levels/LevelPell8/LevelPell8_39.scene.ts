@@ -10,7 +10,7 @@ export default levelScene(
   sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 4], size: [80, 90] })),
   node('keyParent'),
   keypad('resultLab', {
-    at: [0, -246],
+    at: [0, -241],
     scale: 0.8,
     keys: 'AWRDEOHSYP',
     last: '',
