@@ -115,6 +115,14 @@ solve({
     wrong: drag('graphs/0', 'graphs/lion'),
     win: [0, 1, 2].map(sheet => drag(`graphs/${sheet}`, 'graphs/frame')),
   },
+  LevelPell8_101: {
+    wrong: drag('redPoints/0', ['redPoints/1', 'redPoints/0'], 1),
+    win: drag(
+      [0, 245],
+      [1, 2, 3, 4, 0, 2, 4, 1, 3, 0].map(corner => `redPoints/${corner}`),
+      5,
+    ),
+  },
   LevelPell8_102: { wrong: drag('role/cloth', [-60, 0]), win: drag('role/cloth', [130, 0]) },
   LevelPell8_103: { wrong: tap('subway'), win: times(3, index => `redPoints/${index}`) },
   LevelPell8_104: {
@@ -125,6 +133,13 @@ solve({
     wrong: drag('head/nose_hair/blade', [0, -90]),
     win: atOnce(hold('head/nose', 1), inTurn(wait(0.2), drag('head/nose_hair/blade', [0, -120]))),
   },
+  LevelPell8_106: { wrong: drag('cup', 'candle'), win: [drag('match', 'candle/wick'), drag('cup', 'candle')] },
+  LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
+  LevelPell8_108: {
+    wrong: drag('axe', 'animal'),
+    win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
+  },
+  LevelPell8_109: { wrong: drag('ball', 'cat_4'), win: rub('cat_6') },
   LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
 });

@@ -1,0 +1,27 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '不许倒，让水自己跑进杯子',
+  sprite('', 'kitchen', { at: [0, -60] }),
+  sprite('role', 'role', { at: [-165, -40] }),
+  sprite('desk', 'desk', { at: [0, -295] }),
+  sprite('water', 'water', { at: [0, -225], size: [350, 96] }),
+  sprite('candle', 'candle', { at: [0, -154] }, node('wick', { at: [0, 58], size: [60, 60] })),
+  sprite('box_fire_2', 'box_fire_2', { at: [0, -76], active: false }),
+  sprite('cup', 'cup', { at: [212, -285] }),
+  sprite(
+    'match',
+    'match',
+    { at: [-195, -335], leastGrip: 90 },
+    sprite('fire_1', 'fire_1', { at: [62, 44], active: false }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '咕噜噜，水自己爬进去了！',
+  over: '水还老老实实待在盘子里',
+  tips: ['火把杯子里的空气用掉一些，水就会来补位', '拖火柴点着蜡烛，再用杯子把蜡烛罩住'],
+  share: '不倒水，水怎么会自己跑进杯子？',
+};

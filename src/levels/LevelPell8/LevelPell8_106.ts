@@ -1,0 +1,40 @@
+import { decoy, display, drag, inTurn, level, Node, overlap, right, wrong } from '../../level/words/pell.ts';
+
+/** A burning candle under a cup uses up the air in there, and the water climbs in by itself. */
+export class LevelPell8_106 extends level({
+  desk: Node,
+  match: Node,
+  fire_1: Node,
+  water: Node,
+  candle: Node,
+  box_fire_2: Node,
+  cup: Node,
+  role: Node,
+}) {
+  openTouch() {
+    const { match, fire_1, candle, box_fire_2, cup } = this;
+    const [wick] = candle.children;
+    decoy(this.desk);
+    const light = () => {
+      fire_1.active = true;
+      if (overlap(fire_1, wick)) box_fire_2.active = true;
+    };
+    const putOut = () => {
+      fire_1.active = false;
+    };
+    drag(
+      [match, cup],
+      () => box_fire_2.active && overlap(cup, candle),
+      event => {
+        putOut();
+        cup.moveTo(candle.x, candle.y + 50);
+        display(cup, 'cup_2');
+        display(this.water, 'drained');
+        display(this.role, 'amazed');
+        box_fire_2.active = false;
+        right(event, 1.55);
+      },
+      { moved: event => event.current === match && light(), miss: inTurn(putOut, wrong) },
+    );
+  }
+}

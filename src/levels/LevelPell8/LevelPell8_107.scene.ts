@@ -1,0 +1,24 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他冻得直哆嗦，什么最管用？',
+  sprite('', 'snow', { at: [0, -60] }),
+  sprite('girl_2', 'girl_2', { at: [35, 20] }),
+  sprite('girl_3', 'girl_3', { at: [200, 20] }),
+  sprite('envelope', 'envelope', { at: [35, -30] }),
+  sprite('game', 'game', { at: [200, -30] }),
+  sprite('boy_body', 'boy_body', { at: [-150, -190] }),
+  sprite('shivers', 'shivers', { at: [-150, -245] }),
+  sprite('boy_head', 'boy_head', { at: [-150, -95], size: [216, 216] }),
+  sprite('scarf_1', 'scarf', { at: [-142, -190], size: [180, 150], active: false }),
+  sprite('girl_4', 'girl_4', { at: [160, -255] }),
+  sprite('scarf_2', 'scarf', { at: [166, -272], size: [138, 115] }),
+);
+
+export const texts: LevelTexts = {
+  win: '围上围巾，心里也暖了！',
+  over: '他还在发抖，牙齿咯咯响',
+  tips: ['礼物不一定要包起来，看看谁热得冒汗', '把红围巾从出汗的小姑娘身上拖给他'],
+  share: '情书、游戏机，他现在最需要什么？',
+};

@@ -1,0 +1,24 @@
+import { display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
+
+/** Two of them bring presents. What he needs is what the third one is too hot for. */
+export class LevelPell8_107 extends level({
+  scarf_1: Node,
+  boy_head: Node,
+  scarf_2: Node,
+  envelope: Node,
+  game: Node,
+  girl_4: Node,
+  shivers: Node,
+}) {
+  openTouch() {
+    const { scarf_1, scarf_2, boy_head } = this;
+    drag([this.envelope, this.game, scarf_2], touching(scarf_2, boy_head), event => {
+      scarf_1.active = true;
+      scarf_2.active = false;
+      this.shivers.active = false;
+      display(boy_head, 'warm');
+      display(this.girl_4, 'girl_1');
+      right(event, 1.55);
+    });
+  }
+}
