@@ -140,6 +140,17 @@ solve({
     win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
   },
   LevelPell8_109: { wrong: drag('ball', 'cat_4'), win: rub('cat_6') },
+  LevelPell8_110: { wrong: drag('stone', 'ice'), win: [drag('sun', [-30, 190]), drag('yolk', 'sun')] },
+  LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
+  LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
+  LevelPell8_113: {
+    wrong: drag('role', 'ground'),
+    win: [...times(3, () => 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
+  },
+  LevelPell8_114: {
+    wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],
+    win: [drag('brick_2', 'role'), drag('brick_3', 'role'), drag('cats', 'role')],
+  },
   LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
 });

@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '求婚戒指冻住了，快救出来！',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('flower', 'flower', { at: [200, -70] }),
+  sprite('egg_white', 'egg_white', { at: [-190, -245] }),
+  sprite('ice', 'ice_1', { at: [5, -235] }),
+  sprite('ring', 'ring', { at: [5, -235], active: false }),
+  sprite('stone', 'stone', { at: [190, -355] }),
+  sprite('sun', 'sun', { at: [200, 10] }),
+  sprite('yolk', 'yolk', { at: [-194, -240] }),
+);
+
+export const texts: LevelTexts = {
+  win: '自己做的太阳，真暖和！',
+  over: '冰块还是冻得硬邦邦的',
+  tips: ['要是出太阳就好了。太阳长什么样？', '把蛋黄和向日葵的花瓣拖到空地方，拼成太阳'],
+  share: '外面下着雨，怎么让冰块马上化开？',
+};

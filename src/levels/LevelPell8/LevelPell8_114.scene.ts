@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '三个垫子都顶头上，别倒！',
+  sprite('', 'market', { at: [0, -60] }),
+  sprite('role', 'role_1', { at: [-6, -215] }),
+  sprite('efficacy', 'efficacy', { at: [-6, -30], active: false }),
+  sprite('brick_3', 'brick_3', { at: [205, -370] }),
+  node(
+    'cats',
+    { at: [205, -172], size: [120, 60] },
+    sprite('brick_1', 'brick_1', {}),
+    sprite('cat', 'cat', { at: [0, 48] }),
+  ),
+  sprite('brick_2', 'brick_2', { at: [-195, -365] }),
+);
+
+export const texts: LevelTexts = {
+  win: '稳如泰山，猫都没醒！',
+  over: '哎呀，头上可没顶稳！',
+  tips: ['大的在下，小的在上。猫愿意被压着吗？', '先拖大垫子，再拖中号的，最后放睡着猫的小垫子'],
+  share: '三个垫子一只猫，怎么顶才不倒？',
+};
