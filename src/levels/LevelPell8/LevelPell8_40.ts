@@ -2,14 +2,13 @@ import { scaleTo } from '../../engine/actions.ts';
 import { decoy, display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
 
 /** The captain asks for his hook, and the answer hangs at the end of the question. */
-export class LevelPell8_40 extends level({ role: Node, ask: Node, text: Node }) {
+export class LevelPell8_40 extends level({ role: Node, wrist: Node, ask: Node, text: Node }) {
   openTouch() {
-    const { role, ask } = this;
-    const [wrist] = role.children;
+    const { role, wrist, ask } = this;
     decoy(role);
     drag([ask, this.text], touching(ask, wrist), event => {
       role.add(ask);
-      ask.moveTo(wrist.x, wrist.y);
+      ask.position = role.localPoint(wrist.worldPoint());
       ask.run(scaleTo(0.2, 1.5));
       display(ask, 'hook');
       display(role, 'armed');

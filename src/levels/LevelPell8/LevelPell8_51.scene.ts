@@ -9,7 +9,8 @@ export default levelScene(
   sprite('grass', 'grass', { at: [-212, -130] }),
   sprite('cap', 'cap', { at: [225, -285] }),
   sprite('branch', 'branch', { at: [-85, -270] }),
-  sprite('box', 'box_1', { at: [20, -225] }, node('inside', { at: [0, -60], size: [40, 80] })),
+  sprite('box', 'box_1', { at: [20, -225] }),
+  node('inside', { at: [20, -285], size: [40, 80] }),
 );
 
 export const texts: LevelTexts = {

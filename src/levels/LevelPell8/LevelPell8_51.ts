@@ -2,7 +2,7 @@ import { call, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
 import { display, level, Node, once, overlap, right, tap, wrong } from '../../level/words/pell.ts';
 
 /** The trap is set, but the rabbit has to be on its way beneath it when the box falls. */
-export class LevelPell8_51 extends level({ cap: Node, box: Node, branch: Node, rabbit: Node }) {
+export class LevelPell8_51 extends level({ cap: Node, box: Node, inside: Node, branch: Node, rabbit: Node }) {
   hasMoreOpportunitiesPlay = false;
 
   openTouch() {
@@ -19,7 +19,7 @@ export class LevelPell8_51 extends level({ cap: Node, box: Node, branch: Node, r
     const close = once(event => {
       closed = true;
       branch.active = false;
-      const caught = overlap(rabbit, box.children[0]);
+      const caught = overlap(rabbit, this.inside);
       display(box, caught ? 'caught' : 'box_2');
       if (!caught) return;
       rabbit.stop();
