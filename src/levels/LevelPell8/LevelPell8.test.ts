@@ -133,7 +133,7 @@ solve({
     wrong: drag('head/nose_hair/blade', [0, -90]),
     win: atOnce(hold('head/nose', 1), inTurn(wait(0.2), drag('head/nose_hair/blade', [0, -120]))),
   },
-  LevelPell8_106: { wrong: drag('cup', 'candle'), win: [drag('match', 'candle/wick'), drag('cup', 'candle')] },
+  LevelPell8_106: { wrong: drag('cup', 'candle'), win: [drag('match', 'wick'), drag('cup', 'candle')] },
   LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
   LevelPell8_108: {
     wrong: drag('axe', 'animal'),

@@ -8,7 +8,8 @@ export default levelScene(
   sprite('role', 'role', { at: [-165, -40] }),
   sprite('desk', 'desk', { at: [0, -295] }),
   sprite('water', 'water', { at: [0, -225], size: [350, 96] }),
-  sprite('candle', 'candle', { at: [0, -154] }, node('wick', { at: [0, 58], size: [60, 60] })),
+  sprite('candle', 'candle', { at: [0, -154] }),
+  node('wick', { at: [0, -96], size: [60, 60] }),
   sprite('box_fire_2', 'box_fire_2', { at: [0, -76], active: false }),
   sprite('cup', 'cup', { at: [212, -285] }),
   sprite(

@@ -7,13 +7,13 @@ export class LevelPell8_106 extends level({
   fire_1: Node,
   water: Node,
   candle: Node,
+  wick: Node,
   box_fire_2: Node,
   cup: Node,
   role: Node,
 }) {
   openTouch() {
-    const { match, fire_1, candle, box_fire_2, cup } = this;
-    const [wick] = candle.children;
+    const { match, fire_1, candle, wick, box_fire_2, cup } = this;
     decoy(this.desk);
     const light = () => {
       fire_1.active = true;
