@@ -1,5 +1,6 @@
 /// <reference types="vitest/config" />
 import { defineConfig } from 'vite';
+import { phones } from './server/phones.ts';
 import { localServices } from './server/services.ts';
 import { parts } from './tools/parts.ts';
 import { pictures } from './tools/pictures.ts';
@@ -9,7 +10,7 @@ const build = Date.now().toString(36);
 
 export default defineConfig({
   base: './',
-  plugins: [pictures(), parts(), localServices()],
+  plugins: [pictures(), parts(), localServices(), phones()],
   /** Pressed pictures come by the thousand; nobody has to be told of them. */
   server: { watch: { ignored: ['**/.cache/**'] } },
   test: {
