@@ -1,7 +1,7 @@
 import './scenery.ts';
 import { builtInOrders } from './core/builtInOrders.ts';
 import { chapters, enterChapter } from './core/chapters.ts';
-import { launch } from './core/launch.ts';
+import { launch, launchTheRest } from './core/launch.ts';
 import { settings } from './core/settings.ts';
 import { openScene } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
@@ -19,7 +19,7 @@ const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
-openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path));
+openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path), launchTheRest);
 launch();
 if (wanted) enterChapter(chapters.find(chapter => builtInOrders[chapter].includes(wanted)) ?? 1);
 openScene(wanted || 'StartScene');

@@ -15,7 +15,8 @@ const existing = new Set<unknown>([
  * from the network, and that one is stored for the next launches.
  */
 export class LevelOrder {
-  private levels = new Map<number, string | undefined>();
+  /** Made when first asked for: most launches never come to most chapters. */
+  private made?: Map<number, string | undefined>;
   private replaceable = true;
   private readonly key: string;
   /** How log lines name the chapter. */
@@ -24,12 +25,20 @@ export class LevelOrder {
   constructor(private readonly chapter: Chapter) {
     this.key = `LevelOrderMap${chapter === 1 ? '' : chapter}`;
     this.sign = chapter === 1 ? '' : `(${chapter})`;
-    this.begin();
   }
 
-  /** What a launch begins with: the stored order, if it suits this build. */
+  /** A launch begins with the stored order, if it suits this build. */
   begin() {
     this.replaceable = true;
+    this.made = undefined;
+  }
+
+  private get levels() {
+    if (!this.made) this.recall();
+    return this.made!;
+  }
+
+  private recall() {
     const own = Object.fromEntries(builtInOrders[this.chapter].map((name, index) => [index + 1, name]));
     if (!this.isWhole(own)) console.error(`默认关卡排序有误${this.sign}`);
     this.play(own);
@@ -90,7 +99,7 @@ export class LevelOrder {
     const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
     const playing = new Set<unknown>();
     const isNew = (name: unknown): name is string => existing.has(name) && !playing.has(name) && !!playing.add(name);
-    this.levels = new Map(
+    this.made = new Map(
       Object.entries(map)
         .filter(([level]) => /^[1-9]\d*$/.test(level))
         .map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]),

@@ -22,12 +22,16 @@ export function launch() {
     restoreProgress();
     host.onHide(backUpProgress);
   }
-  settleStore();
-  startDay();
   for (const order of Object.values(LevelOrders)) order.begin();
 
   openServices();
-  fetchOnlineConfig();
   AdUtils.setIsOpenBannerAd(true);
   AdUtils.setIsOpenVideoAd(true);
+}
+
+/** What the first picture can do without, and would have to wait for. */
+export function launchTheRest() {
+  settleStore();
+  startDay();
+  fetchOnlineConfig();
 }

@@ -107,11 +107,11 @@ export class StartScene extends bound(
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
-    this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
   }
 
   /** What the player will want next. */
   private bringMore() {
+    this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
     const next = lastUnlocked(1);

@@ -41,8 +41,6 @@ export class Screen {
   /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
   paint() {
     const { context, canvas } = this;
-    // Before the first scene there is nothing to see, and every picture costs the start its time.
-    if (!stage().children.length) return;
     const whole: Rectangle = [0, 0, canvas.width, canvas.height];
     this.renew([whole, this.area], () => {
       for (const node of bleeding(stage())) {

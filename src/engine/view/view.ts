@@ -1,3 +1,4 @@
+import { arrive } from '../arrivals.ts';
 import { type Clip, runOn } from '../machine.ts';
 import { nodeAt, openScene, prefabs, scenes, stage } from '../scenes.ts';
 import { findLostPictures, textures } from '../textures.ts';
@@ -11,10 +12,24 @@ import { textWidth } from './ruler.ts';
 import { Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 
-/** Shows the running scene on the page's canvas, and lets the player at it; `sound` makes the clips by their paths. */
-export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>) {
+/** Milliseconds after which the player is shown what has come so far. */
+const PATIENCE = 2000;
+
+/**
+ * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the clips by their paths;
+ * `opened` is called when the first scene has been painted.
+ */
+export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
-  const loop = runLoop(() => screen.paint());
+  let isOpening = true;
+  function paint() {
+    // To paint the first scene anew for each of its pictures would keep these from coming.
+    if (isOpening && (!stage().children.length || (textures.isBusy && performance.now() < PATIENCE))) return;
+    screen.paint();
+    if (isOpening) arrive(opened);
+    isOpening = false;
+  }
+  const loop = runLoop(paint);
   runOn({
     picture,
     textWidth,
@@ -29,7 +44,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   addEventListener('online', findLostPictures);
   new ResizeObserver(() => {
     screen.fit();
-    screen.paint();
+    paint();
   }).observe(canvas);
 
   /** For the console, and for whoever tests the running page. */
