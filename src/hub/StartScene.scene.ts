@@ -101,7 +101,7 @@ export default node(
   label(
     'info',
     '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-    { ...ink, fontSize: 22, at: [0, -540] },
+    { ...ink, fontSize: 22, at: [0, -540], active: false },
   ),
   label('releaseVersion', '', { ...ink, fontSize: 18, at: [0, 552] }),
   button(

@@ -5,7 +5,7 @@ import { LevelOrders } from '../core/LevelOrder.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { fadeOut, hide, sequence } from '../engine/actions.ts';
+import { fadeOut, hide, sequence, show, wait } from '../engine/actions.ts';
 import { attachScript, bound, maybe } from '../engine/bind.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
@@ -31,8 +31,9 @@ import { SubPackageManager } from './SubPackageManager.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
 
-/** Seconds for which the health advisory can be read. */
+/** Seconds for which the health advisory can be read. Its many letters would hold up the first picture: it comes right after it. */
 const ADVISORY = 1.5;
+const BEFORE_ADVISORY = 0.1;
 
 const KEYS = 'levels/LevelTipsCards';
 /** Seconds in which the hub has the network to itself when the game opens. */
@@ -89,9 +90,6 @@ export class StartScene extends bound(
     if (next && GameConfig.Instance.getLastLevel() > 1)
       this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
     ShareUtil.show();
-    this.info.active = !StartScene.showInfo;
-    if (!StartScene.showInfo) this.after(ADVISORY, () => this.info.run(sequence(fadeOut(0.5), hide())));
-    StartScene.showInfo = true;
     this.releaseVersion.text = `V ${ProductConfig.WXReleaseVersion}`;
     DeveloperService.setup({
       urlPrefix: ProductConfig.ServeDomainName,
@@ -101,7 +99,13 @@ export class StartScene extends bound(
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
 
+  private advise() {
+    StartScene.showInfo = true;
+    this.info.run(sequence(show(), wait(ADVISORY), fadeOut(0.5), hide()));
+  }
+
   onReady() {
+    if (!StartScene.showInfo) this.after(BEFORE_ADVISORY, this.advise);
     putOver(this, 'StartSceneGrowSystem', 0);
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
