@@ -9,6 +9,8 @@ import { serveBuiltGame } from './built.ts';
 declare const tolvarin: ReturnType<typeof openView>;
 
 const VISITS = 5;
+/** Seconds until an answer begins, bytes a second, and how many times slower than this machine. */
+const PHONE = { latency: 0.07, bandwidth: 9e6 / 8, slowness: 4 };
 const LEVEL = 'button3';
 
 const tell = (what: string, figure: string, goal: string) =>
@@ -47,13 +49,20 @@ const timeOf = async (page: Page, name: string) => {
   return page.evaluate(name => (globalThis as any).times[name] as number, name);
 };
 
-async function visit(browser: Browser, address: string) {
+/** A new player's first way to the hub, here or on a phone. */
+async function openHub(browser: Browser, address: string, phone?: typeof PHONE) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   const session = await page.context().newCDPSession(page);
   let bytes = 0;
   session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await session.send('Network.enable');
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  if (phone) {
+    const throughput = { downloadThroughput: phone.bandwidth, uploadThroughput: phone.bandwidth };
+    const latency = phone.latency * 1000;
+    await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
+    await session.send('Emulation.setCPUThrottlingRate', { rate: phone.slowness });
+  }
   /** Milliseconds of the processor's time that the page has taken so far. */
   const worked = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
@@ -63,6 +72,11 @@ async function visit(browser: Browser, address: string) {
   await watch(page);
   await page.goto(address, { waitUntil: 'commit' });
   const hub = { time: await timeOf(page, 'hub'), work: await worked(), bytes };
+  return { page, worked, hub };
+}
+
+async function visit(browser: Browser, address: string) {
+  const { page, worked, hub } = await openHub(browser, address);
   await page.waitForLoadState('networkidle');
 
   /** After so many seconds on the hub. */
@@ -82,19 +96,28 @@ async function visit(browser: Browser, address: string) {
   return { page, worked, hub, hurried, level };
 }
 
-const game = await serveBuiltGame();
 const browser = await openBrowser();
+
+// As it will be when no level is missing any more.
+const complete = await serveBuiltGame('complete');
+const onPhone = [];
+for (let count = 0; count < VISITS; count++) {
+  const { page, hub } = await openHub(browser, complete.address, PHONE);
+  onPhone.push(hub);
+  await page.close();
+}
+await complete.close();
+const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
+tell('to the hub with all levels in its list', `${kilobytes.toFixed(0)} kB`, 'under 150 kB');
+tell('to the hub on a phone', ofWaits(onPhone), 'within 800 ms');
+
+const game = await serveBuiltGame();
 const visits = [];
 for (let count = 0; count < VISITS; count++) {
   const seen = await visit(browser, game.address);
   visits.push(seen);
   if (count < VISITS - 1) await seen.page.close();
 }
-tell(
-  'to the hub, cold, over the wire',
-  `${(median(visits.map(({ hub }) => hub.bytes)) / 1000).toFixed(0)} kB`,
-  'under 150 kB',
-);
 tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'within 300 ms');
 tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
 tell('the same right after the start', ofWaits(visits.map(({ hurried }) => hurried)), '');

@@ -3,13 +3,16 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
 
-/** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
-export async function serveBuiltGame() {
+/**
+ * Builds the game beside the one in `dist`, and serves it with everything that it fetches. A complete one lists all
+ * levels that its chapters name, also those that are still being drawn.
+ */
+export async function serveBuiltGame(mode?: 'complete') {
   const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
   // Tests have an environment of their own, players never.
   const { env } = process;
   process.env = { ...env, NODE_ENV: 'production' };
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  await build({ mode, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   process.env = env;
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   return {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import type { Plugin } from 'vite';
+import { builtInOrders } from '../src/core/builtInOrders.ts';
 
 const root = resolve(import.meta.dirname, '..');
 
@@ -40,12 +41,15 @@ function shortened(names: string[]) {
  */
 export function parts(): Plugin {
   let isBuild = false;
+  let isComplete = false;
 
   const imported = (list: List, places: string[]) =>
     `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
   const named = (list: List, places: string[]) => {
     const names = places.map(place => basename(place));
-    return `chunks(${list === 'levels' ? `levelNames('${shortened(names)}')` : JSON.stringify(names)})`;
+    if (list !== 'levels') return `chunks(${JSON.stringify(names)})`;
+    const all = isComplete ? [...new Set(Object.values(builtInOrders).flat())].sort() : names;
+    return `chunks(levelNames('${shortened(all)}'))`;
   };
   const listOf = (list: List) => `
     import * as first from 'virtual:screens/${first}';
@@ -70,8 +74,9 @@ export function parts(): Plugin {
 
   return {
     name: 'parts',
-    configResolved({ command }) {
+    configResolved({ command, mode }) {
       isBuild = command === 'build';
+      isComplete = mode === 'complete';
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
     buildStart() {

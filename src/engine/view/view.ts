@@ -17,17 +17,18 @@ const PATIENCE = 2000;
 
 /**
  * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the clips by their paths;
- * `opened` is called when the first scene has been painted.
+ * `opened` is called when the first scene has been painted as a whole.
  */
 export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
   let isOpening = true;
   function paint() {
+    const isWhole = !isOpening || (stage().children.length > 0 && !textures.isBusy);
     // To paint the first scene anew for each of its pictures would keep these from coming.
-    if (isOpening && (!stage().children.length || (textures.isBusy && performance.now() < PATIENCE))) return;
+    if (!isWhole && performance.now() < PATIENCE) return;
     screen.paint();
-    if (isOpening) arrive(opened);
-    isOpening = false;
+    if (isOpening && isWhole) arrive(opened);
+    isOpening = !isWhole;
   }
   const loop = runLoop(paint);
   runOn({
