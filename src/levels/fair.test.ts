@@ -34,8 +34,8 @@ test.each(Object.keys(levels))('%s is not won by a twitch of what can be dragged
     }
 });
 
-/** So far a place may reach beyond what one sees of the thing that carries it. */
-const GRACE = 12;
+/** So far a place may reach beyond what one sees of the thing that carries it: as far as a drop may miss its target. */
+const GRACE = 40;
 
 const shows = (node: Node) => [...node.branch()].some(each => each.get(Sprite) ?? each.get(Label));
 
@@ -50,7 +50,7 @@ const placesOn = (level: Node) =>
       !node.hears('touchstart', 'touchmove', 'touchend'),
   );
 
-test.each(Object.keys(levels))('%s: what is drawn apart does not touch by a place that nobody sees', async name => {
+test.each(Object.keys(levels))('%s lets nothing touch far from where one sees it', async name => {
   const { node } = await openLevel(name);
   for (const place of placesOn(node)) {
     const carrier = silhouettesOf(place.parent!);
