@@ -9,7 +9,6 @@ import {
   overlap,
   placeOf,
   right,
-  type TouchEvent,
   whilePlaying,
   wrong,
 } from '../../level/words/pell.ts';
@@ -62,8 +61,7 @@ export class LevelPell8_101 extends level({
       wrong(event);
     };
 
-    /** Tells whether the string goes on. */
-    const goOn = (event: TouchEvent) => {
+    const goOn: Act = event => {
       for (const star of met(stars)) {
         if (passed.has(star)) return tear(event);
         passed.add(star);
@@ -80,7 +78,6 @@ export class LevelPell8_101 extends level({
         return right(event, 1.55);
       }
       draw(pen);
-      return true;
     };
 
     const start: Act = event => {
@@ -91,9 +88,10 @@ export class LevelPell8_101 extends level({
     const move: Act = event => {
       const { x, y } = event.touch.delta;
       const strides = Math.ceil(Math.hypot(x, y) / STRIDE);
+      // Whose string has torn has to lift the finger first.
       for (let left = strides; left > 0 && pen.active; left--) {
         pen.moveTo(pen.x + x / strides, pen.y + y / strides);
-        if (!goOn(event)) return;
+        goOn(event);
       }
     };
     const one = new OneFinger().only({

@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('text', '船长的铁钩去哪儿了'), sprite('ask', 'ask', { leastGrip: 90 })],
   sprite('deck', 'deck', { at: [0, -60] }),
-  sprite('role', 'role', { at: [-10, -155] }),
-  node('wrist', { at: [121, 50], size: [90, 110] }),
+  sprite('role', 'role', { at: [-10, -140] }),
+  node('wrist', { at: [121, 65], size: [90, 110] }),
 );
 
 export const texts: LevelTexts = {
