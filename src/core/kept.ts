@@ -35,7 +35,7 @@ const companions = (found: any) => {
   };
 };
 
-const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
+export const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
 
 const progress = eachChapter(chapter => {
   const first = chapter === 1 ? 1 : 0;

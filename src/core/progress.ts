@@ -1,7 +1,7 @@
 import { events } from '../engine/events.ts';
 import { eachChapter, named } from './chapters.ts';
 import { EventKey } from './EventKey.ts';
-import { kept } from './kept.ts';
+import { kept, upTo } from './kept.ts';
 
 /** How far the player is in each chapter: `getLastLevel` in the first, `getLastLevel10` in the tenth. */
 export const progress = eachChapter(chapter => {
@@ -20,6 +20,12 @@ export const progress = eachChapter(chapter => {
     tips.get()[position]?.filter(isOpen => isOpen).length ?? 0;
 
   return {
+    /** The player may choose every level up to this one. */
+    openUpTo(level: number) {
+      highest.raise(level);
+      setLastLevelArrayOf20Range([...new Set([...unlocked.get(), ...upTo(level)])]);
+    },
+
     /** 0 while the chapter is locked; after its last level one more than it has. */
     getLastLevel: highest.get,
     setLastLevel: highest.raise,

@@ -107,6 +107,7 @@ export class StartScene extends bound(
   onReady() {
     if (!StartScene.showInfo) this.after(BEFORE_ADVISORY, this.advise);
     putOver(this, 'StartSceneGrowSystem', 0);
+    putOver(this, 'HubGifts', 0);
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();

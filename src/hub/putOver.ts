@@ -2,6 +2,9 @@ import type { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { bringPanel, scriptOf } from '../level/panels/addPanel.ts';
 
+/** Whoever stands on the hub opens its panels over the whole of it. */
+export const hubOf = ({ node }: Component) => node.parent!.components[0];
+
 /** Puts a panel over the screen as soon as it has come, and hands its script over. There is never more than one of each. */
 export function putOver<Panel extends Component>(
   screen: Component,

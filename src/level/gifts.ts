@@ -1,11 +1,26 @@
+import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { store } from '../engine/store.ts';
 import type { Level } from './Level.ts';
 import { addPanel } from './panels/addPanel.ts';
 
+const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
 
 /** Levels that have made their offer since the game was opened. */
 const startGift3ShowedLevels = new Set<number>();
+
+/** Where the next level with a flying gift is kept. */
+const FLY_GIFT = 'FlyGiftNextShow';
+const soon = () => 4 + Math.floor(4 * Math.random());
+
+/** It comes every four to seven levels, or at the first one that the player reaches after that. */
+function isFlyGiftDue(level: number) {
+  const planned = Number.parseInt(store.getItem(FLY_GIFT) ?? '', 10);
+  const isDue = level >= planned;
+  if (isDue || !planned) store.setItem(FLY_GIFT, `${(isDue ? level : memory.getLastLevel()) + soon()}`);
+  return isDue;
+}
 
 /** What chapter 1 offers when a level begins. */
 export function offerGifts(level: Level) {
@@ -13,6 +28,7 @@ export function offerGifts(level: Level) {
   const { startGift3VideoAD: gift3, startGift8VideoAD: gift8 } = online;
   const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
 
+  if (isFlyGiftDue(levelIndex)) addPanel(level, 'levels/FlyGift', depth);
   addPanel(level, 'common/StartGift/StartGift', depth, gift => gift.show(levelIndex));
   addPanel(level, 'common/StartGift2/StartGift2', depth, gift => gift.show(levelIndex));
 

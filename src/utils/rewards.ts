@@ -11,6 +11,12 @@ export const inKeys = (count: number) =>
   `${count}${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
 export const oneKey = inKeys(1);
 
+/** So many keys more, and a word about them. */
+export function giveKeys(count: number) {
+  GameConfig.Instance.addPropTipsCard(count);
+  Toast.show(`恭喜获得${inKeys(count)}`);
+}
+
 /** One key more, and a word about it. */
 export function giveKey(notice = `恭喜获得${oneKey}`, seconds?: number) {
   GameConfig.Instance.addPropTipsCard(1);

@@ -5,12 +5,10 @@ import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { moveBy, repeat, sequence } from '../../engine/actions.ts';
 import { attachScript, bound } from '../../engine/bind.ts';
-import type { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
-import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
@@ -18,7 +16,7 @@ import { sorry } from '../../utils/Toast.ts';
 import '../eggs/elsewhere.ts';
 import { hideCompanions } from '../eggs/hub.ts';
 import { hideChapters } from '../gestures.ts';
-import { putOver } from '../putOver.ts';
+import { hubOf, putOver } from '../putOver.ts';
 import { StartScene } from '../StartScene.ts';
 import { EventRefreshWife } from './companions.ts';
 import type { growSystemList } from './growSystemList.ts';
@@ -68,11 +66,6 @@ export class StartSceneGrowSystem extends bound(
 ) {
   static readonly EventReloadedData = 'StartSceneGrowSystem.reloadedGrowData';
   style!: StartSceneGrowSystemStyle;
-
-  /** Whatever opens from here lies over the whole hub. */
-  private get hub() {
-    return scriptOf<Component>(this.node.parent!);
-  }
 
   onLoad() {
     this.style = attachScript(this.node, new StartSceneGrowSystemStyle());
@@ -164,7 +157,7 @@ export class StartSceneGrowSystem extends bound(
 
   private openList(ladder: Parameters<growSystemList['fill']>[0]) {
     play('click');
-    putOver<growSystemList>(this.hub, 'growSystemList', LISTS, list => list.fill(ladder), sorry);
+    putOver<growSystemList>(hubOf(this), 'growSystemList', LISTS, list => list.fill(ladder), sorry);
   }
 
   onClick_upgradeHero() {
@@ -176,7 +169,7 @@ export class StartSceneGrowSystem extends bound(
         this.onReloadData();
       });
     };
-    putOver(this.hub, `${folder}/upgradeHeroPrefab`, POPUPS, show, sorry);
+    putOver(hubOf(this), `${folder}/upgradeHeroPrefab`, POPUPS, show, sorry);
   }
 
   onClick_upgradeHouse() {
@@ -190,7 +183,7 @@ export class StartSceneGrowSystem extends bound(
       this.house.init(memory.getCurrentHouseID());
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
-    putOver(this.hub, `${folder}/upgradeHousePrefab`, POPUPS, show);
+    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, POPUPS, show);
   }
 
   onClick_wive() {
@@ -202,18 +195,18 @@ export class StartSceneGrowSystem extends bound(
       };
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
-    putOver(this.hub, `${folder}/wivePrefab`, POPUPS, prepare, sorry);
+    putOver(hubOf(this), `${folder}/wivePrefab`, POPUPS, prepare, sorry);
   }
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {
-    putOver<wifeSystemList>(this.hub, 'wifeSystemList', LISTS, list => list.onClickToShow(), sorry);
+    putOver<wifeSystemList>(hubOf(this), 'wifeSystemList', LISTS, list => list.onClickToShow(), sorry);
   };
 
   /** Into the pavilion, or to what builds it. */
   onClickShowWifeLayerOther() {
     play('click');
-    if (store.getItem(PAVILION)) return putOver(this.hub, 'wifeLayerOther', LISTS, () => {}, sorry);
+    if (store.getItem(PAVILION)) return putOver(hubOf(this), 'wifeLayerOther', LISTS, () => {}, sorry);
     const prepare = (locker: wifeOtherLayerLocker) => {
       locker.onBuilt = () => {
         store.setItem(PAVILION, '1');
@@ -221,7 +214,7 @@ export class StartSceneGrowSystem extends bound(
         Analytics.event({ eventId: 'View_show', extra: { TreasureUI_show: 1 } });
       };
     };
-    putOver(this.hub, 'wifeOtherLayerLocker', LISTS, prepare, sorry);
+    putOver(hubOf(this), 'wifeOtherLayerLocker', LISTS, prepare, sorry);
   }
 
   refreshWife = () => this.style.refreshWifeImp();

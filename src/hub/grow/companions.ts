@@ -13,8 +13,8 @@ export const everybody = () => [
 
 export const isThere = (wifeId: number) => everybody().includes(wifeId);
 
-/** She belongs to the household from now on. */
-export function receive(wifeId: number) {
-  if (!isThere(wifeId)) memory.setEasterEggWifeInfo(wifeId);
+/** They belong to the household from now on. */
+export function receive(...wifeIds: number[]) {
+  for (const id of wifeIds) if (!isThere(id)) memory.setEasterEggWifeInfo(id);
   events.emit(EventRefreshWife);
 }

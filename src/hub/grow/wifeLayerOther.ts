@@ -1,8 +1,11 @@
+import { grow } from '../../core/grow.ts';
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
+import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
+import { exchanges } from '../gifts/exchange.ts';
 import { everybody } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
@@ -13,11 +16,17 @@ const BACK_WALL = 250;
 const lives = (id: number) => id >= 13 && id <= 51 && id !== 26 && id !== 41;
 
 /** The treasure pavilion from within: whoever doesn't live on the hub walks about here. */
-export class wifeLayerOther extends bound({ background: Node, back: Node, wifeOtherLayer: Node }, ResRequirer) {
+export class wifeLayerOther extends bound(
+  { background: Node, back: Node, scroll: Node, codes: Label, wifeOtherLayer: Node },
+  ResRequirer,
+) {
   onLoad() {
     const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(background, this.background);
     this.setNetWorkSpriteImage(hideBtn, this.back);
+    const dragons = exchanges().filter(({ isOpen, isThere }) => isOpen && !isThere);
+    this.scroll.active = dragons.length > 0;
+    this.codes.text = dragons.map(({ id, code }) => `${grow.wife[id - 1].name}  ${code}`).join('\n');
     for (const [place, id] of everybody().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
   }
 

@@ -35,6 +35,7 @@ interface Panels {
   'levels/LevelForceVideo': LevelForceVideo;
   'levels/LevelPlayedResultLabel': LevelPlayedResultLabel;
   'levels/LevelPlayedResult': LevelPlayedResult;
+  'levels/FlyGift': Component;
   'common/StartGift/StartGift': StartGift;
   'common/StartGift2/StartGift2': StartGift;
   'common/StartGift3/StartGift3': StartGift3;

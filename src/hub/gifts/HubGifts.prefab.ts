@@ -1,0 +1,35 @@
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { BaseGift } from '../../level/panels/BaseGift.ts';
+import { ink } from '../../panels/pieces.ts';
+
+const small = (name: string, handler: string, picture: string, text: string, x: number) =>
+  button(
+    name,
+    handler,
+    { at: [x, 408], size: [80, 92], active: false },
+    sprite('', picture, { at: [0, 14], scale: 0.85 }),
+    label('', text, { ...ink, fontSize: 24, bold: true, at: [0, -32] }),
+  );
+
+/** Beside the way into the game. */
+const large = (name: string, handler: string, picture: string, text: string, x: number, more = {}) =>
+  button(
+    name,
+    handler,
+    { at: [x, -168], size: [100, 112], ...more },
+    sprite('', picture, { at: [0, 12] }),
+    label('', text, { ...ink, fontSize: 24, bold: true, at: [0, -42] }),
+  );
+
+export default node(
+  'HubGifts',
+  {},
+  small('exchange_in_StartScene', 'onClickExchangeInStartScene', 'exchange', '兑换', -280),
+  small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
+  small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -190),
+  large('Btn_wifeVideo', 'onClickVideo_wife', 'film', '访客', -264),
+  large('gift', 'onClickToOpenVideo', 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
+);

@@ -1,0 +1,92 @@
+import { AudioManager } from '../../core/AudioManager.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { bound } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { events } from '../../engine/events.ts';
+import { Node } from '../../engine/node.ts';
+import { Analytics } from '../../utils/Analytics.ts';
+import { AwemeUtil } from '../../utils/AwemeUtil.ts';
+import { earnByVideo } from '../../utils/rewards.ts';
+import { sorry, Toast } from '../../utils/Toast.ts';
+import { EventRefreshWife } from '../grow/companions.ts';
+import { loadPrefab, WifeID } from '../grow/wive.ts';
+import { hubOf, putOver } from '../putOver.ts';
+import { canExchange } from './exchange.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status, Event } = OnlineConfig;
+
+/** How deep its panels stand on the hub. */
+const PANELS = 3;
+
+/** What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. */
+export class HubGifts extends bound(
+  { exchange_in_StartScene: Node, followAweme: Node, compensateStorageClearErrorBtn: Node, Btn_wifeVideo: Node },
+  Component,
+) {
+  onLoad() {
+    this.refresh();
+    events.on(Event.Update, this.refresh);
+    events.on(EventRefreshWife, this.refresh);
+  }
+
+  onDestroy() {
+    events.off(Event.Update, this.refresh);
+    events.off(EventRefreshWife, this.refresh);
+  }
+
+  private refresh = () => {
+    this.exchange_in_StartScene.active = canExchange();
+    this.compensateStorageClearErrorBtn.active =
+      online.status === Status.OnMarket && online.compensateStorageClearError;
+    this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive();
+  };
+
+  start() {
+    AwemeUtil.checkFollowSate({
+      success: this.whileHere(({ hasFollowed }) => this.onAwemeFollowSateChanged(false, hasFollowed)),
+    });
+  }
+
+  /** Whoever follows the game gets to know somebody, once. */
+  private onAwemeFollowSateChanged(announceRepeat: boolean, hasFollowed: boolean) {
+    const { followAweme } = this;
+    followAweme.active = true;
+    followAweme.run(repeat(sequence(turnTo(0.1, -15), turnTo(0.2, 15), turnTo(0.1, 0)), 3));
+    if (!hasFollowed) return;
+    if (!AwemeUtil.didReceivedReward()) loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
+    else if (announceRepeat) Toast.show('你已获得奖励，\n重复关注不可获得奖励');
+  }
+
+  onClickFollowAweme() {
+    AwemeUtil.openUserProile({
+      success: this.whileHere(({ hasFollowed }) => this.onAwemeFollowSateChanged(true, hasFollowed)),
+    });
+  }
+
+  /** A guest comes to whoever has watched a film. */
+  onClickVideo_wife() {
+    Analytics.event({ eventId: 'AdBtn_Vclick', extra: { MainUI_GetRecruit_Vclick: 1 } });
+    const onReceived = () => {
+      memory.setStartSceneVideoBtnWifeReceive(1);
+      events.emit(EventRefreshWife);
+    };
+    const welcome = () => loadPrefab(WifeID.StartSceneVideoButton, { isEarned: true, onReceived });
+    earnByVideo('WivePrefab', welcome, '中途退出视频\n无法领取');
+  }
+
+  onClickExchangeInStartScene() {
+    AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
+    this.open('LevelExchange');
+  }
+
+  onCompensateStorageClearErrorClickEventHandle() {
+    this.open('StartCompensateStorageClearError');
+  }
+
+  private open(panel: string) {
+    putOver(hubOf(this), panel, PANELS, () => {}, sorry);
+  }
+}

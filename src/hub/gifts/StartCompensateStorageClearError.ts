@@ -1,0 +1,101 @@
+import type { Chapter } from '../../core/chapters.ts';
+import { named } from '../../core/chapters.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { ProductConfig } from '../../core/ProductConfig.ts';
+import { bound } from '../../engine/bind.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import { Panel } from '../../engine/panel.ts';
+import { store } from '../../engine/store.ts';
+import { earnByVideo } from '../../utils/rewards.ts';
+import { Toast } from '../../utils/Toast.ts';
+import { isThere, receive } from '../grow/companions.ts';
+import { NotAllowCompensateAndShowInWifeSystemList } from '../grow/wifeData.ts';
+
+const { Instance: memory } = GameConfig;
+
+/** Videos that each reward takes. */
+const VIDEOS = 5;
+
+/** Gives what is missing; tells whether there was anything. */
+function giveCompanions() {
+  const lost = Array.from({ length: 33 }, (_, index) => index + 7).filter(
+    id => !NotAllowCompensateAndShowInWifeSystemList.includes(id) && !isThere(id),
+  );
+  const [ordinary, special] = [lost.filter(id => id <= 12), lost.filter(id => id > 12)];
+  for (const id of ordinary) memory.setWifeInfo(memory.getWifeInfo().count + 1, id);
+  receive(...special);
+  return lost.length > 0;
+}
+
+const chapters: Chapter[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+function giveLevels() {
+  const goals = chapters.map(chapter => ({
+    chapter,
+    level: chapter === 1 ? 100 : ProductConfig[named('LevelCount', chapter)],
+  }));
+  const lost = goals.filter(({ chapter, level }) => memory[named('getLastLevel', chapter)]() < level);
+  for (const { chapter, level } of lost) memory[named('openUpTo', chapter)](level);
+  return lost.length > 0;
+}
+
+const rewards = {
+  companions: {
+    place: 'WivePrefab',
+    key: 'UnlockWifeVideoFrequency',
+    give: giveCompanions,
+    given: '已为您解锁历史皮肤',
+    known: '您已解锁了全部历史皮肤',
+    left: '中途退出视频\n无法解锁皮肤',
+  },
+  levels: {
+    place: 'NewLevelOrderLocker',
+    key: 'UnlockLevelsVideoFrequency',
+    give: giveLevels,
+    given: '已为您解锁游戏关卡',
+    known: '您已解锁了游戏关卡',
+    left: '中途退出视频\n无法解锁游戏关卡',
+  },
+} as const;
+type Reward = (typeof rewards)[keyof typeof rewards];
+
+const watched = ({ key }: Reward) => Number.parseInt(store.getItem(key) ?? '', 10) || 0;
+
+/** Whoever has lost what was stored may win companions and levels back, each for some videos. */
+export class StartCompensateStorageClearError extends bound(
+  { unlockWifeVideoFrequencyLabel: Label, unlockLevelsVideoFrequencyLabel: Label },
+  Component,
+) {
+  onLoad() {
+    this.tellFrequencies();
+  }
+
+  private tellFrequencies() {
+    this.unlockWifeVideoFrequencyLabel.text = `${watched(rewards.companions)}/${VIDEOS}`;
+    this.unlockLevelsVideoFrequencyLabel.text = `${watched(rewards.levels)}/${VIDEOS}`;
+  }
+
+  onUnlockWifeClickEventHandle() {
+    this.earn(rewards.companions);
+  }
+
+  onUnlockLevelsClickEventHandle() {
+    this.earn(rewards.levels);
+  }
+
+  /** The reward is there before the video counts: whatever breaks off in between, the next one gives it. */
+  private earn(reward: Reward) {
+    const count = () => {
+      const videos = watched(reward) + 1;
+      if (videos >= VIDEOS) Toast.show(reward.give() ? reward.given : reward.known, 2.3);
+      store.setItem(reward.key, `${videos}`);
+      this.tellFrequencies();
+    };
+    earnByVideo(reward.place, count, reward.left);
+  }
+
+  onCloseClickEventHandle() {
+    this.node.get(Panel)!.close();
+  }
+}

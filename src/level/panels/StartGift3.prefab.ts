@@ -1,0 +1,35 @@
+import { label } from '../../engine/label.ts';
+import { panel, shade } from '../../engine/panel.ts';
+import { node } from '../../engine/plan.ts';
+import { progressBar } from '../../engine/progressBar.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { card, ink, pill, round } from '../../panels/pieces.ts';
+
+export default panel(
+  'StartGift3',
+  {},
+  shade(),
+  node(
+    'showerLayer',
+    {},
+    card(
+      'chest',
+      { size: [540, 620], title: '神秘宝箱', tone: 'orange', closes: 'onClickClose' },
+      sprite('', 'chest', { at: [0, 120] }),
+      label('', '点击越快，奖励越多', { ...ink, fontSize: 34, at: [0, -24] }),
+      sprite('', 'bar', { at: [0, -92] }, progressBar('progressBar', 'fill', 0.2)),
+      pill('open', 'onClickOpen', '狂点打开', { at: [0, -200] }, sprite('hand', 'hand', { at: [110, -30] })),
+    ),
+  ),
+  node(
+    'receiverLayer',
+    { active: false },
+    card(
+      'prize',
+      { size: [540, 620], title: '海量领取钥匙', tone: 'orange' },
+      sprite('', 'keys', { at: [0, 80] }),
+      pill('okNode', 'onClickReceiver', '确定', { tone: 'green', icon: 'video', at: [0, -130] }),
+      round('leave', 'onClickClose', 'close', { at: [258, 298], scale: 0.8, active: false }),
+    ),
+  ),
+);

@@ -1,0 +1,17 @@
+import { label } from '../../engine/label.ts';
+import { panel, shade } from '../../engine/panel.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { card, ink, pill } from '../../panels/pieces.ts';
+
+export default panel(
+  'StartGift8',
+  {},
+  shade(),
+  card(
+    'paper',
+    { size: [500, 560], title: '钥匙礼包', tone: 'orange', closes: 'onClickBtnClose' },
+    sprite('', 'key', { at: [0, 80] }),
+    label('', '钥匙 x1', { ...ink, fontSize: 38, bold: true, at: [0, -68] }),
+    pill('ok', 'onClickBtnOK', '领取', { tone: 'green', icon: 'video', at: [0, -180] }),
+  ),
+);
