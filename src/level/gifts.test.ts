@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { enterChapter } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { nodeAt } from '../engine/scenes.ts';
+import { keepIn, memoryStore, store } from '../engine/store.ts';
+import { play, tap, wait } from '../engine/testing/play.ts';
+import { useHost } from '../host/host.ts';
+import { quietHost } from '../host/quiet.ts';
+import { openLevel } from './testing/openLevel.ts';
+import { sees } from './testing/sees.ts';
+
+const { Instance: memory } = GameConfig;
+const { Instance: online, Status } = OnlineConfig;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  useHost(quietHost());
+  enterChapter(1);
+  online.status = Status.OnMarket;
+});
+
+const planned = () => Number(store.getItem('FlyGiftNextShow'));
+
+test('a gift flies by every few levels, also when its own was passed over', async () => {
+  keepIn(memoryStore({ lastLevel2: '10' }));
+  await openLevel('LevelSorrel17_30');
+  expect([14, 15, 16, 17]).toContain(planned());
+  store.setItem('FlyGiftNextShow', '2');
+  // The third level
+  await openLevel('LevelSorrel17_38');
+  await sees('FlyGift');
+  expect([7, 8, 9, 10]).toContain(planned());
+  await play(wait(2), tap('FlyGift'), wait(0.2));
+  expect([memory.getPropTipsCard(), nodeAt('FlyGift')]).toEqual([1, undefined]);
+});
+
+test('a chest opens to quick fingers, and gives its keys once', async () => {
+  keepIn(memoryStore());
+  Object.assign(online.startGift3VideoAD, { status: true, levelsShow: [1], rewardTipsCard: 3 });
+  await openLevel('LevelSorrel17_30');
+  await sees('StartGift3');
+  await play(wait(0.5), ...Array.from({ length: 3 }, () => tap('open')), wait(4));
+  expect(nodeAt('receiverLayer')!.active).toBe(false);
+  while (!nodeAt('receiverLayer')!.active) await play(tap('open'));
+  await play(wait(0.6), tap('okNode'), tap('okNode'), wait(0.5));
+  expect([memory.getPropTipsCard(), nodeAt('StartGift3')]).toEqual([3, undefined]);
+  await openLevel('LevelSorrel17_30');
+  await sees('LevelTopBar');
+  expect(nodeAt('StartGift3')).toBeUndefined();
+});
