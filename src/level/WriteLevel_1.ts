@@ -1,3 +1,4 @@
+import { shuffle } from '../core/shuffle.ts';
 import { call, fadeTo, hide, moveTo, sequence, show, wait } from '../engine/actions.ts';
 import { distance, holds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -132,14 +133,7 @@ export class WriteLevel_1 extends WriteWords {
     node.run(sequence(show(), beat, fadeTo(0, 0), beat, fadeTo(0, 255), beat, hide()));
   }
 
-  /** Mixes the list itself. */
-  shuffle<Thing>(list: Thing[]) {
-    for (let last = list.length - 1; last > 0; last--) {
-      const other = Math.floor(Math.random() * (last + 1));
-      [list[last], list[other]] = [list[other], list[last]];
-    }
-    return list;
-  }
+  shuffle = shuffle;
 }
 
 const NEAR = { proportion: 4, minValue: 5, maxValue: 10 };

@@ -12,7 +12,7 @@ import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { keepInSight } from './keepInSight.ts';
 import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
-import { addPanel, type GrowPopup, isMade, panelOn, scriptOf } from './panels/addPanel.ts';
+import { addPanel, type GrowPopup, panelOn, scriptOf } from './panels/addPanel.ts';
 import type { LevelPlayedResult } from './panels/LevelPlayedResult.ts';
 import { stageOf } from './visit.ts';
 
@@ -79,9 +79,6 @@ const news = [
   },
 ] as const;
 
-/** Until there is a hub to grow in, nobody is sent there. */
-export const growthIsMade = isMade(news[0].path);
-
 export function showWin(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelSuccess(stage, { failFrequency: level.loseTime });
@@ -89,7 +86,7 @@ export function showWin(level: Level, delay: number) {
 
   const plainly = () => showPlainWin(level, delay, () => stopFilm(level, delay - LEAD));
   const item = LevelOrderManager.getCurrentStartType() === 1 && news.find(({ isDue }) => isDue());
-  if (!item || !isMade(item.path)) return plainly();
+  if (!item) return plainly();
 
   prefabs.ask('levels/LevelPlayedResult');
   prefabs.ask(

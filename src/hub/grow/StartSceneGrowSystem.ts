@@ -177,7 +177,9 @@ export class StartSceneGrowSystem extends bound(
     const isAddSuccess = memory.addCurrentHouseID(judgeUpgrade.getLastData().house);
     console.log('isAddSuccess ==>', isAddSuccess);
     if (!isAddSuccess) return;
-    this.onReloadData();
+    // The builders do one thing after the other.
+    this.btn_House.active = false;
+    this.after(1, this.onReloadData);
     const show = ({ mainLayer }: upgradeHousePrefab) => {
       mainLayer.position = this.house.node.position;
       this.house.init(memory.getCurrentHouseID());

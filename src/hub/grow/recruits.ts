@@ -1,3 +1,4 @@
+import { shuffle } from '../../core/shuffle.ts';
 import { isThere } from './companions.ts';
 
 /** Two groups of friends: of each draw, one or two come from the second, the others from the first. */
@@ -5,15 +6,6 @@ export const groupA = [7, 8, 9, 10, 11, 12];
 export const groupB = [1, 2, 3, 4, 5, 6];
 /** They come when the others have all moved in. */
 const late = [13, 17, 18, 19, 23, 27, 37, 38];
-
-export function shuffle<Thing>(things: readonly Thing[]): Thing[] {
-  const mixed = [...things];
-  for (let last = mixed.length - 1; last > 0; last--) {
-    const other = Math.floor(Math.random() * (last + 1));
-    [mixed[last], mixed[other]] = [mixed[other], mixed[last]];
-  }
-  return mixed;
-}
 
 /** Who may still be recruited. */
 export function candidates() {

@@ -20,7 +20,6 @@ import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
-import { growthIsMade } from '../result.ts';
 import { TextManager } from '../TextManager.ts';
 import { LevelPlayedResultStyle } from './LevelPlayedResultStyle.ts';
 import { forKey, forVirtualKeyOr, offerTips } from './tips.ts';
@@ -90,10 +89,10 @@ export class LevelPlayedResult extends bound(
   private tellOfGrowth() {
     const { goStartSceneUpgrade: hint } = this;
     const inFirst = LevelOrderManager.getCurrentStartType() === 1;
-    this.tipsLabel.text = growthIsMade && inFirst ? judgeUpgrade.getTipsLabel().tipsString : '';
-    hint.active = growthIsMade && judgeUpgrade.canUpGradeAnyOne();
+    this.tipsLabel.text = inFirst ? judgeUpgrade.getTipsLabel().tipsString : '';
+    hint.active = judgeUpgrade.canUpGradeAnyOne();
     const hand = hint.find('start_hand')!;
-    if (hint.active) hand.run(repeat(sequence(moveBy(1, -10, 10), moveBy(1, 10, -10))));
+    if (hint.active) hand.run(repeat(sequence(moveBy(1, -10, 10), moveBy(1, 10, -10)), 3));
   }
 
   /** The recorder hands over the film at about the time when the result appears; then it can be shared. */
