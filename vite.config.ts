@@ -29,9 +29,11 @@ export default defineConfig({
         chunkFileNames: `${build}/[name].js`,
         assetFileNames: `${build}/[name][extname]`,
         codeSplitting: {
-          // What the page starts with is one file, what only levels and panels share another; each of them is a third.
+          // What the page starts with is one file, what its panels share another, what levels share a third; each level and
+          // panel has one of its own.
           groups: [
             { name: 'game', tags: ['$initial'], test: /^(?!\0virtual:every)/ },
+            { name: 'home', test: /[\\/]src[\\/](hub|core|utils|panels)[\\/]/, minShareCount: 2 },
             { name: 'level', test: /[\\/]src[\\/](?!levels|host)/, minShareCount: 2 },
           ],
         },

@@ -107,7 +107,6 @@ export class StartScene extends bound(
   onReady() {
     if (!StartScene.showInfo) this.after(BEFORE_ADVISORY, this.advise);
     putOver(this, 'StartSceneGrowSystem', 0);
-    putOver(this, 'HubGifts', 0);
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();
@@ -118,6 +117,7 @@ export class StartScene extends bound(
   private bringMore() {
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
+    putOver(this, 'HubGifts', 0);
     putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
     const next = lastUnlocked(1);
     if (!next) return;

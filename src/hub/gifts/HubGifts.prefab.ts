@@ -2,7 +2,7 @@ import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { BaseGift } from '../../level/panels/BaseGift.ts';
+import { BaseGift } from '../../panels/BaseGift.ts';
 import { ink } from '../../panels/pieces.ts';
 
 const small = (name: string, handler: string, picture: string, text: string, x: number) =>

@@ -9,7 +9,7 @@ export default node(
   {},
   glory('glory', { at: [0, 90] }),
   sprite('stone', 'stone.0', { at: [0, 78] }),
-  sprite('hand', 'hand', { at: [44, 12], scale: 0.7 }),
+  sprite('hand', 'hand', { at: [44, 12], scale: 1.15 }),
   label('congratulation', '恭喜你，\n成为远近闻名的金牌书童！', {
     ...chalk,
     fontSize: 36,

@@ -1,4 +1,4 @@
-import { call, mirror, moveTo, repeat, sequence, wait } from '../../engine/actions.ts';
+import { mirror, moveTo, sequence } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
@@ -28,21 +28,21 @@ function standIn({ top, step, width, rows }: Rows) {
 /** Well beyond the edge of the screen. */
 const AWAY = AREA.width / 2 + 300;
 const AIR = -120;
-/** Seconds between two flights: every painted frame costs. */
+/** Seconds between two visits: every painted frame costs, and whoever waits in an action has all of them painted. */
 const REST = 60;
 
 /** Dragons fly over the hub and back when somebody comes, and from then on now and then. */
 function fly(dragon: wifeManager) {
   const { node } = dragon;
-  const cross = (to: number) =>
-    sequence(
-      call(() => dragon.showFootAnim()),
-      moveTo(3 + 3 * Math.random(), to, AIR),
-      mirror(),
-      wait(1 + 5 * Math.random()),
-    );
+  const soon = () => 1 + 5 * Math.random();
+  const cross = (to: number) => {
+    const seconds = 3 + 3 * Math.random();
+    dragon.showFootAnim();
+    node.run(sequence(moveTo(seconds, to, AIR), mirror()));
+    dragon.after(seconds + (to < 0 ? soon() : REST), () => cross(-to));
+  };
   node.moveTo(AWAY, AIR);
-  node.run(sequence(wait(1 + 5 * Math.random()), repeat(sequence(cross(-AWAY), cross(AWAY), wait(REST)))));
+  dragon.after(soon(), () => cross(-AWAY));
 }
 
 /** Who can be seen on the hub, and what they do there. */

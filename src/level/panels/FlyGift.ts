@@ -2,7 +2,7 @@ import { moveBy, remove, sequence } from '../../engine/actions.ts';
 import { picturesIn, type Sheet } from '../../engine/pictures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { addressOf } from '../../engine/textures.ts';
-import { BaseGift } from './BaseGift.ts';
+import { BaseGift } from '../../panels/BaseGift.ts';
 
 /** A gift that flies by once, for those who are quick. */
 export class FlyGift extends BaseGift {

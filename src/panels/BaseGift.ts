@@ -1,8 +1,8 @@
-import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { Component } from '../../engine/component.ts';
-import type { VideoPlace } from '../../utils/AdUtils.ts';
-import { Analytics } from '../../utils/Analytics.ts';
-import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
+import { repeat, scaleTo, sequence } from '../engine/actions.ts';
+import { Component } from '../engine/component.ts';
+import type { VideoPlace } from '../utils/AdUtils.ts';
+import { Analytics } from '../utils/Analytics.ts';
+import { earnByVideo, giveKeys } from '../utils/rewards.ts';
 
 /** A button that gives a key for a video, and is gone then. */
 export class BaseGift extends Component {
