@@ -2,10 +2,10 @@ import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
 import { meet } from '../engine/geometry.ts';
 import { Layout } from '../engine/layout.ts';
 import type { Node } from '../engine/node.ts';
-import { onTheWayDown, type TouchEvent, withdraw } from '../engine/touches.ts';
+import { onTheWayDown, type Touch, type TouchEvent, withdraw } from '../engine/touches.ts';
 import { Toast } from '../utils/Toast.ts';
 import { hiddenChapters, isFound, isOff, markFound } from './hiddenChapters.ts';
-import { button, type Gesture, hero, hold, house, pavilion, type Spot } from './holding.ts';
+import { button, type Gesture, hero, hold, house, isHeld, pavilion, type Spot } from './holding.ts';
 import type { StartScene } from './StartScene.ts';
 
 /** Takes a button out of its list, to lie over everything else; gives what puts it back. */
@@ -21,28 +21,38 @@ function lift(button: Node, layer: Node) {
   };
 }
 
-/** A chapter's button is dragged onto something. */
+/** A chapter's button is dragged onto something: as long as there is anything to be found, its list doesn't scroll. */
 const drag =
   (chapter: Chapter, goal: Spot): Gesture =>
   (hub, done) => {
+    const { node } = hub;
     const dragged = button(chapter)(hub);
-    if (!dragged) return;
+    let finger: Touch | undefined;
     let putBack: (() => void) | undefined;
-    const drop = () => {
-      putBack?.();
-      putBack = undefined;
-    };
-    dragged.on(onTheWayDown('touchmove'), ({ touch: { delta } }: TouchEvent) => {
-      putBack ??= lift(dragged, hub.node.find('levelOrderButtons')!);
-      dragged.moveTo(dragged.x + delta.x, dragged.y + delta.y);
+    let over = false;
+    if (!dragged) return;
+    node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
+      if (!over && !putBack && isHeld(dragged, touch.location)) finger = touch;
     });
-    dragged.on(onTheWayDown('touchend'), (event: TouchEvent) => {
-      const target = goal(hub);
-      if (!event.touch.isTap) withdraw(event);
-      if (target && meet(dragged.worldBox, target.worldBox)) done();
-      drop();
+    node.on(onTheWayDown('touchmove'), (event: TouchEvent) => {
+      if (event.touch !== finger) return;
+      const { x, y } = finger.delta;
+      if (putBack) event.stop();
+      else withdraw(event);
+      putBack ??= lift(dragged, node.find('levelOrderButtons')!);
+      dragged.moveTo(dragged.x + x, dragged.y + y);
     });
-    dragged.on('touchcancel', drop);
+    for (const kind of ['touchend', 'touchcancel'] as const)
+      node.on(onTheWayDown(kind), (event: TouchEvent) => {
+        if (event.touch !== finger) return;
+        finger = undefined;
+        if (!putBack) return;
+        event.stop();
+        const target = goal(hub);
+        if (kind === 'touchend' && target && meet(dragged.worldBox, target.worldBox)) over = done();
+        putBack();
+        putBack = undefined;
+      });
   };
 
 /** Something is rubbed: so many steps of one finger. */
@@ -72,7 +82,7 @@ const gestures: Partial<Record<Chapter, Gesture>> = {
 
 /** Lets the player find the chapters that still hide. */
 export function hideChapters(hub: StartScene) {
-  for (const chapter of hiddenChapters)
+  for (const chapter of hiddenChapters.filter(chapter => !isFound(chapter)))
     gestures[chapter]!(hub, () => {
       if (isFound(chapter) || isOff(chapter)) return false;
       markFound(chapter);
