@@ -15,8 +15,8 @@ const step = (name: string, handler: string, text: string, x: number) =>
     name,
     handler,
     text,
-    { tone: 'green', at: [x, -66], size: [128, 56], active: false },
-    sprite('start_hand', 'hand', { at: [40, -26] }),
+    { tone: 'green', at: [x, -66], size: [164, 76], scale: 0.78, active: false },
+    sprite('start_hand', 'hand', { at: [56, -30] }),
   );
 
 export default node(
