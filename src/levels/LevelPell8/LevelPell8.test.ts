@@ -152,5 +152,16 @@ solve({
     win: [drag('brick_2', 'role'), drag('brick_3', 'role'), drag('cats', 'role')],
   },
   LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
+  LevelPell8_116: { wrong: drag('dragon_2', 'grass_2'), win: drag('leaf', 'dragon_2') },
+  LevelPell8_117: { wrong: tap('orangutan'), win: tap('collider') },
+  LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
+  LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]) },
+  LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
+  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
+  LevelPell8_122: {
+    wrong: drag('fruits/0', 'role'),
+    win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),
+  },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
+  LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest/opening') },
 });

@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '捉迷藏！快把变色龙藏好',
+  sprite('', 'garden', { at: [0, -60] }),
+  sprite('role_3', 'role_3', { at: [-165, 20] }),
+  sprite('role_1', 'role_1', { at: [180, 42] }),
+  sprite('grass_1', 'grass_1', { at: [185, -38] }),
+  sprite('leaf', 'leaf', { at: [-175, -310] }),
+  sprite('dragon_2', 'dragon_2', { at: [100, -255] }),
+  sprite('grass_2', 'grass_2', { at: [225, -385] }),
+);
+
+export const texts: LevelTexts = {
+  win: '在哪儿呀？完全看不见！',
+  over: '粉嘟嘟的，一眼就看见了！',
+  tips: ['变色龙趴在什么上，就变成什么颜色', '把大叶子拖到变色龙身下'],
+  share: '粉红色的变色龙，要怎么藏起来？',
+};

@@ -1,0 +1,33 @@
+import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
+import { display, drag, goTo, level, lost, Node, once, onto, right, tap } from '../../level/words/pell.ts';
+
+/** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
+export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
+  openTouch() {
+    const { role, monkey } = this;
+    const isCaught = call(() => lost(role));
+    tap(
+      [role, monkey],
+      once(() => monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught))),
+    );
+    const slip = call(() => {
+      display(monkey, 'monkey_2');
+      display(role, 'role_2');
+      right(monkey, 2);
+    });
+    const fall = call(() => {
+      display(role, 'role_3');
+      lost(role);
+    });
+    drag(this.bananas.children, onto(monkey, role), (event, eater) => {
+      const banana = event.current;
+      const [target, end] = eater === role ? [monkey, slip] : [role, fall];
+      banana.state.isNotMove = true;
+      goTo(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
+      display(banana, 'banana_2');
+      const peel = call(() => display(banana, 'banana_3'));
+      const hit = call(() => target.run(sequence(turnBy(0.2, -90), end)));
+      banana.run(sequence(wait(0.5), peel, jumpTo(1, target.x, target.y, 200), hit));
+    });
+  }
+}

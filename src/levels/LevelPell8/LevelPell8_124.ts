@@ -1,0 +1,27 @@
+import { display, drag, goTo, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** The fuse is burning, and grandfather is asleep. What stands there is as strong as it is old. */
+export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: Node, role: Node, chestParent: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { chest, bomb, efficacy, role } = this;
+    const bang = inTurn(() => {
+      bomb.active = false;
+      efficacy.active = true;
+      display(role, 'role_2');
+    }, wrong);
+    tap(role.children[0], bang, { forEver: false });
+    drag(
+      bomb,
+      onto(chest.children[0]),
+      () => {
+        goTo(bomb, chest, 0);
+        this.chestParent.adopt(chest);
+        display(chest, 'chest_1');
+        right(chest, 2);
+      },
+      { miss: bang },
+    );
+  }
+}
