@@ -164,4 +164,22 @@ solve({
   },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
   LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest/opening') },
+  LevelPell8_125: { wrong: tap('role'), win: tap('role/feet') },
+  LevelPell8_126: { wrong: drag('stones/0', 'collider'), win: drag('leaf', ['fire', 'collider']) },
+  LevelPell8_127: { wrong: tap('tree'), win: [0, 1, 2, 3, 4].map(leaf => drag(`leafs/${leaf}`, 'role')) },
+  LevelPell8_128: { wrong: tap('flower'), win: tap('collider') },
+  LevelPell8_129: {
+    wrong: tap('role'),
+    win: [...times(3, () => 'face/face1'), ...times(2, () => 'face/face2'), tap('face/face3')].flatMap(move => [
+      move,
+      wait(1.1),
+    ]),
+  },
+  LevelPell8_130: { wrong: drag('pen', 'paper'), win: [drag('jellyfish', 'paint'), drag('pen', 'paint')] },
+  LevelPell8_131: { wrong: drag('crab', 'boat'), win: drag('crab', 'role') },
+  LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },
+  LevelPell8_133: { wrong: tap('role'), win: [drag('diamond', 'collider'), tap('role')] },
+  LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },
+  LevelPell8_135: { wrong: tap('ant'), win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])] },
+  LevelPell8_136: { wrong: tap('role_2'), win: tap('text') },
 });

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '学金鸡独立，该点哪儿？',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('stone', 'stone', { at: [-60, -306] }),
+  sprite('role_3', 'role_3', { at: [160, 200] }),
+  sprite('role', 'role_1', { at: [-60, -218], anchor: [0.5, 0] }, node('feet', { at: [0, 42], size: [170, 100] })),
+);
+
+export const texts: LevelTexts = {
+  win: '单脚站得比公鸡还稳！',
+  over: '哎哟，重心一歪，摔下来了',
+  tips: ['只有一次机会。公鸡是怎么站的？', '点一点师父的脚，他就抬起一条腿'],
+  share: '金鸡独立，只能点一下，点哪儿？',
+};

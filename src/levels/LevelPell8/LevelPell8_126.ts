@@ -1,0 +1,31 @@
+import { scaleTo } from '../../engine/actions.ts';
+import { decoy, display, level, Node, overlap, right, type TouchEvent, wield } from '../../level/words/pell.ts';
+
+/** The vines let nobody go. The only thing that they fear is fire. */
+export class LevelPell8_126 extends level({
+  tree_2: Node,
+  role: Node,
+  tree_1: Node,
+  stones: Node,
+  fire: Node,
+  leaf: Node,
+  fire_2: Node,
+  collider: Node,
+}) {
+  openTouch() {
+    const { role, fire, leaf, fire_2: flame } = this;
+    decoy(role, fire);
+    const look = (event: TouchEvent) => {
+      if (overlap(leaf, fire)) flame.active = true;
+      if (!flame.active || !overlap(flame, this.collider)) return;
+      for (const vine of [this.tree_1, this.tree_2]) {
+        display(vine, 'vine_scared');
+        vine.run(scaleTo(1, 0.3 * vine.scaleX, 1));
+      }
+      display(role, 'role_2');
+      right(role, 2.5);
+      event.stop();
+    };
+    wield([...this.stones.children, leaf], look);
+  }
+}

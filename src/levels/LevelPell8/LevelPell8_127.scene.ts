@@ -1,0 +1,31 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const leaf = (x: number, y: number, rotation: number) => sprite('', 'leaf', { at: [x, y], rotation });
+const place = (x: number, y: number) => node('', { at: [x, y] });
+
+export default levelScene(
+  '天冷没被子，盖点什么好？',
+  sprite('', 'bg', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [-165, 75] }),
+  sprite('wind', 'wind', { at: [170, 190] }),
+  sprite('role', 'role_1', { at: [35, -185] }),
+  node('poss', {}, place(60, -195), place(150, -195), place(105, -155), place(190, -160), place(48, -150)),
+  node(
+    'leafs',
+    {},
+    leaf(-220, -255, 0),
+    leaf(-205, -350, 40),
+    leaf(-85, -352, -20),
+    leaf(215, -25, 15),
+    leaf(205, -345, 70),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '秋天牌被子，暖烘烘！',
+  over: '阿嚏！还是冷得直哆嗦',
+  tips: ['大树把被子都撒在地上了', '把五片大落叶一片片拖到她身上'],
+  share: '风好冷，没有被子怎么办？',
+};

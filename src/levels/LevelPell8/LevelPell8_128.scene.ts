@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '花快渴死了，哪儿有水？',
+  sprite('', 'terrace', { at: [0, -60] }),
+  sprite('flower', 'flower', { at: [195, -205] }),
+  sprite('role', 'role1', { at: [-90, -175] }),
+  sprite('urine', 'urine', { at: [122, -95], active: false }),
+  node('collider', { at: [-133, -290], size: [130, 120] }),
+);
+
+export const texts: LevelTexts = {
+  win: '滋——喝饱啦！',
+  over: '花耷拉着脑袋：渴……',
+  tips: ['他口袋里鼓鼓的，装了什么玩具？', '点一点他的裤子口袋，掏出水枪浇花'],
+  share: '没有水壶，怎么给花浇水？',
+};

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '墨汁用完了，怎么画画？',
+  sprite('', 'desk', { at: [0, -60] }),
+  sprite('paper', 'paper', { at: [-55, 95] }),
+  sprite('water', 'water', { at: [215, 190] }),
+  sprite('paint', 'paint', { at: [-150, -290] }),
+  sprite('jellyfish', 'jellyfish', { at: [115, -305] }),
+  sprite('pen', 'pen', { at: [215, 10] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来你一肚子墨水！',
+  over: '纸上还是一片空白',
+  tips: ['砚台干了。桌上谁的肚子里有墨？', '先把墨鱼拖到砚台上吐墨，再用毛笔蘸一蘸'],
+  share: '墨汁用光了，谁肚子里有墨水？',
+};

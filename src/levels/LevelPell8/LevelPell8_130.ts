@@ -1,0 +1,28 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { display, drag, goHome, level, Node, overlap, right } from '../../level/words/pell.ts';
+
+/** The ink has dried up. But tonight's supper is full of it. */
+export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
+  openTouch() {
+    const { jellyfish: squid, paint: stone, pen, paper } = this;
+    const things = [this.water, squid, stone, pen, paper];
+    let hasInk = false;
+    const isDipped = (thing: Node) => {
+      if (thing === squid && overlap(squid, stone)) {
+        hasInk = true;
+        display(stone, 'paint2');
+      }
+      return hasInk && thing === pen && overlap(pen, stone);
+    };
+    drag(things, isDipped, () => {
+      for (const thing of things) thing.state.isNotMove = true;
+      display(pen, 'pen_2');
+      const painted = call(() => {
+        display(paper, 'paper2');
+        goHome(pen, 0.5);
+        right(paper, 2);
+      });
+      pen.run(sequence(moveTo(1, paper.x, paper.y), painted));
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { decoy, display, drag, goHome, level, Node, onto, right } from '../../level/words/pell.ts';
+
+/** A seesaw is no fun alone. But an egg only needs somebody who keeps it warm. */
+export class LevelPell8_132 extends level({ bg: Node, tortoise: Node, egg: Node, role: Node }) {
+  openTouch() {
+    const { role, egg, tortoise } = this;
+    decoy(this.bg);
+    drag(role, onto(egg), event => {
+      role.state.isNotMove = true;
+      role.moveTo(egg.x, egg.y + 100);
+      display(role, 'role_2');
+      this.after(1.5, () => {
+        role.state.isNotMove = false;
+        goHome(role, 0);
+        tortoise.active = true;
+        display(role, 'role_3');
+        display(egg, 'egg_2');
+        right(event, 2);
+      });
+    });
+  }
+}

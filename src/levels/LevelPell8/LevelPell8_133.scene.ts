@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '石板少了一块，怎么过河？',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  node('collider', { at: [63, -125], size: [110, 60] }),
+  sprite('frog', 'frog', { at: [192, -322] }),
+  sprite('diamond', 'diamond', { at: [192, -239], rotation: -12 }),
+  sprite('role', 'role_1', { at: [-190, -120], anchor: [0.5, 0.03] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一、二、三，跳过来啦！',
+  over: '扑通！这样可过不了河',
+  tips: ['青蛙拿什么在遮太阳？', '把青蛙头上的石板拖进缺口，再点小男孩'],
+  share: '河里的石板少了一块，谁拿走了？',
+};

@@ -1,0 +1,28 @@
+import { call, jumpBy, sequence } from '../../engine/actions.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** One of the stepping stones is missing. The frog has found a use for it. */
+export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node, frog: Node, collider: Node }) {
+  openTouch() {
+    const { diamond, role, collider } = this;
+    let isJumping = false;
+    decoy(this.bg);
+    drag(diamond, onto(collider), () => {
+      diamond.state.isNotMove = true;
+      diamond.rotation = 0;
+      goTo(diamond, collider, 0);
+      display(this.frog, 'frog_2');
+    });
+    tap(role, event => {
+      if (!diamond.state.isNotMove) return wrong(event);
+      if (isJumping) return;
+      isJumping = true;
+      display(role, 'role_2');
+      const arrive = call(() => {
+        display(role, 'role_3');
+        right(role, 2);
+      });
+      role.run(sequence(jumpBy(2, 380, 0, 100, 3), arrive));
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { Label } from '../../engine/label.ts';
+import { decoy, display, drag, goTo, level, lost, Node, onto, overlap, right } from '../../level/words/pell.ts';
+
+/** Whoever calls all his friends to a feast had better have one. */
+export class LevelPell8_135 extends level({
+  scoreLab: Label,
+  hole: Node,
+  bread: Node,
+  ant: Node,
+  friends: Node,
+  collider: Node,
+}) {
+  openTouch() {
+    const { scoreLab, hole, bread, ant, collider: spot } = this;
+    const friends = this.friends.children;
+    const { x, y } = ant;
+    let isCalled = false;
+    const judge = () => {
+      const isThere = overlap(spot, bread);
+      scoreLab.text = isThere ? '100' : '0';
+      for (const each of [ant, ...friends]) display(each, isThere ? 'ant_1' : 'ant_3');
+      if (isThere) lost(scoreLab.node);
+      else right(scoreLab.node, 2);
+    };
+    const fetch = call(() => {
+      display(ant, 'ant_2');
+      for (const [index, friend] of friends.entries())
+        this.after(0.5 * (index + 1), () => {
+          friend.active = true;
+          const arrived = call(() => index === friends.length - 1 && judge());
+          friend.run(sequence(moveTo(1, x + 50 * (index - 1), y), arrived));
+        });
+    });
+    decoy(ant);
+    drag(bread, onto(spot), () => {
+      goTo(bread, spot, 0);
+      if (isCalled) return;
+      isCalled = true;
+      const shout = call(() => display(ant, 'ant_1'));
+      ant.run(sequence(moveTo(1, hole.x, hole.y), shout, wait(0.5), fetch));
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '谁倒立坚持得最久？',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('text', 'text', { at: [0, 72], rotation: 180 }),
+  sprite('role_1', 'role_1', { at: [-190, -205] }),
+  sprite('role_2', 'role_2', { at: [0, -285] }),
+  sprite('role_3', 'role_3', { at: [192, -205] }),
+);
+
+export const texts: LevelTexts = {
+  win: '福“倒”了，福到了！',
+  over: '胳膊都在抖，快撑不住啦！',
+  tips: ['有一位从过年那天就一直倒着', '点一点门上倒着的“福”字'],
+  share: '大家都在倒立，谁最能坚持？',
+};
