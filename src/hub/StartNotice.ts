@@ -1,10 +1,11 @@
 import { fadeIn, fadeOut, remove, sequence } from '../engine/actions.ts';
+import { onTheWayDown } from '../engine/touches.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 
 /** Seconds in which it can be read at leisure. */
 const READING = 8;
 
-/** What somebody on the hub says to whoever is new to this version. */
+/** What somebody on the hub says to whoever is new to this version. It makes room for whatever the player does. */
 export class StartNotice extends ResRequirer {
   onLoad() {
     this.node.opacity = 0;
@@ -12,6 +13,9 @@ export class StartNotice extends ResRequirer {
 
   onReady() {
     this.node.run(fadeIn(0.2));
-    this.after(READING, () => this.node.run(sequence(fadeOut(0.3), remove())));
+    this.after(READING, this.leave);
+    this.node.parent!.once(onTheWayDown('touchstart'), this.leave);
   }
+
+  private leave = this.whileHere(() => this.node.run(sequence(fadeOut(0.3), remove())));
 }
