@@ -35,6 +35,13 @@ solve({
   },
   LevelPell8_3: { wrong: drag('hammer', 'valve'), win: turn('valve', -725) },
   LevelPell8_4: { wrong: drag('rose', 'girl'), win: tilt('left') },
+  LevelPell8_5: { wrong: inTurn(tap('btn'), wait(2.2)), win: drag('tortoiseP/head', [112, 0]) },
+  LevelPell8_6: { wrong: inTurn(tap('snowball'), wait(1.2)), win: inTurn(tilt('right'), wait(2)) },
+  LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake() },
+  LevelPell8_8: {
+    wrong: drag('apple', [60, 0]),
+    win: ['apple', 'bag', 'fish'].map(rubbish => drag(rubbish, 'dustbin')),
+  },
   LevelPell8_10: { wrong: tap([110, -380]), win: [...times(6, index => `petal/${index}`), tap('title_2')] },
   LevelPell8_11: {
     wrong: drag('suns/0', 'suns/1'),
@@ -103,6 +110,7 @@ solve({
   LevelPell8_49: { wrong: tap('bottle'), win: [tap('cap'), wait(1.2), tilt('left')] },
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
+  LevelPell8_52: { wrong: tap('ok'), win: [tap('clear'), tap('add'), tap('ok')] },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],

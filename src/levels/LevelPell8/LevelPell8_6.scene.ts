@@ -1,0 +1,20 @@
+import { mask } from '../../engine/mask.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '雪球要滚下来了，救救她！',
+  sprite('', 'dusk', { at: [0, -60] }),
+  sprite('snowmountain', 'snowmountain', { at: [10, -100] }),
+  sprite('', 'lake', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-165, -210] }),
+  // Beyond the frame nobody sees it.
+  mask('', { size: [580, 900] }, sprite('snowball', 'snowball', { at: [60, 140] })),
+);
+
+export const texts: LevelTexts = {
+  win: '雪球拐弯了，鱼也上钩了！',
+  over: '扑通！雪球正好砸在她头上',
+  tips: ['雪球总往低处滚，哪边低由你定', '把手机向右侧放倒，雪球就往右滚'],
+  share: '雪球马上砸下来了，她还在钓鱼！',
+};

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让牌子上的话变成真的',
+  sprite('', 'pool', { at: [0, -60] }),
+  sprite('sign', 'sign', { at: [-180, -170] }),
+  sprite('stand', 'stand', { at: [90, -90] }),
+  sprite('banana', 'banana', { at: [-190, -355] }),
+  sprite('poo', 'poo', { at: [10, -350] }),
+  sprite('water', 'water', { at: [205, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '哧溜！幸好套着游泳圈',
+  over: '他站得稳稳的，一点没滑',
+  tips: ['放什么他都看得见，让地面自己动起来', '拿稳手机，使劲摇几下'],
+  share: '牌子写着小心地滑，偏偏没人滑倒！',
+};
