@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '他吃光了300颗糖，\n还剩下什么？',
+  sprite('icon', 'icon', { at: [0, -60] }),
+  sprite('circle', 'circle', { at: [33, -22], opacity: 0 }),
+  numberPad('pad', { at: [0, -305] }),
+);
+
+export const texts: LevelTexts = {
+  win: '剩下一颗大蛀牙，快刷牙！',
+  over: '问的是“什么”，可没问几颗糖',
+  tips: ['糖没了，可它们在他嘴里留下了纪念', '点一点他嘴里那颗黑黑的蛀牙'],
+  share: '吃光300颗糖，最后剩下了它',
+};
