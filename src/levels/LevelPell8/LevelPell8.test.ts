@@ -119,6 +119,15 @@ solve({
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
+  LevelPell8_66: {
+    wrong: drag('mouse', 'leaf'),
+    win: [drag('leaf', 'ball'), drag('ball', 'mouse'), drag('mouse', 'cat')],
+  },
+  LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth') },
+  LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
+  LevelPell8_77: { wrong: tap('tortoise_1'), win: times(3, () => 'tortoise_2') },
+  LevelPell8_78: { wrong: drag('scissors', 'stone'), win: [drag('stone', 'cloth'), drag('cloth', 'scissors')] },
+  LevelPell8_79: { wrong: tap('sweets'), win: drag('glasses', [0, -200]) },
   LevelPell8_100: {
     wrong: drag('graphs/0', 'graphs/lion'),
     win: [0, 1, 2].map(sheet => drag(`graphs/${sheet}`, 'graphs/frame')),

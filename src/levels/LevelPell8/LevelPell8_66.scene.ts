@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '客人都饿了，每位都要吃上饭',
+  sprite('', 'restaurant', { at: [0, -60] }),
+  sprite('cat', 'cat', { at: [-8, -40] }, node('belly', { at: [-10, -10], size: [110, 130] })),
+  sprite('mouse', 'mouse', { at: [-185, -150] }, node('belly', { at: [0, -10], size: [90, 90] })),
+  sprite('ball', 'ball', { at: [180, -160] }, node('belly', { at: [-10, -20], size: [110, 70] })),
+  sprite('leaf', 'leaf', { at: [0, -255] }, node('middle', { size: [70, 50] })),
+  sprite('puff', 'puff', { active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '一个接一个，全吃上啦！',
+  over: '有客人还没吃上饭呢！',
+  tips: ['猫吃老鼠，老鼠吃蚱蜢。要是猫先吃饱了……', '先让蚱蜢吃叶子，再让老鼠吃蚱蜢，最后让猫吃老鼠'],
+  share: '四位客人一桌菜，怎么让每位都吃上饭？',
+};

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '热狗要保住，别让小狗叼走！',
+  sprite('lawn', 'lawn', { at: [0, -60] }),
+  sprite('role', 'role', { at: [135, -55] }, node('mouth', { at: [-18, 72], size: [60, 40] })),
+  sprite('dog', 'dog', { at: [-165, -90] }),
+  sprite('carpet', 'carpet', { at: [10, -320] }),
+  sprite('bowl', 'bowl', { at: [190, -345] }),
+  sprite('apple', 'apple', { at: [160, -300] }),
+  sprite('banana', 'banana', { at: [225, -300] }),
+  sprite('cool', 'cool', { at: [60, -325] }),
+  sprite('hotdog', 'hotdog', { at: [-110, -315] }),
+);
+
+export const texts: LevelTexts = {
+  win: '放进肚子里，最保险！',
+  over: '小狗盯着热狗，眼都不眨',
+  tips: ['放哪儿小狗都闻得到。有没有它够不着的地方？', '把热狗拖到她嘴里，吃掉就安全了'],
+  share: '小狗盯上了热狗，你能保住它吗？',
+};

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '石头剪刀布，让剪刀当冠军！',
+  sprite('', 'ring', { at: [0, -60] }),
+  sprite('scissors', 'scissors', { at: [0, -10], scale: 1.1 }, node('body', { at: [0, 10], size: [70, 170] })),
+  sprite('stone', 'stone', { at: [-175, -235] }, node('body', { at: [0, -10], size: [130, 100] })),
+  sprite('cloth', 'cloth', { at: [175, -230] }, node('body', { size: [110, 130] })),
+);
+
+export const texts: LevelTexts = {
+  win: '笑到最后的，是剪刀！',
+  over: '冠军奖杯，剪刀还没捧到',
+  tips: ['剪刀怕石头。那石头怕谁？', '先让布包住石头，再用剪刀去剪布'],
+  share: '石头剪刀布三个一起上，怎么让剪刀赢？',
+};

@@ -1,0 +1,28 @@
+import { display, level, lost, Node, overlap, right, wield, wrong } from '../../level/words/pell.ts';
+
+/** Rock beats scissors, unless somebody has wrapped him up before. */
+export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node }) {
+  openTouch() {
+    const { cloth, scissors, stone } = this;
+    const meet = (a: Node, b: Node) => a.active && b.active && overlap(a.children[0], b.children[0]);
+    wield(
+      [cloth, scissors, stone],
+      event => {
+        if (meet(cloth, scissors)) {
+          cloth.active = false;
+          if (stone.active) return;
+          display(scissors, 'champion');
+          right(event, 1.55);
+        } else if (meet(cloth, stone)) {
+          stone.active = false;
+          display(cloth, 'wrapping');
+        } else if (meet(scissors, stone)) {
+          scissors.active = false;
+          display(stone, 'winner');
+          lost(event);
+        }
+      },
+      { miss: event => event.current.active && wrong(event) },
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '偷吃糖，可别让奶奶看见！',
+  sprite('', 'parlour', { at: [0, -60] }),
+  sprite('people', 'people', { at: [-90, -15] }, node('eyes', { at: [0, 50], size: [140, 50] })),
+  sprite('', 'table', { at: [0, -330] }),
+  sprite('sweets', 'sweets_1', { at: [180, -255] }),
+  sprite('glasses', 'glasses', { at: [-90, 35] }),
+);
+
+export const texts: LevelTexts = {
+  win: '奶奶嘀咕：这棵树真眼熟',
+  over: '奶奶看得清清楚楚！',
+  tips: ['奶奶年纪大了，凭什么看得这么清楚？', '把奶奶的眼镜摘下来'],
+  share: '想偷吃糖，奶奶却盯着你，怎么办？',
+};

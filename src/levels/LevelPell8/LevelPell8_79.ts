@@ -1,0 +1,16 @@
+import { decoy, display, goTo, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+
+/** Nothing can be hidden from Grandma's eyes. From her glasses, it can. */
+export class LevelPell8_79 extends level({ people: Node, glasses: Node, sweets: Node }) {
+  openTouch() {
+    const { people, glasses, sweets } = this;
+    decoy(sweets, people);
+    wield(glasses, event => {
+      if (overlap(glasses, people.children[0])) return;
+      goTo(glasses, { x: -170, y: -285 }, 0.4);
+      display(people, 'people_2');
+      display(sweets, 'sweets_2');
+      right(event, 2);
+    });
+  }
+}
