@@ -11,7 +11,7 @@ export class LevelPell8_111 extends level({
   shell_1: Node,
 }) {
   openTouch() {
-    const { lizard, shell_1, shell_2 } = this;
+    const { bucket, stone, lizard, shell_1, shell_2 } = this;
     const runner = lizard.parent!;
     const { x, y } = runner;
     const unmask = call(() => {
@@ -21,12 +21,12 @@ export class LevelPell8_111 extends level({
       right(runner, 1.5);
     });
     decoy(this.tree);
-    dragDecoy(this.bucket, this.stone);
+    dragDecoy(bucket, stone);
     drag(
       runner,
       () => runner.y - y > 120,
       () => {
-        runner.state.isNotMove = true;
+        for (const thing of [runner, bucket, stone]) thing.state.isNotMove = true;
         runner.run(sequence(moveTo(0.4, x, y, easeIn), unmask));
       },
     );

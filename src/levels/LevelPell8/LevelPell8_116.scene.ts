@@ -4,10 +4,10 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '捉迷藏！快把变色龙藏好',
   sprite('', 'garden', { at: [0, -60] }),
-  sprite('role_3', 'role_3', { at: [-165, 20] }),
-  sprite('role_1', 'role_1', { at: [180, 42] }),
-  sprite('grass_1', 'grass_1', { at: [185, -38] }),
-  sprite('leaf', 'leaf', { at: [-175, -310] }),
+  sprite('role_3', 'role_3', { at: [-165, 4] }),
+  sprite('role_1', 'role_1', { at: [180, 12] }),
+  sprite('grass_1', 'grass_1', { at: [185, -70] }),
+  sprite('leaf', 'leaf', { at: [-160, -318] }),
   sprite('dragon_2', 'dragon_2', { at: [100, -255] }),
   sprite('grass_2', 'grass_2', { at: [225, -385] }),
 );

@@ -11,7 +11,7 @@ export default levelScene(
     'bananas',
     {},
     sprite('', 'banana', { at: [-215, -340] }),
-    sprite('', 'banana', { at: [-130, -365] }),
+    sprite('', 'banana', { at: [-130, -348] }),
     sprite('', 'banana', { at: [-225, -250], rotation: 20 }),
   ),
 );

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '风这么大，船怎么不走？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('role', 'role_1', { at: [-70, -215] }, node('rightPos', { at: [80, 45], size: [14, 150] })),
+  sprite('role', 'role_1', { at: [-70, -198] }, node('rightPos', { at: [80, 45], size: [14, 150] })),
   node(
     'bananas',
     {},

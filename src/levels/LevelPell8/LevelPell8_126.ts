@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, type TouchEvent, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
 
 /** The vines let nobody go. The only thing that they fear is fire. */
 export class LevelPell8_126 extends level({
@@ -15,7 +15,7 @@ export class LevelPell8_126 extends level({
   openTouch() {
     const { role, fire, leaf, fire_2: flame } = this;
     decoy(role, fire);
-    const look = (event: TouchEvent) => {
+    const look = () => {
       if (overlap(leaf, fire)) flame.active = true;
       if (!flame.active || !overlap(flame, this.collider)) return;
       for (const vine of [this.tree_1, this.tree_2]) {
@@ -24,7 +24,6 @@ export class LevelPell8_126 extends level({
       }
       display(role, 'role_2');
       right(role, 2.5);
-      event.stop();
     };
     wield([...this.stones.children, leaf], look);
   }

@@ -17,7 +17,7 @@ export default levelScene(
     {},
     leaf(-220, -255, 0),
     leaf(-205, -350, 40),
-    leaf(-85, -352, -20),
+    leaf(-85, -342, -20),
     leaf(215, -25, 15),
     leaf(205, -345, 70),
   ),

@@ -5,10 +5,10 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '花快渴死了，哪儿有水？',
   sprite('', 'terrace', { at: [0, -60] }),
-  sprite('flower', 'flower', { at: [195, -205] }),
+  sprite('flower', 'flower', { at: [170, -205] }),
   sprite('role', 'role1', { at: [-90, -175] }),
-  sprite('urine', 'urine', { at: [122, -95], active: false }),
-  node('collider', { at: [-133, -290], size: [130, 120] }),
+  sprite('urine', 'urine', { at: [97, -95], active: false }),
+  node('collider', { at: [-121, -280], size: [126, 150] }),
 );
 
 export const texts: LevelTexts = {

@@ -9,20 +9,20 @@ export default levelScene(
   sprite('bg1', 'bg1', { at: [0, -60] }),
   node(
     'doorway',
-    { at: [0, 25], size: [400, 430], clips: true },
-    sprite('bg3', 'bg3'),
-    sprite('bg2', 'bg2'),
+    { at: [0, -24], size: [400, 482], clips: true },
+    sprite('bg3', 'bg3', { size: [400, 482] }),
+    sprite('bg2', 'bg2', { size: [400, 482] }),
     sprite('light', 'light', { opacity: 0 }),
   ),
   sprite(
     'face',
     'face',
-    { at: [0, 20] },
+    { at: [0, -15] },
     piece('face1', -78, 62, 90),
     piece('face2', 78, 62, 180),
     piece('face3', 0, -82, 270),
   ),
-  sprite('role', 'role_1', { at: [185, -290] }),
+  sprite('role', 'role_1', { at: [185, -280] }),
 );
 
 export const texts: LevelTexts = {

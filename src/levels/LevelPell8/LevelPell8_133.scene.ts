@@ -6,8 +6,8 @@ export default levelScene(
   '石板少了一块，怎么过河？',
   sprite('bg', 'bg', { at: [0, -60] }),
   node('collider', { at: [63, -125], size: [110, 60] }),
-  sprite('frog', 'frog', { at: [192, -322] }),
-  sprite('diamond', 'diamond', { at: [192, -239], rotation: -12 }),
+  sprite('frog', 'frog', { at: [192, -313] }),
+  sprite('diamond', 'diamond', { at: [192, -230], rotation: -12 }),
   sprite('role', 'role_1', { at: [-190, -120], anchor: [0.5, 0.03] }),
 );
 

@@ -8,13 +8,13 @@ const HOLE: [number, number] = [-205, -58];
 export default levelScene(
   '让蚂蚁的信用分变成0！',
   sprite('', 'kitchen', { at: [0, -60] }),
-  label('scoreLab', '60', { at: [60, 158], fontSize: 92, bold: true, color: '#d9463f' }),
+  label('scoreLab', '60', { at: [72, 158], fontSize: 78, bold: true, color: '#d9463f' }),
   sprite('hole', 'hole', { at: HOLE }),
   node('collider', { at: [60, -285], size: [110, 70] }),
   node('friends', {}, ...row(5, 0, () => sprite('', 'ant_2', { at: HOLE, active: false }))),
   sprite('ant', 'ant_2', { at: [40, -125] }),
   sprite('stone', 'stone', { at: [-120, -104] }),
-  sprite('bread', 'bread', { at: [220, -355] }),
+  sprite('bread', 'bread', { at: [212, -345] }),
 );
 
 export const texts: LevelTexts = {
