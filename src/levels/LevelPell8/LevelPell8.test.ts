@@ -119,11 +119,32 @@ solve({
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
+  LevelPell8_65: {
+    wrong: [...'女儿红'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),
+    win: [...'酒精'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),
+  },
   LevelPell8_66: {
     wrong: drag('mouse', 'leaf'),
     win: [drag('leaf', 'ball'), drag('ball', 'mouse'), drag('mouse', 'cat')],
   },
+  LevelPell8_70: {
+    wrong: [...times(10, () => 'add'), tap('ok')],
+    win: [tap('clear'), ...times(8, () => 'add'), tap('ok')],
+  },
   LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth') },
+  LevelPell8_72: {
+    wrong: [tap('stand_1'), wait(5.6), tap('stand_1'), wait(5.6)],
+    win: [tap('stand_1'), wait(5.6), tap('stand_2'), wait(2.6), tap('stand_2')],
+  },
+  LevelPell8_73: {
+    wrong: tap('errorColliders/0'),
+    win: [tap('pipe_2/switch'), tap('pipe_3/switch'), tap('pipe_1/mouse')],
+  },
+  LevelPell8_74: {
+    wrong: [...times(4, () => 'button'), tap('okBtn')],
+    win: [...times(5, () => 'button'), tap('okBtn')],
+  },
+  LevelPell8_75: { wrong: shake(), win: atOnce(hold('box_1', 2), inTurn(wait(0.2), shake())) },
   LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
   LevelPell8_77: { wrong: tap('tortoise_1'), win: times(3, () => 'tortoise_2') },
   LevelPell8_78: { wrong: drag('scissors', 'stone'), win: [drag('stone', 'cloth'), drag('cloth', 'scissors')] },

@@ -1,0 +1,25 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '红按钮连按五下，再按发射！',
+  sprite('', 'outside', { at: [0, -60] }),
+  sprite('rocket', 'rocket', { at: [60, 40], scale: 0.8 }),
+  sprite('', 'desk', { at: [0, -60] }),
+  sprite(
+    'box',
+    'box',
+    { at: [-170, -210] },
+    label('textNum', '0', { at: [0, -4], fontSize: 86, bold: true, ink: '#8dff9a' }),
+  ),
+  sprite('button', 'button', { at: [75, -235] }),
+  sprite('okBtn', 'launch', { at: [75, -370] }),
+);
+
+export const texts: LevelTexts = {
+  win: '五下！火箭上天啦',
+  over: '火箭没动：说好正好五下的',
+  tips: ['别光看屏幕，自己也数一数', '屏幕会跳过4。按五下，显示6的时候按发射'],
+  share: '连按五下都能按错？你来试试！',
+};

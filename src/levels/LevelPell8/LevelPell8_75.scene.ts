@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '两个骰子，摇出12点就赢！',
+  sprite('', 'game', { at: [0, -60] }),
+  sprite('plane', 'plane', { at: [0, -260] }),
+  sprite('box_1', 'box_6', { at: [-100, -60], scale: 0.88 }),
+  sprite('box_2', 'box_3', { at: [100, -60], scale: 0.88 }),
+);
+
+export const texts: LevelTexts = {
+  win: '12点！飞机到家啦',
+  over: '还没到12点，飞机回不了家',
+  tips: ['六点已经有了，可别让它跑了', '一根手指按住六点不放，同时摇一摇手机'],
+  share: '两个骰子，你能一把摇出12点吗？',
+};
