@@ -24,9 +24,13 @@ export class Alarm {
   }
 }
 
-/** From now on in every frame, until the level is over: `eachFrame(seconds => (this.bird.y -= 90 * seconds))`. */
+/**
+ * From now on in every frame, until the level is over or somebody calls what it gives:
+ * `const land = eachFrame(seconds => (this.bird.y -= 90 * seconds))`.
+ */
 export function eachFrame(happen: (seconds: number) => void) {
   const level = theLevel();
   const frame = () => (level.gameOver ? level.cancel(frame) : happen(STEP));
   level.every(0, frame);
+  return () => level.cancel(frame);
 }

@@ -4,6 +4,10 @@ import { solve } from '../../level/testing/solve.ts';
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 const times = (count: number, key: string) => press(...Array<string>(count).fill(key));
 
+/** Keeps a bird in the air: so many taps, and after each so many seconds. */
+const flap = (times: number, pause: number) =>
+  inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
+
 solve({
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
@@ -14,8 +18,13 @@ solve({
   LevelSorrel17_36: { wrong: press('add', 'add', 'ok'), win: press('clear', 'add', 'ok') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
+  LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
+  LevelSorrel17_60: { wrong: tap([0, 0]), win: [flap(5, 0.2), flap(15, 0.5)] },
+  LevelSorrel17_61: { wrong: flap(12, 0.4), win: tap([0, 0]) },
+  LevelSorrel17_62: { wrong: tap([0, 0]), win: [drag('fish', [460, 120]), tap([0, 0])] },
+  LevelSorrel17_63: { wrong: tap([0, 0]), win: [flap(1, 0.6), flap(9, 0.42)] },
   LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },

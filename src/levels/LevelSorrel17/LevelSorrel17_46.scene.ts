@@ -1,0 +1,33 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '别撞上石柱，坚持8秒！',
+  sprite('sky', 'sky', { at: [0, -60] }),
+  node(
+    'course',
+    { at: [0, -60], size: [640, 710], clips: true },
+    node(
+      'mainLayer',
+      { at: [0, 60] },
+      sprite('tube', 'tube', { at: [230, 114], in: 'tubeArr' }),
+      sprite('tube', 'tube', { at: [230, -174], scale: [1, -1], in: 'tubeArr' }),
+      sprite('tube', 'tube', { at: [650, 114], in: 'tubeArr' }),
+      sprite('tube', 'tube', { at: [650, -174], scale: [1, -1], in: 'tubeArr' }),
+      sprite('tube', 'tube', { at: [950, 114], in: 'tubeArr' }),
+      sprite('tube', 'tube', { at: [950, -174], scale: [1, -1], in: 'tubeArr' }),
+    ),
+  ),
+  sprite('bird', 'bird2', { at: [-200, -30], size: [72, 60] }),
+  sprite('watch', 'watch', { at: [0, 234], size: [100, 108] }),
+  label('timeLabel', '0', { at: [0, 227], fontSize: 56, bold: true, color: '#6b4226' }),
+);
+
+export const texts: LevelTexts = {
+  win: '八秒全勤，飞行小能手！',
+  over: '哎哟，石柱可不会让路',
+  tips: ['点一下屏幕，小鸟就往上飞一点', '别停也别急：大约每半秒点一下，从石柱中间穿过去'],
+  share: '八秒而已，你能飞过去吗？',
+};

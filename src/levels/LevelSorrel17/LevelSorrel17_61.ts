@@ -1,0 +1,9 @@
+import { level, Node } from '../../level/words/sorrel.ts';
+import { HoldOut } from './HoldOut.ts';
+
+/** A wall of alarm clocks comes for the bird; but it stops for whoever has gone to bed. */
+export class LevelSorrel17_61 extends level({ bed: Node }, HoldOut) {
+  protected lookAround() {
+    this.rest(this.meets(this.bed));
+  }
+}

@@ -1,0 +1,37 @@
+import { fadeOut, scaleTo, together } from '../../engine/actions.ts';
+import { click, drag, goHome, goTo, level, Node, nothing, overlap } from '../../level/words/sorrel.ts';
+import { HoldOut } from './HoldOut.ts';
+
+/** A fish has taken the bird's bed, since the lake is frozen. It would rather be in the water pipe. */
+export class LevelSorrel17_62 extends level({ bed: Node, fish: Node }, HoldOut) {
+  openTouch() {
+    super.openTouch();
+    const { fish, tubeArr } = this;
+    const slipAway = () => {
+      if (!tubeArr.some(tube => overlap(fish, tube))) return;
+      fish.state.isNotMove = true;
+      fish.run(together(scaleTo(0.2, 0), fadeOut(0.2)));
+    };
+    const guard = this.finger;
+    drag(fish, () => false, nothing, { guard, start: click, moved: slipAway, tap: nothing, miss: nothing });
+  }
+
+  protected lookAround() {
+    const { bed, bird, fish } = this;
+    const isInBed = this.meets(bed);
+    this.rest(isInBed);
+    if (!isInBed || fish.state.isNotMove) return;
+    this.crash();
+    goTo(fish, bird, 0.1);
+  }
+
+  protected resetGame() {
+    super.resetGame();
+    const { fish } = this;
+    fish.stop();
+    fish.state.isNotMove = false;
+    fish.scale = 1;
+    fish.opacity = 255;
+    goHome(fish, 0);
+  }
+}
