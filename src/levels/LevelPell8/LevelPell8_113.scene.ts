@@ -6,13 +6,13 @@ export default levelScene(
   sprite('floor', 'floor', { at: [0, -60] }),
   sprite('wind', 'wind', { at: [150, 145] }),
   sprite('ground', 'ground_1', { at: [0, -58], anchor: [0.5, 1], scale: 0.4, leastGrip: 110 }),
-  sprite('role', 'role', { at: [-200, 22] }),
+  sprite('role', 'role', { at: [-192, 38] }),
   sprite('grass', 'grass', { at: [200, -40] }),
 );
 
 export const texts: LevelTexts = {
   win: '咦？兔子哪儿去了？',
-  over: '呼——耳朵都吹歪了，没藏好！',
+  over: '呼——耳朵还露在外面呢！',
   tips: ['地洞太小了，点点它会怎样？', '把洞点大，兔子拖进去，再用草皮盖上'],
   share: '龙卷风来了，小兔子往哪儿躲？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
   sprite('brick_3', 'brick_3', { at: [205, -370] }),
   node(
     'cats',
-    { at: [205, -172], size: [124, 66], anchor: [0.5, 0.45], leastGrip: 130 },
+    { at: [205, -172], size: [124, 66], anchor: [0.5, 0.45], leastGrip: 174 },
     sprite('brick_1', 'brick_1', {}),
     sprite('cat', 'cat', { at: [0, 48] }),
   ),

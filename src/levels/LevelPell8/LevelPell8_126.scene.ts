@@ -8,7 +8,7 @@ export default levelScene(
   sprite('tree_2', 'vine', { at: [286, 55], anchor: [0, 0.5], scale: [-1, 1] }),
   sprite('role', 'role_1', { at: [0, -130], scale: 1.1 }),
   sprite('tree_1', 'vine', { at: [-286, 45], anchor: [0, 0.5] }),
-  node('collider', { at: [0, 20], size: [420, 260] }),
+  node('collider', { at: [0, 50], size: [400, 200] }),
   sprite('fire', 'fire', { at: [-195, -305] }),
   node('stones', {}, sprite('', 'stone', { at: [-20, -355] }), sprite('', 'stone', { at: [85, -365], scale: 0.8 })),
   sprite('leaf', 'leaf', { at: [215, -308] }, sprite('fire_2', 'fire_2', { at: [0, 80], active: false })),
