@@ -11,7 +11,7 @@ export default levelScene(
   sprite('ship', 'ship', { at: [0, -70] }),
   sprite('role', 'role_1', { at: [-60, -20] }),
   node('waters', {}, leak(-205, -85, 0), leak(45, -275, -90), leak(205, -95, 180)),
-  node('fruits', {}, fruit(130, 95), fruit(215, 95), fruit(172, 160), fruit(-205, 95)),
+  node('fruits', {}, fruit(78, 95), fruit(158, 95), fruit(238, 95), fruit(-205, 95)),
 );
 
 export const texts: LevelTexts = {
