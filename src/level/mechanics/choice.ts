@@ -19,12 +19,14 @@ export class Choice {
     this.clear();
   }
 
-  toggle: Act = ({ current: item }) => {
+  toggle: Act = ({ current: item }) => this.flip(item);
+
+  flip(item: Node) {
     const { perQuestion } = this.how;
     if (!perQuestion) return this.set(item, !this.chosen.has(item));
     const question = Math.floor(this.items.indexOf(item) / perQuestion) * perQuestion;
     for (const other of this.items.slice(question, question + perQuestion)) this.set(other, other === item);
-  };
+  }
 
   /** Whether these are chosen and no others, counted from 0. */
   is(...places: number[]) {

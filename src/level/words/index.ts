@@ -18,6 +18,7 @@ export * from '../mechanics/lens.ts';
 export * from '../mechanics/motion.ts';
 export { overlap } from '../mechanics/overlap.ts';
 export * from '../mechanics/rub.ts';
+export * from '../mechanics/spend.ts';
 export * from '../mechanics/tap.ts';
 export * from '../mechanics/together.ts';
 export * from '../mechanics/turn.ts';

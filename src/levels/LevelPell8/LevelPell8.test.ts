@@ -149,6 +149,34 @@ solve({
   LevelPell8_77: { wrong: tap('tortoise_1'), win: times(3, () => 'tortoise_2') },
   LevelPell8_78: { wrong: drag('scissors', 'stone'), win: [drag('stone', 'cloth'), drag('cloth', 'scissors')] },
   LevelPell8_79: { wrong: tap('sweets'), win: drag('glasses', [0, -200]) },
+  LevelPell8_80: {
+    wrong: tap('cannonParent'),
+    win: [turn('cannonParent', -35), tap('car'), wait(0.7), turn('cannonParent', -20), tap('car')],
+  },
+  LevelPell8_81: { wrong: drag('tortoise_1', [200, 0]), win: drag('cloud_1', 'cloud_2') },
+  LevelPell8_82: {
+    wrong: tap('pig'),
+    win: [...times(3, () => 'pig'), ...times(9, () => 'textNum/add'), tap('textNum/ok')],
+  },
+  LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
+  LevelPell8_84: {
+    wrong: drag('pencil_2', [0, 60]),
+    win: [drag('pencil_2', 'pencil_1/0'), drag('pencil_3', 'pencil_1/1')],
+  },
+  LevelPell8_85: { wrong: drag('rabbit', 'home'), win: [drag('cage_1', [-200, -100]), drag('rabbit', 'home')] },
+  LevelPell8_86: {
+    wrong: tap('button'),
+    win: [drag('bread', [130, -460]), tap('goods/good1'), tap('goods/good4'), tap('button')],
+  },
+  LevelPell8_87: { wrong: tap('girl'), win: drag('head', 'collider') },
+  LevelPell8_88: {
+    wrong: tap('button'),
+    win: [drag('candy_2', [140, -260]), tap('goods/good3'), tap('goods/good4'), tap('button')],
+  },
+  LevelPell8_89: {
+    wrong: [tap('textNum/add'), tap('textNum/ok')],
+    win: [tap('textNum/clear'), ...times(10, () => 'textNum/add'), tap('textNum/ok')],
+  },
   LevelPell8_100: {
     wrong: drag('graphs/0', 'graphs/lion'),
     win: [0, 1, 2].map(sheet => drag(`graphs/${sheet}`, 'graphs/frame')),

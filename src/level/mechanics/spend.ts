@@ -1,0 +1,42 @@
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { type Act, right, wrong } from './acts.ts';
+import { Choice } from './choice.ts';
+import { drag, off } from './drag.ts';
+import { overlap } from './overlap.ts';
+import { tap } from './tap.ts';
+
+export interface Bargain {
+  /** What lies on one of the goods, … */
+  cover: Node;
+  good: Node;
+  /** … which costs only this much without it. */
+  price: number;
+}
+
+const tagOf = (good: Node) => good.getBelow(Label)!;
+const priceOf = (good: Node) => Number.parseInt(tagOf(good).text, 10);
+
+/** Goods to choose from, each with a tick and a price tag. Whoever pays at the till has to spend exactly so much. */
+export function spend(budget: number, goods: Node[], till: Node, { cover, good, price }: Bargain) {
+  const basket = new Choice(goods);
+  const fullPrice = priceOf(good);
+  const ask = (yuan: number) => {
+    tagOf(good).text = `${yuan}元`;
+  };
+  const pay: Act = event => {
+    const sum = goods.filter(each => basket.has(each)).reduce((total, each) => total + priceOf(each), 0);
+    if (sum === budget) right(event, 2);
+    else wrong(event);
+  };
+  for (const each of goods) tap(each, basket.toggle, { forEver: true });
+  tap(till, pay, { forEver: true });
+  drag(cover, off(good), () => ask(price), {
+    // A tap on what covers it is meant for the good.
+    tap: () => overlap(cover, good) && basket.flip(good),
+    miss: event => {
+      ask(fullPrice);
+      wrong(event);
+    },
+  });
+}

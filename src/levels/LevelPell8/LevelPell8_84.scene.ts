@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const leg = (x: number) => node('', { at: [x, -136], size: [60, 120] });
+
+export default levelScene(
+  '用三支铅笔，写出3和4之间的数',
+  sprite('desk', 'desk_1', { at: [0, -60] }),
+  node('pencil_1', { at: [-10, 130] }, leg(-62), leg(62), sprite('', 'pencil')),
+  sprite('tape', 'tape', { at: [-50, 130], rotation: 6 }),
+  sprite('tape', 'tape', { at: [44, 130], rotation: -5 }),
+  sprite('pencil_2', 'pencil', { at: [-128, -300], rotation: -14 }),
+  sprite('pencil_3', 'pencil', { at: [148, -320], rotation: 12 }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来是圆周率π！',
+  over: '这可不是比3大、比4小的数',
+  tips: ['3.14159……它有个外国名字', '把下面两支铅笔竖着放到第一支下面，摆成“π”'],
+  share: '三支铅笔，摆出一个比3大、比4小的数！',
+};

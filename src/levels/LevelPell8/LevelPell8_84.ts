@@ -1,0 +1,20 @@
+import { turnTo } from '../../engine/actions.ts';
+import { decoy, display, fill, level, Node, right } from '../../level/words/pell.ts';
+
+/** Between 3 and 4 there is one number that three pencils can write: π. */
+export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2: Node, pencil_3: Node }) {
+  openTouch() {
+    const legs = [this.pencil_2, this.pencil_3];
+    const write = () => {
+      display(this.desk, 'desk_2');
+      right(this.pencil_1, 1.55);
+    };
+    decoy(this.pencil_3);
+    const [one, other] = this.pencil_1.children;
+    fill(legs, [one, other], write, {
+      home: 'start',
+      glide: 0.5,
+      placed: ({ current: leg }) => leg.run(turnTo(0.5, 90)),
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const good = (picture: string, price: string, x: number, y: number) =>
+  sprite(
+    picture,
+    picture,
+    { at: [x, y] },
+    sprite('select', 'select', { at: [82, -94], active: false }),
+    sprite('price', 'price', { at: [0, -98] }, label('', price, { fontSize: 34, bold: true, ink: '#c9432f' })),
+  );
+
+export default levelScene(
+  '正好花光10元，买什么好？',
+  sprite('shop', 'shop', { at: [0, -60] }),
+  node(
+    'goods',
+    {},
+    good('good1', '10元', -135, 150),
+    good('good2', '5元', 135, 150),
+    good('good3', '9元', -135, -76),
+    good('good4', '8元', 135, -76),
+  ),
+  sprite('bread', 'bread', { at: [-135, 160] }),
+  sprite('button', 'button', { at: [130, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '不多不少，刚刚好！',
+  over: '得正好是10元，一分不剩',
+  tips: ['面包底下的盘子，单买要多少钱？', '把面包拖开，盘子只要2元，再选8元的牛奶，付钱'],
+  share: '十块钱正好花光，你会怎么买？',
+};

@@ -1,0 +1,9 @@
+import { level, Node, spend } from '../../level/words/pell.ts';
+
+/** Exactly ten yuan: the bread is dear, the plate below it is cheap. */
+export class LevelPell8_86 extends level({ goods: Node, button: Node, bread: Node }) {
+  openTouch() {
+    const goods = [...this.goods.children];
+    spend(10, goods, this.button, { cover: this.bread, good: goods[0], price: 2 });
+  }
+}

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '一题都不会，怎么考及格？',
+  sprite('classroom', 'classroom', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [165, -92] }),
+  sprite('boy', 'boy', { at: [-125, -92] }),
+  sprite('desk', 'desk', { at: [0, -280] }),
+  sprite('neck', 'neck', { at: [-125, -64], anchor: [0.5, 0], fill: 'down', fillStart: 0.56 }),
+  sprite('head', 'head_1', { at: [-125, 2] }),
+  node('collider', { at: [40, -188], size: [112, 72] }),
+);
+
+export const texts: LevelTexts = {
+  win: '伸长脖子，全看见啦！',
+  over: '离得太远，什么也看不见',
+  tips: ['坐着看不见，脑袋能凑过去吗？', '拖着他的头，伸到同桌的卷子上'],
+  share: '为了及格，他的脖子居然……',
+};

@@ -1,0 +1,23 @@
+import { distance } from '../../engine/geometry.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { type Act, bearing, decoy, display, level, Node, overlap, pull, right } from '../../level/words/pell.ts';
+
+/** So far his neck can stretch. */
+const REACH = 150;
+
+/** He can't see her paper from his seat. His head can come nearer, though. */
+export class LevelPell8_87 extends level({ neck: Sprite, boy: Node, head: Node, girl: Node, collider: Node }) {
+  openTouch() {
+    const { neck, head } = this;
+    const { node: collar } = neck;
+    const stretch: Act = event => {
+      neck.fillStart = 1 - distance(collar, head) / REACH;
+      collar.rotation = 90 + bearing(collar, head);
+      if (!overlap(head, this.collider)) return;
+      display(head, 'head_2');
+      right(event, 2);
+    };
+    decoy(this.boy, this.girl);
+    pull(head, { within: place => distance(place, collar) < REACH, moved: stretch });
+  }
+}

@@ -1,0 +1,36 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const good = (picture: string, price: string, x: number, y: number, tag = -92) =>
+  sprite(
+    picture,
+    picture,
+    { at: [x, y] },
+    sprite('select', 'select', { at: [82, tag + 4], active: false }),
+    sprite('price', 'price', { at: [0, tag] }, label('', price, { fontSize: 34, bold: true, ink: '#3a2418' })),
+  );
+
+export default levelScene(
+  '又要正好花光10元，怎么买？',
+  sprite('stall', 'stall', { at: [0, -60] }),
+  node(
+    'goods',
+    {},
+    good('good1', '12元', -140, 180),
+    good('good2', '9元', 140, 180),
+    good('good3', '3元', -172, -78, -78),
+    good('good4', '8元', 140, -62),
+  ),
+  sprite('candy_1', 'good3', { at: [-108, -78] }),
+  sprite('candy_2', 'good3', { at: [-140, -30] }),
+  sprite('button', 'button', { at: [140, -320] }),
+);
+
+export const texts: LevelTexts = {
+  win: '少一颗糖，刚刚好！',
+  over: '得正好是10元，一分不剩',
+  tips: ['三颗糖3元，非得全买吗？', '把上面那颗糖拖开，两颗糖2元，再选8元的牛奶，付钱'],
+  share: '12、9、3、8，怎么凑出10元？',
+};

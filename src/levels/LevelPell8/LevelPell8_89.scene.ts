@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  'X到底是几？',
+  sprite('desk', 'desk', { at: [0, -60] }),
+  sprite('equation', 'equation', { at: [0, 44] }),
+  sprite('battery_1', 'battery', { at: [120, 226], size: [92, 43] }),
+  sprite('battery_2', 'battery', { at: [0, 4] }),
+  numberPad('textNum', { at: [0, -298] }),
+);
+
+export const texts: LevelTexts = {
+  win: '10%！快去充电吧',
+  over: '光看算式，X是几都说得通',
+  tips: ['看看手机右上角，X后面跟着什么？', '电池十格只剩一格，就是10%，答案是10'],
+  share: '这道题解不出来？先看看手机电量！',
+};

@@ -1,0 +1,9 @@
+import { ask, decoy, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+
+/** The equation holds for any X; but the phone says that it has X% left, and shows how much that is. */
+export class LevelPell8_89 extends level({ equation: Node, textNum: NumberPad }) {
+  openTouch() {
+    decoy(this.equation);
+    ask(this.textNum, 10, spot => right(spot, 1.55));
+  }
+}
