@@ -17,6 +17,9 @@ import { solve } from '../../level/testing/solve.ts';
 const times = (count: number, path: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => tap(path(index)));
 
+/** Over the river, or back. */
+const sail = inTurn(tap('bamboo_raft'), wait(2.1));
+
 solve({
   LevelPell8_1: { wrong: drag('hairs/1', [0, 30]), win: drag('hairs/1', [0, 200]) },
   LevelPell8_2: {
@@ -41,6 +44,12 @@ solve({
   LevelPell8_8: {
     wrong: drag('apple', [60, 0]),
     win: ['apple', 'bag', 'fish'].map(rubbish => drag(rubbish, 'dustbin')),
+  },
+  LevelPell8_9: {
+    wrong: tap('leftBtn'),
+    win: ['rightBtn', 'leftBtn', 'leftBtn', 'rightBtn', 'rightBtn', [205, -247] as [number, number], 'leftBtn'].map(
+      tile => inTurn(tap(tile), wait(0.3)),
+    ),
   },
   LevelPell8_10: { wrong: tap([110, -380]), win: [...times(6, index => `petal/${index}`), tap('title_2')] },
   LevelPell8_11: {
@@ -111,14 +120,42 @@ solve({
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
   LevelPell8_52: { wrong: tap('ok'), win: [tap('clear'), tap('add'), tap('ok')] },
+  LevelPell8_53: { wrong: tap('line'), win: drag('desk', [0, 190]) },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],
+  },
+  LevelPell8_55: { wrong: tap('doors/1'), win: [drag('candle_2', [180, 120]), tap('doors/2')] },
+  LevelPell8_56: {
+    wrong: inTurn(tap('wolf'), wait(0.6)),
+    win: [
+      'sheep',
+      sail,
+      'sheep',
+      sail,
+      'cabbage',
+      sail,
+      'sheep',
+      sail,
+      'wolf',
+      sail,
+      'wolf',
+      sail,
+      'sheep',
+      sail,
+      'sheep',
+    ].map(move => (typeof move === 'string' ? tap(move) : move)),
   },
   LevelPell8_57: {
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
+  LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig') },
+  LevelPell8_59: { wrong: tap('ok'), win: [...times(3, () => 'add'), tap('ok')] },
+  LevelPell8_60: { wrong: drag('prop_4', 'prop_2'), win: drag('prop_3', 'prop_2') },
+  LevelPell8_61: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
+  LevelPell8_62: { wrong: tap('rabbit'), win: drag('title/title_2', [0, -120]) },
+  LevelPell8_63: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
   LevelPell8_65: {
     wrong: [...'女儿红'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),
     win: [...'酒精'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),

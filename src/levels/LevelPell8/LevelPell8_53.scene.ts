@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小心！宝瓶千万不能碎',
+  sprite('', 'castle', { at: [0, -60] }),
+  sprite('king', 'king', { at: [-145, -165] }),
+  sprite('line', 'line', { at: [110, 224] }),
+  // The column comes out of the floor.
+  node(
+    '',
+    { size: [580, 710], clips: true },
+    sprite('desk', 'desk', { at: [110, -276] }, sprite('', 'shaft', { at: [0, -245] })),
+  ),
+  sprite('bottle', 'bottle_1', { at: [110, 50] }, node('foot', { at: [0, -98], size: [70, 14] })),
+);
+
+export const texts: LevelTexts = {
+  win: '稳稳接住，国王松了口气',
+  over: '哗啦！宝瓶碎了一地',
+  tips: ['别碰宝瓶，让下面的东西去接它', '按住石柱一直往上推，碰到瓶底再松手'],
+  share: '绳子快断了，宝瓶还吊在半空！',
+};

@@ -1,0 +1,30 @@
+import { easeIn, moveTo } from '../../engine/actions.ts';
+import { between, display, level, lost, Node, once, overlap, right, tap, wield } from '../../level/words/pell.ts';
+
+/** The vase hangs by a thread. Nobody can catch it, but the column can come up to meet it. */
+export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node, king: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { line, desk, bottle, king } = this;
+    const [foot] = bottle.children;
+    const fall = once(event => {
+      const lands = bottle.y - foot.worldBox.y + desk.worldBox.y + desk.worldBox.height;
+      display(line, 'torn');
+      bottle.run(moveTo(0.5, desk.x, lands, easeIn));
+      this.after(0.5, () => {
+        display(bottle, 'bottle_2');
+        display(king, 'aghast');
+        lost(event);
+      });
+    });
+    tap([bottle, line], fall, { forEver: false });
+
+    const meet = (event: Parameters<typeof fall>[0]) => {
+      if (!overlap(foot, desk)) return;
+      display(king, 'relieved');
+      right(event, 1.55);
+    };
+    wield(desk, meet, { along: 'y', within: between({ yMin: desk.y }), back: 'never', miss: fall });
+  }
+}

@@ -1,0 +1,45 @@
+import {
+  display,
+  dragDecoy,
+  level,
+  Node,
+  overlap,
+  right,
+  tap,
+  undisturbed,
+  wield,
+  wrong,
+} from '../../level/words/pell.ts';
+
+/** All doors look the same, but where there is a way out there is a draught, and a flame feels it. */
+export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node, candle_2: Node }) {
+  openTouch() {
+    const { role, stone, candle_2: candle } = this;
+    const doors = this.doors.children;
+    const [flame] = candle.children;
+    let exit: Node | undefined;
+    for (const door of doors) {
+      const look = undisturbed((event, over) => {
+        if (door === exit) {
+          display(door, 'door_2');
+          display(role, 'glad');
+          return right(event, 1.55);
+        }
+        display(door, 'dark');
+        wrong(event);
+        this.after(1, () => {
+          display(door, 'door_1');
+          over();
+        });
+      });
+      tap(door, look);
+    }
+    dragDecoy(role, stone);
+    wield(candle, () => {
+      exit = doors.find(door => overlap(flame, door));
+      if (!exit) return;
+      display(flame, 'candle_wind');
+      for (const thing of [role, stone, candle]) thing.state.isNotMove = true;
+    });
+  }
+}

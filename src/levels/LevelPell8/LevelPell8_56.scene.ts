@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '狼吃羊，羊吃菜，都送到左岸',
+  sprite('', 'river', { at: [0, -60] }),
+  sprite('bamboo_raft', 'bamboo_raft', { at: [76, -130] }),
+  sprite('wolf', 'wolf', { at: [210, 165] }),
+  sprite('sheep', 'sheep', { at: [210, -45] }),
+  sprite('cabbage', 'cabbage', { at: [210, -250] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一个不少，全都过河啦！',
+  over: '它俩单独待着，可要出事的',
+  tips: ['先送羊；到岸后直接点另一个，它俩就交换', '送羊；送菜时换回羊；回来用羊换狼；最后接羊'],
+  share: '狼、羊和白菜都要过河，竹筏只坐得下一个！',
+};

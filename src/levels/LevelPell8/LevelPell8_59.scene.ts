@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '一家人来吃饭，要摆几副碗筷？',
+  sprite('', 'restaurant', { at: [0, -60] }),
+  sprite('role', 'role', { at: [0, 55] }),
+  numberPad('textNum', { at: [0, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '祖孙三代，三副正好！',
+  over: '再数数，谁被算了两遍？',
+  tips: ['妈妈也是别人的女儿', '来的是外婆、妈妈和外孙女，答案是3'],
+  share: '两位妈妈、两个女儿、外婆和外孙女，一共几人？',
+};

@@ -1,0 +1,21 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answer = (text: string, x: number, y: number) =>
+  sprite('', 'button', { at: [x, y] }, label('', text, { fontSize: 38, bold: true, color: '#fff', at: [0, 3] }));
+
+export default levelScene(
+  'A砖和B砖，哪块颜色更深？',
+  sprite('picture', 'picture', { at: [0, -60] }),
+  node('rightAnswer', {}, answer('一样深', 140, -252)),
+  node('errorAnswers', {}, answer('A更深', -140, -252), answer('B更深', -140, -352), answer('不一样深', 140, -352)),
+);
+
+export const texts: LevelTexts = {
+  win: '影子骗人，颜色一模一样！',
+  over: '眼睛又被影子骗啦',
+  tips: ['用手挡住旁边的砖，只看A和B', 'B在影子里才显得浅，其实它俩一样深'],
+  share: 'A和B哪块更深？十个人九个看走眼！',
+};

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '这'), word('title_2', '不'), word('', '是兔子')],
+  sprite('', 'museum', { at: [0, -60] }),
+  sprite('rabbit', 'rabbit', { at: [0, 80] }),
+  sprite('visitors', 'visitors', { at: [0, -265] }),
+);
+
+export const texts: LevelTexts = {
+  win: '这是兔子，这下说对了！',
+  over: '怎么看，它都是一只兔子呀',
+  tips: ['画没有错，是话说错了', '把题目里的“不”字拖走'],
+  share: '明明是兔子，怎么说不是呢？',
+};

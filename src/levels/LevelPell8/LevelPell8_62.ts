@@ -1,0 +1,16 @@
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+
+/** It is a rabbit, whatever the sentence says: so one word has to go. */
+export class LevelPell8_62 extends level({ title: Node, title_2: Node, rabbit: Node, visitors: Node }) {
+  openTouch() {
+    const { title_2: not, visitors } = this;
+    const sentence = this.title.worldBox;
+    decoy(this.rabbit);
+    wield(not, event => {
+      if (overlap(not, sentence)) return;
+      not.active = false;
+      display(visitors, 'content');
+      right(event, 1.55);
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { mask } from '../../engine/mask.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** The row that is next; the garden moves past her. */
+const NEXT = -247;
+
+export default levelScene(
+  '从下走到上，别踩黑砖',
+  sprite('', 'lawn', { at: [0, -60] }),
+  mask('', { picture: 'opening', at: [0, -57] }, sprite('game', 'game', { at: [0, 298] })),
+  node('otherBtn', { at: [0, NEXT], size: [580, 83] }),
+  node('leftBtn', { at: [-66, NEXT], size: [132, 83] }),
+  node('rightBtn', { at: [66, NEXT], size: [132, 83] }),
+  sprite('walker', 'walker', { at: [0, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '绕一小步，照样到终点！',
+  over: '哎呀，这一步可不能踩',
+  tips: ['砖是黑的，草是绿的', '跟着白砖走，两块都黑时就点旁边的草地绕过去'],
+  share: '前面两块都是黑砖，你怎么过去？',
+};

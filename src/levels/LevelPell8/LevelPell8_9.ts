@@ -1,0 +1,48 @@
+import { moveBy, moveTo } from '../../engine/actions.ts';
+import { type Act, display, level, lost, Node, placeOf, right, tap } from '../../level/words/pell.ts';
+
+/** From one row of tiles to the next. */
+const STRIDE = 83;
+
+/** On which side of the path the tile is white, row by row; in the last but one, both are black. */
+const path = ['right', 'left', 'left', 'right', 'right', 'none', 'left'];
+
+/** Nobody said that one has to stay on the path: where both tiles are black, there is grass beside them. */
+export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Node, rightBtn: Node, otherBtn: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { game, walker, leftBtn, rightBtn, otherBtn } = this;
+    let row = 0;
+    const step =
+      (isSafe: () => boolean, where: (x: number) => number): Act =>
+      event => {
+        if (game.running()) return;
+        walker.run(moveTo(0.2, where(placeOf(event).x), walker.y));
+        game.run(moveBy(0.2, 0, -STRIDE));
+        if (!isSafe()) {
+          display(walker, 'stained');
+          return lost(event);
+        }
+        if (++row === path.length) right(event, 2);
+      };
+    const onto = (side: string, tile: Node) =>
+      tap(
+        tile,
+        step(
+          () => path[row] === side,
+          () => tile.x,
+        ),
+        { forEver: false },
+      );
+    onto('left', leftBtn);
+    onto('right', rightBtn);
+    // Beside the first and the last row there are flowers.
+    const isGrass = () => row > 0 && row < path.length - 1;
+    tap(
+      otherBtn,
+      step(isGrass, x => Math.sign(x) * 205),
+      { forEver: false },
+    );
+  }
+}
