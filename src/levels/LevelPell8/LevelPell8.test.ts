@@ -7,9 +7,11 @@ import {
   pinch,
   rub,
   shake,
+  spread,
   tap,
   tilt,
   turn,
+  type,
   wait,
 } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -213,6 +215,39 @@ solve({
   LevelPell8_89: {
     wrong: [tap('textNum/add'), tap('textNum/ok')],
     win: [tap('textNum/clear'), ...times(10, () => 'textNum/add'), tap('textNum/ok')],
+  },
+  LevelPell8_90: {
+    wrong: [drag('adds/0', 'numbers/0/gap'), tap('okBtn')],
+    win: [
+      drag('adds/0', 'numbers/1/gap'),
+      drag('adds/1', 'numbers/2/gap'),
+      ...[2, 3, 4].map(sign => drag(`adds/${sign}`, `numbers/${sign + 4}/gap`)),
+      tap('okBtn'),
+    ],
+  },
+  LevelPell8_91: { wrong: tap('bubbles/0'), win: drag('title/title_2', 'bubbles/5') },
+  LevelPell8_92: {
+    wrong: [tap('textNum/add'), tap('textNum/ok')],
+    win: [tap('textNum/clear'), ...times(16, () => 'textNum/add'), tap('textNum/ok')],
+  },
+  LevelPell8_93: { wrong: tap('mountain'), win: tilt('right') },
+  LevelPell8_94: { wrong: tap('cup_1'), win: [tilt('head'), wait(1.2), tap('cup_1')] },
+  LevelPell8_95: {
+    wrong: drag('goods/ring', [0, 20]),
+    win: [drag('goods/radish', [60, 310]), drag('goods/ring', [40, -200]), drag('goods/watch', [0, -200])],
+  },
+  LevelPell8_96: { wrong: tap('elephant'), win: drag('elephant/role', 'bridge') },
+  LevelPell8_97: {
+    wrong: tap('electric_torch'),
+    win: [tap('mirrors/0'), tap('mirrors/0'), tap('mirrors/1'), tap('mirrors/1'), tap('electric_torch')],
+  },
+  LevelPell8_98: {
+    wrong: drag('shapes/shape_3', 'shapes/shape_1'),
+    win: [spread('colliderNode', 60, 240), drag('colliderNode', [-230, 440])],
+  },
+  LevelPell8_99: {
+    wrong: [type('textNum/editBox', '90'), tap('textNum/ok')],
+    win: [type('textNum/editBox', '30'), tap('textNum/ok')],
   },
   LevelPell8_100: {
     wrong: drag('graphs/0', 'graphs/lion'),

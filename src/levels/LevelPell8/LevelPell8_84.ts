@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, fill, level, Node, right } from '../../level/words/pell.ts';
+import { decoy, display, fill, level, Node, right, wrong } from '../../level/words/pell.ts';
 
 /** Between 3 and 4 there is one number that three pencils can write: π. */
 export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2: Node, pencil_3: Node }) {
@@ -15,6 +15,10 @@ export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2:
       home: 'start',
       glide: 0.5,
       placed: ({ current: leg }) => leg.run(turnTo(0.5, 90)),
+      miss: event => {
+        event.current.rotation = 0;
+        wrong(event);
+      },
     });
   }
 }

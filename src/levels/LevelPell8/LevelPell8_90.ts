@@ -1,0 +1,22 @@
+import { Label } from '../../engine/label.ts';
+import { fill, level, Node, nothing, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** Two trains with a digit on each wagon. What no plus sign parts is one number. */
+export class LevelPell8_90 extends level({ numbers: Node, adds: Node, okBtn: Node }) {
+  openTouch() {
+    const digits = this.numbers.children;
+    const [upper, lower] = [digits.slice(0, 5), digits.slice(5)];
+    const gaps = [...upper, ...lower].flatMap(digit => digit.children);
+    const signs = fill([...this.adds.children], gaps, nothing, { home: 'start', miss: nothing });
+
+    const sum = (train: Node[]) => {
+      const terms = train.map(digit => digit.get(Label)!.text + (signs.has(digit.children[0]) ? '+' : ''));
+      return terms
+        .join('')
+        .split('+')
+        .map(Number)
+        .reduce((total, term) => total + term);
+    };
+    tap(this.okBtn, event => (sum(upper) === sum(lower) ? right(event, 1.55) : wrong(event)), { forEver: false });
+  }
+}

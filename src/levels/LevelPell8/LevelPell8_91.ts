@@ -1,0 +1,34 @@
+import { type Action, scaleTo, sequence, wait } from '../../engine/actions.ts';
+import { display, level, Node, overlap, right, tap, wield, wrong } from '../../level/words/pell.ts';
+
+const jelly = [
+  scaleTo(0.06, 0.63, 1.3),
+  scaleTo(0.12, 1.1, 0.7),
+  scaleTo(0.07, 0.8, 1.1),
+  scaleTo(0.07, 1.1, 0.95),
+  scaleTo(0.07, 1),
+];
+const wobble: Action = sequence(...jelly, wait(0.5), ...jelly);
+
+/** A finger is too soft for these bubbles. The exclamation mark has a point, and pops all but one. */
+export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
+  openTouch() {
+    const bubbles = [...this.bubbles.children];
+    const strongest = bubbles[5];
+    tap(bubbles, event => {
+      event.current.stop();
+      event.current.run(wobble);
+      wrong(event);
+    });
+    wield(this.title_2, event => {
+      for (const bubble of bubbles.filter(each => each.active && overlap(each, this.title_2))) {
+        if (bubble !== strongest) {
+          bubble.active = false;
+          continue;
+        }
+        display(strongest, 'strongest');
+        right(event, 2);
+      }
+    });
+  }
+}

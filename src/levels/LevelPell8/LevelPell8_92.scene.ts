@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '看仔细，最后一行等于几？',
+  sprite('parlour', 'parlour', { at: [0, -60] }),
+  sprite('equation', 'equation', { at: [0, 56] }),
+  numberPad('textNum', { at: [0, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '眼睛真尖，请你吃！',
+  over: '每一样都数清楚了吗？',
+  tips: ['数数有几个球、几根棍，还有先乘后加', '两个球是4，汽水是3，一根冰棍是4，4＋3×4＝16'],
+  share: '冰淇淋算术题，十个人九个算错！',
+};

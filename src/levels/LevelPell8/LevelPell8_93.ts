@@ -1,0 +1,16 @@
+import { decoy, display, goTo, level, liesRight, Node, right, tilt, vibrate } from '../../level/words/pell.ts';
+
+/** Nobody can push an iceberg over. But if the whole sea tips … */
+export class LevelPell8_93 extends level({ mountain: Node, boy: Node }) {
+  openTouch() {
+    const { mountain, boy } = this;
+    decoy(mountain);
+    tilt(liesRight, () => {
+      vibrate();
+      display(mountain, 'wave');
+      display(boy, 'swimmer');
+      goTo(boy, mountain, 0.6);
+      right(mountain, 2);
+    });
+  }
+}

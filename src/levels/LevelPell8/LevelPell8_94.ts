@@ -1,0 +1,36 @@
+import { call, hide, moveBy, sequence } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  goTo,
+  level,
+  Node,
+  right,
+  standsOnHead,
+  tap,
+  tilt,
+  vibrate,
+  wrong,
+} from '../../level/words/pell.ts';
+
+/** All bottles are full, but one has no lid: whoever stands the world on its head has an empty one. */
+export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Node, coke: Node, firefly: Node }) {
+  openTouch() {
+    const { cup_1: jar, cup_2: water, firefly } = this;
+    let isEmpty = false;
+    decoy(this.bottle, this.coke);
+    tap(jar, event => {
+      if (!isEmpty) return wrong(event);
+      display(jar, 'lit');
+      goTo(firefly, jar, 0.5);
+      right(event, 1.55);
+    });
+    const emptied = call(() => {
+      isEmpty = true;
+    });
+    tilt(standsOnHead, () => {
+      vibrate();
+      water.run(sequence(moveBy(1, 0, 800), hide(), emptied));
+    });
+  }
+}

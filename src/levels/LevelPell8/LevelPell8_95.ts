@@ -1,0 +1,27 @@
+import { Sprite } from '../../engine/sprite.ts';
+import { display, drag, lastOf, level, Node, overlap, right } from '../../level/words/pell.ts';
+
+/** Whatever lies in the water lifts it. Only without it one sees which glass holds most. */
+export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {
+  openTouch() {
+    const waters = [...this.cup_2_s.children];
+    const isOut = (thing: Node) => !waters.some(water => overlap(thing, water));
+    const compare = lastOf(3, () => {
+      display(this.crow, 'crow_2');
+      right(waters[2], 1.55);
+    });
+    this.goods.children.forEach((thing, index) => {
+      let wet = true;
+      drag(
+        thing,
+        () => !wet || isOut(thing),
+        event => {
+          if (!wet) return;
+          wet = false;
+          waters[index].get(Sprite)!.fillStart = 0.2 * index - 0.7;
+          compare(event);
+        },
+      );
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
+import { animate, display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words/pell.ts';
+
+/** The bridge bears a man, but no elephant: so he has to get off and walk. */
+export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {
+  openTouch() {
+    const { bridge, elephant, role, collider } = this;
+    let moving = false;
+
+    tap(elephant, event => {
+      if (moving) return;
+      moving = true;
+      role.state.isNotMove = true;
+      this.hasMoreOpportunitiesPlay = false;
+      const fall = call(() => {
+        bridge.run(together(moveBy(1, 0, -1000), fadeOut(0.5)));
+        display(role, 'role_4');
+        elephant.children[0].active = true;
+        lost(event, 2);
+      });
+      elephant.run(sequence(moveBy(1, 150, 0), fall, moveBy(1, 0, -170)));
+    });
+    drag(role, off(collider), () => {
+      moving = true;
+      role.state.isNotMove = true;
+      this.node.adopt(role);
+      goTo(role, collider, 0);
+      animate(role, ['role_2', 'role_3'], 0.4, { wrapMode: 'loop' });
+      const arrive = call(() => {
+        display(role, 'role_5');
+        right(role, 1.55);
+      });
+      role.run(sequence(moveBy(2, 350, 0), arrive));
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '洗澡水太凉，帮他热一热',
+  sprite('terrace', 'terrace', { at: [0, -60] }),
+  sprite('role', 'role_1', { at: [-150, 128], size: [234, 260] }),
+  sprite('hot', 'hot', { at: [-150, 168], active: false }),
+  sprite('light', 'light', { at: [40, -124], active: false }),
+  node(
+    'mirrors',
+    {},
+    sprite('', 'mirror', { at: [192, -296], rotation: 45 }),
+    sprite('', 'mirror', { at: [192, 48], rotation: 315 }),
+  ),
+  sprite('electric_torch', 'electric_torch', { at: [-176, -296] }),
+);
+
+export const texts: LevelTexts = {
+  win: '光一照，水就暖了',
+  over: '光还没照到他的洗澡水',
+  tips: ['点一下镜子，它就会转，光能拐弯', '下面的镜子点两下，上面的也点两下，再点手电筒'],
+  share: '用手电筒给洗澡水加热？还真行！',
+};

@@ -1,0 +1,21 @@
+import { drag, dragDecoy, goTo, level, Node, OneFinger, overlap, right, wrong, zoom } from '../../level/words/pell.ts';
+
+/** The missing slice is there, but too small for the gap until two fingers draw it larger. */
+export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
+  openTouch() {
+    const [pizza, slice, ...others] = this.shapes.children;
+    const by = this.colliderNode;
+    const full = 1.1;
+    dragDecoy(pizza, ...others);
+    zoom(slice, { by, least: 0.1, most: full });
+    drag(
+      slice,
+      () => slice.scale === full && overlap(slice, pizza),
+      event => {
+        goTo(slice, { x: -97.5, y: 208 }, 0.5);
+        right(event, 1.55);
+      },
+      { by, fingers: 1, guard: new OneFinger(), miss: event => event.touch.rests && wrong(event) },
+    );
+  }
+}
