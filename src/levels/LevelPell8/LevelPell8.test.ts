@@ -158,6 +158,7 @@ solve({
   LevelPell8_61: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
   LevelPell8_62: { wrong: tap('rabbit'), win: drag('title/title_2', [0, -120]) },
   LevelPell8_63: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
+  LevelPell8_64: { win: [drag('animal/animal_3', 'left'), wait(1.2), drag('animal/animal_4', 'rightUp')] },
   LevelPell8_65: {
     wrong: [...'女儿红'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),
     win: [...'酒精'].map(letter => tap(`resultLab/key${letter}`)).concat(tap('resultLab/ok')),
@@ -165,6 +166,30 @@ solve({
   LevelPell8_66: {
     wrong: drag('mouse', 'leaf'),
     win: [drag('leaf', 'ball'), drag('ball', 'mouse'), drag('mouse', 'cat')],
+  },
+  LevelPell8_67: { wrong: drag('bowl', 'role/mouth'), win: [tap('nail_2'), wait(1.4), drag('bowl', 'role/mouth')] },
+  LevelPell8_68: {
+    wrong: [drag('matches/3:2', [0, -350]), tap('button')],
+    win: [
+      ...['1:2', '5:2'].map(match => drag(`matches/${match}`, [0, -170])),
+      ...['1:4', '5:4'].map(match => drag(`matches/${match}`, [0, -330])),
+      ...['2:1', '2:5'].map(match => drag(`matches/${match}`, [-160, 0])),
+      ...['4:1', '4:5'].map(match => drag(`matches/${match}`, [160, 0])),
+      tap('button'),
+    ],
+  },
+  // Each is dropped 25 px beside its cells.
+  LevelPell8_69: {
+    wrong: drag('squares/square_2', [145, 60]),
+    win: [
+      drag('squares/square_2', [138, 312]),
+      tap('squares/square_3'),
+      drag('squares/square_3', [-106, 280]),
+      ...times(2, () => 'squares/square_5'),
+      drag('squares/square_5', [-113, 391]),
+      ...times(3, () => 'squares/square_4'),
+      drag('squares/square_4', [81, 373]),
+    ],
   },
   LevelPell8_70: {
     wrong: [...times(10, () => 'add'), tap('ok')],

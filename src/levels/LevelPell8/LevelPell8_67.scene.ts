@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '宝宝闭着嘴，汤怎么喂？',
+  sprite('', 'kitchen', { at: [0, -60] }),
+  sprite('role', 'closed', { at: [135, -60] }, node('mouth', { at: [0, -30], size: [70, 50] })),
+  sprite('board', 'board', { at: [-250, 135], anchor: [0.08, 0.5] }, sprite('cup', 'cup', { at: [130, 66] })),
+  sprite('nail_1', 'nail', { at: [-250, 135], leastGrip: 84 }),
+  sprite('nail_2', 'nail', { at: [-38, 135], rotation: 24, leastGrip: 84 }),
+  sprite('', 'table', { at: [0, -310] }),
+  sprite('effective', 'crash', { at: [-185, -225], active: false }),
+  sprite('bowl', 'bowl', { at: [20, -320] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咦，原来这汤这么好喝！',
+  over: '汤还在碗里，一口没少',
+  tips: ['什么时候嘴巴会自己张得大大的？吓一跳的时候', '点木板右边的钉子，杯子一响，就把汤送进嘴里'],
+  share: '宝宝不肯张嘴喝汤，你有什么妙招？',
+};

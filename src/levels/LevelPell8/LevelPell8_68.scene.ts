@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** Half a cell. */
+const HALF = 55;
+
+/** Each is named after its place, in half cells from the lower left corner. */
+const matches = [0, 1, 2, 3, 4, 5, 6].flatMap(x =>
+  [0, 1, 2, 3, 4, 5, 6]
+    .filter(y => (x + y) % 2)
+    .map(y => sprite(`${x}:${y}`, 'match', { at: [(x - 3) * HALF, (y - 3) * HALF], rotation: x % 2 ? 90 : 0 })),
+);
+
+export default levelScene(
+  '拿走8根，剩下2个正方形',
+  sprite('', 'table', { at: [0, -60] }),
+  sprite('mice', 'mice', { at: [-175, -345] }),
+  node('collider', { at: [0, 35], size: [350, 350] }),
+  node('matches', { at: [0, 35] }, ...matches),
+  sprite('button', 'button', { at: [170, -350] }),
+);
+
+export const texts: LevelTexts = {
+  win: '大房套小房，一鼠一间！',
+  over: '两只老鼠摇头：还不是两间房',
+  tips: ['两个正方形一定要挨着吗？一个可以住在另一个里面', '留下最外面一圈和正中间的小方格，拿走其余8根'],
+  share: '拿走8根火柴，怎么剩下两个正方形？',
+};

@@ -1,0 +1,41 @@
+import { drag, isHome, level, Node, right } from '../../level/words/pell.ts';
+
+/** How wide a cell of the tin is. */
+const CELL = 64;
+
+/** The middle of the cell in which this lies; the middle of the tin is a corner of four. */
+const middle = (place: number) => (Math.floor(place / CELL) + 0.5) * CELL;
+
+/** Four cookies with three arms fill a square tin, when each is turned another way. A tap turns one. */
+export class LevelPell8_69 extends level({ squares: Node, bow: Node }) {
+  openTouch() {
+    const cookies = this.squares.children;
+    const cellsOf = (cookie: Node) => cookie.children.map(cell => this.squares.localPoint(cell.worldPoint()));
+    const snap = (cookie: Node) => {
+      const [{ x, y }] = cellsOf(cookie);
+      cookie.moveTo(cookie.x + middle(x) - x, cookie.y + middle(y) - y);
+    };
+    const isIn = (cookie: Node) => cellsOf(cookie).every(({ x, y }) => Math.max(Math.abs(x), Math.abs(y)) < 2 * CELL);
+    const isFree = (cookie: Node) => {
+      const taken = cookies.filter(other => other !== cookie).flatMap(cellsOf);
+      return cellsOf(cookie).every(({ x, y }) => taken.every(cell => Math.hypot(cell.x - x, cell.y - y) > CELL / 2));
+    };
+    drag(
+      cookies,
+      cookie => {
+        snap(cookie);
+        return isIn(cookie) && isFree(cookie);
+      },
+      event => {
+        if (!cookies.every(isIn)) return;
+        this.bow.active = true;
+        right(event);
+      },
+      {
+        tap({ current: cookie }) {
+          if (isHome(cookie)) cookie.rotation += 90;
+        },
+      },
+    );
+  }
+}
