@@ -3,6 +3,7 @@ import { boxAround, corners } from '../engine/geometry.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { keepInSight } from './keepInSight.ts';
 import { openLevel } from './testing/openLevel.ts';
 import { sees } from './testing/sees.ts';
 
@@ -37,4 +38,10 @@ test('a prompt that was played with belongs to the picture', async () => {
   const { y, height } = nodeAt('title2')!.worldBox;
   expect(nodeAt('title')!.opacity).toBe(255);
   expect(y + height).toBeLessThanOrEqual(solved.y + solved.height);
+});
+
+test('what a window hides takes no room', async () => {
+  keepInSight(await openLevel('LevelPell8_9'));
+  const [garden, solved] = ['game', 'solved'].map(name => nodeAt(name)!.worldBox);
+  expect(garden.height).toBeGreaterThan(1.5 * solved.height);
 });

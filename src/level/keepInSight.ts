@@ -1,6 +1,7 @@
 import { easeInOut, fadeOut, moveTo, scaleTo } from '../engine/actions.ts';
-import { type Box, boxAround, centre, corners, meet } from '../engine/geometry.ts';
+import { type Box, boxAround, centre, common, corners, meet } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
+import { Mask } from '../engine/mask.ts';
 import { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ABOVE_THE_RESULT } from '../panels/room.ts';
@@ -8,12 +9,21 @@ import type { Level } from './Level.ts';
 
 const SECONDS = 0.5;
 
-/** What the player sees of it and of all below it; a panorama of which a part is on the screen counts as a whole. */
+/** It shows no more of what stands in it than lies within its own box. */
+const isWindow = (node: Node) => node.clips || node.get(Mask)?.inverted === false;
+
+/**
+ * What the player sees of it and of all below it. A panorama of which a part is on the screen counts as a whole, but
+ * what a window hides was never there to be seen.
+ */
 function* seen(node: Node, area: Box): Generator<Box> {
   if (!node.active || node.opacity <= 0) return;
   const box = node.worldBox;
   if ((node.get(Sprite) || node.get(Label)) && meet(box, area)) yield box;
-  for (const child of node.children) yield* seen(child, area);
+  for (const child of node.children)
+    for (const part of seen(child, area))
+      if (!isWindow(node)) yield part;
+      else if (meet(part, box)) yield common(part, box);
 }
 
 /** What was played with moves up as one picture, small enough to stay in sight above the result; all else makes room. */

@@ -27,7 +27,8 @@ export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>
     background,
     typeof prompt === 'string'
       ? label('title', prompt, { ...lettering, at: promptPlace, size: [580, 110] })
-      : layout('title', { at: promptPlace }, ...prompt),
+      : // Its words can be dragged into the picture, so they lie in front of it.
+        layout('title', { at: promptPlace, depth: 1 }, ...prompt),
     ...children,
   );
 

@@ -43,7 +43,7 @@ export class LevelPell8_5 extends level({
       racing = true;
       animate(rabbit, ['rabbit_1', 'rabbit_2'], 0.5, { wrapMode: 'loop' });
       animate(tortoise, ['tortoise_1', 'tortoise_2'], 0.5, { wrapMode: 'loop' });
-      runner.run(moveTo(2, destination.x - 120, runner.y));
+      runner.run(moveTo(2, destination.x - 200, runner.y));
       rabbit.run(sequence(moveTo(2, destination.x, rabbit.y), end));
     });
     tap(btn, race, { forEver: false });

@@ -1,4 +1,4 @@
-import { mask } from '../../engine/mask.ts';
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -9,7 +9,7 @@ export default levelScene(
   sprite('', 'lake', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -210] }),
   // Beyond the frame nobody sees it.
-  mask('', { size: [580, 900] }, sprite('snowball', 'snowball', { at: [60, 140] })),
+  node('', { size: [580, 900], clips: true }, sprite('snowball', 'snowball', { at: [60, 140] })),
 );
 
 export const texts: LevelTexts = {
