@@ -6,7 +6,7 @@ export default levelScene(
   '月亮上捡到颗星星，它多重？',
   sprite('', 'moon', { at: [0, -60] }),
   sprite('balance', 'balance', { at: [0, 30] }),
-  numberPad('textNum', { at: [0, -310] }),
+  numberPad('textNum', { at: [0, -302] }),
 );
 
 export const texts: LevelTexts = {

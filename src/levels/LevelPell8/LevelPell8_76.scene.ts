@@ -12,7 +12,7 @@ export default levelScene(
   sprite('graph_3', 'graph_3', { at: [205, -130] }),
   node(
     'cloth',
-    { at: [-140, -335], size: [220, 136] },
+    { at: [-140, -335], size: [240, 116] },
     sprite('graph_1_2', 'graph_1_2'),
     sprite('graph_1_1', 'graph_1_1'),
     sprite('graph_1', 'graph_1'),

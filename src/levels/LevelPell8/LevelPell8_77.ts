@@ -1,21 +1,25 @@
 import { hide, sequence, show, wait } from '../../engine/actions.ts';
-import { decoy, display, knock, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, inTurn, knock, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
 
 /** No nudge wakes him. But his neighbour is the night watchman, with a gong on his back. */
 export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, effective: Node }) {
   openTouch() {
     const { tortoise_1: sleeper, tortoise_2: watchman, effective: clang } = this;
     decoy(sleeper);
-    tap(watchman, () => clang.run(sequence(show(), wait(0.15), hide())));
+    tap(watchman, () => {
+      display(sleeper, 'stirring');
+      clang.run(sequence(show(), wait(0.15), hide()));
+    });
     knock(
       watchman,
       3,
       event => {
         clang.stop();
+        clang.active = true;
         display(sleeper, 'awake');
         right(event, 1.55);
       },
-      { within: 0.3 },
+      { within: 0.3, pause: inTurn(wrong, () => display(sleeper, 'asleep')) },
     );
   }
 }
