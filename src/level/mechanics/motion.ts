@@ -1,4 +1,6 @@
+import { turnBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
+import type { Node } from '../../engine/node.ts';
 import { theLevel, vibrate } from './acts.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
@@ -49,3 +51,9 @@ export function shake(done: () => void) {
     },
   );
 }
+
+/**
+ * When the result comes, the phone is held upright again: what was right with it turned over then turns as well,
+ * so many degrees clockwise.
+ */
+export const turnAlong = (node: Node, degrees: number) => theLevel().after(0.9, () => node.run(turnBy(0.2, degrees)));

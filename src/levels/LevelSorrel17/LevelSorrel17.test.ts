@@ -1,4 +1,4 @@
-import { drag, inTurn, tap, wait } from '../../engine/testing/play.ts';
+import { drag, hold, inTurn, shake, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
@@ -11,8 +11,12 @@ const flap = (times: number, pause: number) =>
 solve({
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
+  LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_14: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(5, 'add'), tap('ok')] },
+  LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
+  LevelSorrel17_27: { wrong: tap('fish1'), win: shake() },
+  LevelSorrel17_28: { wrong: tap('cloud'), win: [drag('cloud', [280, -460]), tap('apple2')] },
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_36: { wrong: press('add', 'add', 'ok'), win: press('clear', 'add', 'ok') },
@@ -21,12 +25,15 @@ solve({
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
+  LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
   LevelSorrel17_60: { wrong: tap([0, 0]), win: [flap(5, 0.2), flap(15, 0.5)] },
   LevelSorrel17_61: { wrong: flap(12, 0.4), win: tap([0, 0]) },
   LevelSorrel17_62: { wrong: tap([0, 0]), win: [drag('fish', [460, 120]), tap([0, 0])] },
   LevelSorrel17_63: { wrong: tap([0, 0]), win: [flap(1, 0.6), flap(9, 0.42)] },
   LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
+  LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
+  LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
@@ -34,10 +41,13 @@ solve({
     win: [drag('fish', 'fire'), wait(2.5), drag('fish', 'cat')],
   },
   LevelSorrel17_116: { wrong: drag('umbrella', [-20, -20]), win: drag('umbrella', 'man') },
+  LevelSorrel17_120: { wrong: tap([200, -300]), win: hold('man', 2.3) },
   LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse') },
   LevelSorrel17_132: {
     wrong: [times(7, 'add'), tap('ok')],
     win: [drag('teeth', [190, 150]), press('clear', 'add', 'add', 'ok')],
   },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
+  LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
+  LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });

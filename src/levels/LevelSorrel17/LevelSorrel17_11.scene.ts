@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '球掉进井里了，快弄出来！',
+  sprite('hill', 'hill', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [-226, 102] }),
+  sprite('well2', 'well2', { at: [60, -156], scale: 0.86 }),
+  sprite('basketball', 'basketball', { at: [60, -250] }),
+  sprite('well1', 'well1', { at: [60, 44], scale: 0.86 }),
+  sprite('net', 'net', { at: [228, 112] }),
+  sprite('fishingrod', 'fishingrod', { at: [-104, 112] }),
+  sprite('rope', 'rope', { at: [60, 32], scale: 0.56 }),
+);
+
+export const texts: LevelTexts = {
+  win: '整口井都倒过来啦！',
+  over: '井太深，怎么也够不着',
+  tips: ['什么工具都够不着，那就让球自己出来', '把手机倒过来拿，球就会从井里掉出来'],
+  share: '球掉进深井里，你能弄出来吗？',
+};

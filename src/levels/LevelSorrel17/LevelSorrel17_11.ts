@@ -1,0 +1,42 @@
+import { moveTo } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  dragDecoy,
+  level,
+  Node,
+  right,
+  standsOnHead,
+  standsUpright,
+  tilt,
+} from '../../level/words/sorrel.ts';
+
+/** No tool reaches down the well; but whatever is in it falls out when all is turned over. */
+export class LevelSorrel17_11 extends level({
+  basketball: Node,
+  boy: Node,
+  fishingrod: Node,
+  net: Node,
+  rope: Node,
+  well1: Node,
+}) {
+  openTouch() {
+    const { basketball, boy } = this;
+    const bottom = basketball.y;
+    const winY = bottom + 106;
+    decoy(this.well1);
+    dragDecoy(this.fishingrod, this.net, this.rope);
+    tilt(
+      reading => {
+        if (standsOnHead(reading)) basketball.y += 10;
+        else if (standsUpright(reading)) basketball.y = Math.max(bottom, basketball.y - 10);
+        return basketball.y >= winY;
+      },
+      () => {
+        right(basketball);
+        basketball.run(moveTo(0.5, basketball.x, 170));
+        display(boy, 'happy');
+      },
+    );
+  }
+}

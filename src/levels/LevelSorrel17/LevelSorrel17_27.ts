@@ -1,0 +1,17 @@
+import { display, goTo, level, Node, right, shake, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Toys and a fish lie in one tank, and nothing stirs. Who is shaken awake is the real one. */
+export class LevelSorrel17_27 extends level({ fishArr: [Node], tank: Node }) {
+  openTouch() {
+    const { fishArr, tank } = this;
+    const [, , drifting, errorFish, rightFish] = fishArr;
+    tapDecoy(tank);
+    shake(() => {
+      rightFish.active = true;
+      errorFish.active = false;
+      display(rightFish, 'awake');
+      goTo(drifting, { x: 19, y: -148 });
+      right(tank, 2.2);
+    });
+  }
+}

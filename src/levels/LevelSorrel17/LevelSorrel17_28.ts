@@ -1,0 +1,82 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
+import {
+  between,
+  boxesMeet,
+  display,
+  drag,
+  eachFrame,
+  goHome,
+  goTo,
+  isHome,
+  level,
+  Node,
+  nothing,
+  OneFinger,
+  right,
+  scaled,
+  settle,
+  tap,
+  tapDecoy,
+} from '../../level/words/sorrel.ts';
+
+/** Down here the cloud stays where it is left; higher up the wind takes it home. */
+const CLOUD_MAX_Y = -100;
+
+/** The apples hang over an abyss. Whoever picks one needs something soft below. */
+export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, girl: Node, tree1: Node }) {
+  private appleIsDrop = 0;
+  private appleCount = 0;
+  private guard = new OneFinger();
+
+  openTouch() {
+    const { appleArr, cloud, guard } = this;
+    const inAir = between({});
+    settle(...appleArr);
+    tapDecoy(this.tree1);
+    drag(cloud, () => cloud.y < CLOUD_MAX_Y, nothing, {
+      guard,
+      miss: nothing,
+      within: (place, node) => !this.appleIsDrop && inAir(place, node),
+      moved: () => {
+        cloud.depth = cloud.y < CLOUD_MAX_Y ? 0 : 1;
+      },
+    });
+    tap(appleArr, ({ current: apple }) => {
+      if (!guard.touch && isHome(apple)) this.drop(apple);
+    });
+  }
+
+  private drop(apple: Node) {
+    const { cloud } = this;
+    const watch = eachFrame(() => {
+      const hasLanded = boxesMeet(apple, scaled(cloud.worldBox, 0.6, 1)) && apple.y <= cloud.y;
+      if (hasLanded) this.deliver(apple);
+    });
+    const gone = call(() => {
+      watch();
+      this.appleIsDrop--;
+      this.appleCount++;
+      this.checkResult();
+    });
+    this.appleIsDrop++;
+    apple.run(sequence(moveTo(1.2, apple.x, -AREA.height / 2 - 2 * apple.height), gone));
+  }
+
+  /** When the last one is gone, new ones have grown. */
+  private checkResult() {
+    const { appleArr } = this;
+    if (this.appleCount < appleArr.length) return;
+    this.appleCount = 0;
+    for (const apple of appleArr) goHome(apple, 0);
+  }
+
+  private deliver(apple: Node) {
+    const { cloud, girl } = this;
+    apple.stop();
+    right(cloud);
+    cloud.adopt(apple);
+    goTo(cloud, { x: -70, y: -130 }, 0.6);
+    display(girl, 'happy');
+  }
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让乌龟跑赢两只鸭子！',
+  sprite('stadium', 'stadium', { at: [0, -60] }),
+  sprite('runway', 'runway', { at: [0, -145] }),
+  sprite('duck1', 'duck', { at: [-274, -24] }),
+  sprite('duck2', 'duck', { at: [-274, -134] }),
+  sprite('tortoise', 'tortoise1', { at: [-258, -248] }),
+  sprite('bt', 'bt', { at: [-190, -360] }),
+);
+
+export const texts: LevelTexts = {
+  win: '乌龟第一！推一把也算数！',
+  over: '靠它自己，可跑不过鸭子',
+  tips: ['比赛开始以后，你就只在旁边看着？', '点“开始”，马上按住乌龟往终点拖'],
+  share: '乌龟和鸭子赛跑，谁会赢？',
+};

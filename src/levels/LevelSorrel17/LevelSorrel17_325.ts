@@ -1,0 +1,65 @@
+import {
+  animate,
+  between,
+  display,
+  drag,
+  eachFrame,
+  goHome,
+  level,
+  Node,
+  nothing,
+  right,
+  settle,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const MIDDLE = { x: 0, y: 0 };
+
+/** Where a runner's middle is when its nose touches the finish. */
+const WIN_X = 198;
+
+/** Ducks run faster than a tortoise; but nobody has said that it must not be pushed. */
+export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Node, tortoise: Node }) {
+  private isRunning = false;
+
+  openTouch() {
+    const { bt, duck1, duck2, tortoise } = this;
+    settle(duck1, duck2, tortoise);
+    tap(
+      bt,
+      undisturbed((_, over) => this.race(over)),
+    );
+    const onTrack = between({ xMin: tortoise.x, xMax: WIN_X });
+    drag(tortoise, () => false, nothing, {
+      along: 'x',
+      within: (place, node) => this.isRunning && onTrack(place, node),
+      back: 'never',
+      miss: nothing,
+    });
+  }
+
+  private race(over: () => void) {
+    const { duck1, duck2, tortoise } = this;
+    const runners = [duck1, duck2, tortoise];
+    this.isRunning = true;
+    animate(tortoise, ['tortoise2', 'tortoise1'], 2 / 3, { wrapMode: 'loop' });
+    const stop = eachFrame(seconds => {
+      duck1.x += 250 * seconds;
+      duck2.x += 250 * seconds;
+      tortoise.x += 100 * seconds;
+      const winner = runners.find(({ x }) => x >= WIN_X);
+      if (!winner) return;
+      stop();
+      this.isRunning = false;
+      display(tortoise, winner === tortoise ? 'champion' : 'tortoise1');
+      if (winner === tortoise) return right(MIDDLE);
+      wrong(MIDDLE);
+      this.after(0.2, () => {
+        for (const runner of runners) goHome(runner, 0);
+        over();
+      });
+    });
+  }
+}

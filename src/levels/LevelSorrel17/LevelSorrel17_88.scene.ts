@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '大叔丢了钱包，快让他笑一笑',
+  sprite('street', 'street', { at: [0, -60] }),
+  sprite('man', 'man', { at: [0, -100] }),
+);
+
+export const texts: LevelTexts = {
+  win: '倒过来一看，大叔笑开了花！',
+  over: '别闹，大叔正难过呢',
+  tips: ['换个角度看，难过也会变成开心', '把手机倒过来拿，再看看他的脸'],
+  share: '怎么才能让大叔笑起来？',
+};

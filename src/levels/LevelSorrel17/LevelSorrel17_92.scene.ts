@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '沙子漏光了，让沙漏再漏起来',
+  sprite('attic', 'attic', { at: [0, -60] }),
+  sprite('sandglass', 'sandglass1', { at: [0, -110] }),
+);
+
+export const texts: LevelTexts = {
+  win: '稳稳接住，沙子又流起来了！',
+  over: '沙漏没人扶着，可翻不过来',
+  tips: ['沙漏要倒过来。别忘了扶住它，不然会掉', '用手指按住沙漏，同时把手机倒过来，等两秒'],
+  share: '沙漏停了，你能让它再漏一次吗？',
+};

@@ -1,0 +1,77 @@
+import { call, sequence, wait } from '../../engine/actions.ts';
+import type { Reading } from '../../engine/motion.ts';
+import { AREA } from '../../engine/scenes.ts';
+import {
+  Alarm,
+  click,
+  display,
+  goHome,
+  isUpon,
+  level,
+  listen,
+  Node,
+  right,
+  settle,
+  standsOnHead,
+  standsUpright,
+  type TouchEvent,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** Turned over with the phone, the hourglass would run again; but it falls, unless a finger holds it. */
+export class LevelSorrel17_92 extends level({ sandglass: Node }) {
+  private isCanClickFlag = false;
+  /** Rings when a finger has been there long enough. */
+  private patience = new Alarm();
+
+  openTouch() {
+    const { patience, sandglass } = this;
+    settle(sandglass);
+    this.setAccelerometerEnabled(true);
+    listen(sandglass, {
+      start: event => this.hold(event),
+      release: event => {
+        const isTap = patience.pending && event.touch.isTap;
+        patience.stop();
+        if (!isTap || this.gameOver) return;
+        click();
+        wrong(event);
+      },
+    });
+  }
+
+  /** Whoever takes hold first and then turns the phone over only has to hold on. */
+  private hold(event: TouchEvent) {
+    this.patience.set(1.5, () => {
+      event.touch.spent = true;
+      if (this.gameOver || !isUpon(event.touch, this.sandglass)) return;
+      if (this.isCanClickFlag) this.run();
+      else this.hold(event);
+    });
+  }
+
+  private run() {
+    const { sandglass } = this;
+    click();
+    display(sandglass, 'sandglass2');
+    const turnOver = call(() => {
+      display(sandglass, 'sandglass1');
+      sandglass.scaleY = -1;
+      right(sandglass);
+      this.after(0.9, () => goHome(sandglass));
+    });
+    sandglass.run(sequence(wait(0.2), turnOver));
+  }
+
+  onAccelerometerChange(reading: Reading) {
+    const { patience, sandglass } = this;
+    if (this.gameOver) return;
+    if (standsUpright(reading)) this.isCanClickFlag = false;
+    if (!standsOnHead(reading)) return;
+    this.isCanClickFlag = true;
+    if (sandglass.y + 10 >= AREA.height / 2) {
+      goHome(sandglass, 0);
+      wrong(sandglass);
+    } else if (!patience.pending) sandglass.y += 10;
+  }
+}
