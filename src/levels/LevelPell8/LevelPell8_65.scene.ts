@@ -7,8 +7,8 @@ export default levelScene(
   sprite('', 'earth', { at: [0, -60] }),
   sprite('jar', 'jar', { at: [95, 110] }),
   keypad('resultLab', {
-    at: [0, -222],
-    scale: 0.74,
+    at: [0, -206],
+    scale: 0.7,
     keys: '老酒陈香红白坛古醉王宝精女儿窖',
     last: '',
     columns: 5,

@@ -5,8 +5,8 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '月亮上捡到颗星星，它多重？',
   sprite('', 'moon', { at: [0, -60] }),
-  sprite('balance', 'balance', { at: [0, 30] }),
-  numberPad('textNum', { at: [0, -302] }),
+  sprite('balance', 'balance', { at: [0, 44] }),
+  numberPad('textNum', { at: [0, -294] }),
 );
 
 export const texts: LevelTexts = {

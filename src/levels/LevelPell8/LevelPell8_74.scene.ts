@@ -10,11 +10,11 @@ export default levelScene(
   sprite(
     'box',
     'box',
-    { at: [-170, -210] },
+    { at: [-170, -215] },
     label('textNum', '0', { at: [0, -4], fontSize: 86, bold: true, ink: '#8dff9a' }),
   ),
-  sprite('button', 'button', { at: [75, -235] }),
-  sprite('okBtn', 'launch', { at: [75, -370] }),
+  sprite('button', 'button', { at: [75, -220] }),
+  sprite('okBtn', 'launch', { at: [75, -350] }),
 );
 
 export const texts: LevelTexts = {

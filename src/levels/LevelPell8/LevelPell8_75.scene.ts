@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '两个骰子，摇出12点就赢！',
   sprite('', 'game', { at: [0, -60] }),
-  sprite('plane', 'plane', { at: [0, -260] }),
+  sprite('plane', 'plane', { at: [0, -246] }),
   sprite('box_1', 'box_6', { at: [-100, -60], scale: 0.88 }),
   sprite('box_2', 'box_3', { at: [100, -60], scale: 0.88 }),
 );
