@@ -66,6 +66,8 @@ const scores: Record<string, Score> = {
       [bell, '. . . . . . C6+E6'],
     ],
   },
+  // It cracks as often as its picture changes, and crumbles.
+  'sound/sound_stone': { step: 0.12, lines: [[wood, 'E4 C4 E3+A3 C3 G2']] },
   'sound/sound_upgrade': {
     step: 0.075,
     lines: [

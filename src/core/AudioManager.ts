@@ -10,6 +10,7 @@ export const AudioName = {
   win: 'sound/sound_win',
   build: 'sound/sound_build',
   upgrade: 'sound/sound_upgrade',
+  stone: 'sound/sound_stone',
 } as const;
 
 const clips = new Shelf(path => machine.sound(path));

@@ -2,6 +2,7 @@ import { levelCountOf } from './chapters.ts';
 import { grow, type Step } from './grow.ts';
 import { household } from './household.ts';
 import { progress } from './progress.ts';
+import { candidates } from './recruits.ts';
 
 const after = <Own extends Step>(steps: Own[], step: Own): Own | undefined => steps[step.nextId - 1];
 
@@ -27,7 +28,7 @@ export const judgeUpgrade = {
 
   canUpGradeHero: () => household.getCurrentHeroID() < judgeUpgrade.getLastData().hero,
   canUpGradeHouse: () => household.getCurrentHouseID() < judgeUpgrade.getLastData().house,
-  canUpGradeWife: () => household.getWifeInfo().count < judgeUpgrade.getLastData().wifenum,
+  canUpGradeWife: () => household.getWifeInfo().count < judgeUpgrade.getLastData().wifenum && candidates().count > 0,
   canUpGradeAnyOne: () =>
     judgeUpgrade.canUpGradeHero() || judgeUpgrade.canUpGradeHouse() || judgeUpgrade.canUpGradeWife(),
 
@@ -42,7 +43,7 @@ export const judgeUpgrade = {
       .map(({ steps, deed }) => ({ deed, level: after<Step>(steps, reached<Step>(steps))?.level ?? Infinity }))
       .filter(({ level }) => level <= levelCountOf(1))
       .sort((one, other) => one.level - other.level);
-    const levels = next && next.level + 1 - progress.getLastLevel();
-    return { tipsString: next ? `还有${levels}关可以${next.deed}` : '官位、宅院、贤才都已圆满' };
+    if (next) return { tipsString: `还有${next.level + 1 - progress.getLastLevel()}关可以${next.deed}` };
+    return { tipsString: judgeUpgrade.canUpGradeAnyOne() ? '再升级一下，就圆满了' : '官位、宅院、贤才都已圆满' };
   },
 };

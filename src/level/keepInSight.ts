@@ -26,12 +26,18 @@ function* seen(node: Node, area: Box): Generator<Box> {
       else if (meet(part, box)) yield common(part, box);
 }
 
-/** What was played with moves up as one picture, small enough to stay in sight above the result; all else makes room. */
+const PICTURE = 'solved';
+
+/**
+ * What was played with moves up as one picture, small enough to stay in sight above the result and the news that come
+ * before it; all else makes room.
+ */
 export function keepInSight(level: Level) {
   const { node, forceVideoNodeLocalZOrder, resultNodeLocalZOrder } = level;
+  if (node.find(PICTURE)) return;
   // A prompt that the player could touch shows what has become of it.
   const isPlayedWith = (child: Node) => child.name !== 'title' || 'title' in level || !child.get(Label);
-  const picture = new Node('solved');
+  const picture = new Node(PICTURE);
   for (const child of [...node.children]) {
     if (child.bleeds || child.depth >= resultNodeLocalZOrder) continue;
     if (child.depth < forceVideoNodeLocalZOrder && isPlayedWith(child)) picture.add(child);

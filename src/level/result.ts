@@ -98,6 +98,7 @@ export function showWin(level: Level, delay: number) {
       beside.position = level.node.position;
       const popup = scriptOf<GrowPopup>(beside);
       popup.showDelay(delay);
+      level.after(delay, () => keepInSight(level));
       popup[item.closed] = level.whileHere(() => showPlainWin(level, 0.01));
       item.told();
     }),

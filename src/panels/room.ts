@@ -7,3 +7,5 @@ export const LINE = -471;
 export const OFFERS = -537;
 /** Where the solved picture stays in sight, above what the result says; counted from the middle. */
 export const ABOVE_THE_RESULT = { x: -300, y: -14, width: 600, height: 570 };
+/** The paper below it. */
+export const RESULT: { size: [number, number]; at: [number, number] } = { size: [600, 400], at: [0, -273] };

@@ -1,7 +1,7 @@
 import { type Chapter, named } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { isThere } from '../grow/companions.ts';
+import { isThere } from '../../core/recruits.ts';
 import { WifeID } from '../grow/wive.ts';
 import { button, hero, hold, house, pavilion, type Spot } from '../holding.ts';
 import type { StartScene } from '../StartScene.ts';

@@ -2,6 +2,7 @@ import type { Chapter } from '../../core/chapters.ts';
 import { named } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
+import { isThere } from '../../core/recruits.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
@@ -9,7 +10,7 @@ import { Panel } from '../../engine/panel.ts';
 import { store } from '../../engine/store.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
-import { isThere, receive } from '../grow/companions.ts';
+import { receive } from '../grow/companions.ts';
 import { NotAllowCompensateAndShowInWifeSystemList } from '../grow/wifeData.ts';
 
 const { Instance: memory } = GameConfig;

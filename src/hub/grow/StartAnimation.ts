@@ -26,7 +26,7 @@ export class StartAnimation extends bound({ stone: Sprite, hand: Node, congratul
     const { stone, hand, congratulation, pictures } = this;
     const { Instance, AudioName } = AudioManager;
     hand.destroy();
-    Instance.playEffectWX(AudioName.build);
+    Instance.playEffectWX(AudioName.stone);
     Instance.playEffectWX(AudioName.win);
     const crack = (count: number) =>
       sequence(

@@ -15,9 +15,12 @@ const step = (name: string, handler: string, text: string, x: number) =>
     name,
     handler,
     text,
-    { tone: 'green', at: [x, -66], size: [164, 76], scale: 0.78, active: false },
-    sprite('start_hand', 'hand', { at: [56, -30] }),
+    { tone: 'green', at: [x, -84], size: [164, 76], scale: 0.74, active: false },
+    sprite('start_hand', 'hand', { at: [70, -14] }),
   );
+
+/** The ground that he stands on. */
+const HERO = -56;
 
 export default node(
   'growSystem',
@@ -26,23 +29,23 @@ export default node(
     'interface',
     {},
     button('house', 'onClickHouse', {
-      at: [170, 73],
+      at: [170, 79],
       size: [300, 235],
       with: () => [new Sprite(), new houseManager()],
     }),
     button(
       'wifeLayer(other)',
       'onClickShowWifeLayerOther',
-      { at: [-225, 50], size: [180, 190], with: () => [new Sprite()] },
+      { at: [-225, 56], size: [180, 190], with: () => [new Sprite()] },
       node('easterEggLevelOrder29ActiveToucher', { size: [180, 78], at: [0, 56] }),
     ),
     // The companions stand on the ridge behind the houses, dogs before them.
     node('wifeLayer', { at: [0, 205], size: [600, 520] }),
-    node('startAnimation', { at: [-45, -76] }),
+    node('startAnimation', { at: [-45, HERO] }),
     button(
       'roleLayer',
       'onClickHero',
-      { at: [-45, -76], size: [126, 210], anchor: [0.5, 0] },
+      { at: [-45, HERO], size: [126, 210], anchor: [0.5, 0] },
       hero('hero'),
       sprite(
         '',

@@ -22,14 +22,12 @@ import { EventRefreshWife } from './companions.ts';
 import type { growSystemList } from './growSystemList.ts';
 import { heroManager, type State } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
-import { candidates } from './recruits.ts';
 import type { StartAnimation } from './StartAnimation.ts';
 import { StartSceneGrowSystemStyle } from './StartSceneGrowSystemStyle.ts';
 import type { upgradeHeroPrefab } from './upgradeHeroPrefab.ts';
 import type { upgradeHousePrefab } from './upgradeHousePrefab.ts';
 import type { wifeOtherLayerLocker } from './wifeOtherLayerLocker.ts';
 import type { wifeSystemList } from './wifeSystemList.ts';
-
 import type { wivePrefab } from './wivePrefab.ts';
 
 const { Instance, AudioName } = AudioManager;
@@ -105,13 +103,15 @@ export class StartSceneGrowSystem extends bound(
     const { btn_hero, btn_House, btn_wife } = this;
     btn_hero.active = judgeUpgrade.canUpGradeHero();
     btn_House.active = judgeUpgrade.canUpGradeHouse();
-    btn_wife.active = judgeUpgrade.canUpGradeWife() && candidates().count > 0;
+    btn_wife.active = judgeUpgrade.canUpGradeWife();
     for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
     this.changeTipsLabel();
   };
 
+  /** It stands where the hero's button comes. */
   changeTipsLabel() {
     this.tipsLabel.text = judgeUpgrade.getTipsLabel().tipsString;
+    this.tipsLabel.node.active = !this.btn_hero.active;
   }
 
   /** A new player frees the hero from a stone; whoever has won a level without that finds him in his first rank. */
@@ -163,6 +163,7 @@ export class StartSceneGrowSystem extends bound(
   onClick_upgradeHero() {
     play('upgrade');
     const show = (popup: upgradeHeroPrefab) => {
+      popup.shade.active = true;
       popup.showDelay(0.01);
       popup.onDestroyCallback = this.whileHere(() => {
         this.showHero();

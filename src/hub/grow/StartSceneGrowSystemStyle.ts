@@ -1,9 +1,9 @@
+import { everybody } from '../../core/recruits.ts';
 import { mirror, moveTo, sequence } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { everybody } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Places in rows, counted from the middle of the ground; whoever finds none left joins the last. */

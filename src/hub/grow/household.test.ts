@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
+import { draw, groupB } from '../../core/recruits.ts';
 import { Label } from '../../engine/label.ts';
 import { nodeAt, prefabs } from '../../engine/scenes.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { until, visit } from '../testing/visit.ts';
-import { draw, groupB } from './recruits.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
 

@@ -1,24 +1,39 @@
 import { label } from '../../engine/label.ts';
-import { panel, shade } from '../../engine/panel.ts';
+import { panel, Rising, shade } from '../../engine/panel.ts';
 import { node, type Plan } from '../../engine/plan.ts';
-import { card, ink, pill } from '../../panels/pieces.ts';
+import { card, ink, pill, round } from '../../panels/pieces.ts';
+import { RESULT } from '../../panels/room.ts';
 
-/** What a level tells of home: what is new there, a picture of it, and the way. */
-export const news = (name: string, title: string, what: string, where: string, ...pictures: Plan[]) =>
+/** Beside what is to be seen. */
+const WORDS = 108;
+
+interface News {
+  title: string;
+  button: [name: string, handler: string, text: string];
+  /** What the cross calls, if there is one. */
+  closes?: string;
+}
+
+/** Something has changed at home: what it looks like, some words, and a button. It leaves in sight what stands above it. */
+export const news = (name: string, { title, button, closes }: News, ...children: Plan[]) =>
   panel(
     name,
     {},
     node(
       'container',
       { active: false },
-      shade(),
+      // What it stands on after a level makes room for it by itself.
+      shade(() => {}, { active: false }),
       card(
         'paper',
-        { size: [540, 620], title, closes: 'onClickClose' },
-        label('', what, { ...ink, fontSize: 32, at: [0, 190] }),
-        ...pictures,
-        label('', where, { ...ink, fontSize: 32, at: [0, -150] }),
-        pill('home', 'onClickHome', '回首页', { tone: 'green', at: [0, -226] }),
+        { ...RESULT, title, with: () => [new Rising()] },
+        ...children,
+        pill(...button, { tone: 'green', at: [WORDS, -112] }),
+        ...(closes ? [round('close', closes, 'close', { at: [266, 166], scale: 0.8 })] : []),
       ),
     ),
   );
+
+/** A line of it; a long one is broken. */
+export const line = (name: string, text: string, y: number, fontSize = 28) =>
+  label(name, text, { ...ink, fontSize, bold: fontSize > 30, at: [WORDS, y], size: [340, 90] });

@@ -4,6 +4,7 @@ import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { bound } from '../../engine/bind.ts';
 import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Announcement } from './Announcement.ts';
@@ -12,7 +13,10 @@ import { heroManager } from './heroManager.ts';
 const { Instance: memory } = GameConfig;
 
 /** The hero rises by a rank as soon as this comes; if he can't, it is gone before anybody has seen it. */
-export class upgradeHeroPrefab extends bound({ hero: heroManager, rank: Label, subtitle: Label }, Announcement) {
+export class upgradeHeroPrefab extends bound(
+  { shade: Node, hero: heroManager, rank: Label, subtitle: Label },
+  Announcement,
+) {
   onDestroyCallback = () => {};
 
   start() {

@@ -1,4 +1,5 @@
 import { grow } from '../../core/grow.ts';
+import { everybody } from '../../core/recruits.ts';
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Label } from '../../engine/label.ts';
@@ -6,7 +7,6 @@ import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { exchanges } from '../gifts/exchange.ts';
-import { everybody } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Nobody walks into the walls. */

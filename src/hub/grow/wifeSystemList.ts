@@ -1,6 +1,7 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import { callEgg } from '../../core/eggs.ts';
 import { grow } from '../../core/grow.ts';
+import { isThere } from '../../core/recruits.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { label } from '../../engine/label.ts';
@@ -9,7 +10,6 @@ import type { Sheet } from '../../engine/pictures.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { ink } from '../../panels/pieces.ts';
-import { isThere } from './companions.ts';
 import { NotAllowCompensateAndShowInWifeSystemList } from './wifeData.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 

@@ -2,6 +2,7 @@ import { AudioManager } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
+import { candidates, draw, groupB } from '../../core/recruits.ts';
 import { call, on, scaleTo, sequence, show } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
@@ -17,7 +18,6 @@ import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { heroManager, type State } from './heroManager.ts';
-import { candidates, draw, groupB } from './recruits.ts';
 import { wifeManager } from './wifeManager.ts';
 
 const { Instance, AudioName } = AudioManager;

@@ -7,6 +7,7 @@ import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { toggle } from '../../engine/toggle.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
+import { RESULT } from '../../panels/room.ts';
 import { VideoOffer } from './VideoOffer.ts';
 
 const waysOn = layout(
@@ -36,7 +37,7 @@ export default node(
     {},
     card(
       'background',
-      { size: [600, 400], at: [0, -273], with: () => [new Rising()] },
+      { ...RESULT, with: () => [new Rising()] },
       sprite('title', 'title', { at: [0, 197], scale: 0.8 }),
       label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 116], size: [540, 70] }),
       waysOn,

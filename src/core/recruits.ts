@@ -1,5 +1,12 @@
-import { shuffle } from '../../core/shuffle.ts';
-import { isThere } from './companions.ts';
+import { household } from './household.ts';
+import { shuffle } from './shuffle.ts';
+
+/** Everybody whom the player has won, in that order. */
+export const everybody = () => [
+  ...new Set([...household.getWifeInfo().IDArray, ...household.getEasterEggWifeInfo().IDArray]),
+];
+
+export const isThere = (wifeId: number) => everybody().includes(wifeId);
 
 /** Two groups of friends: of each draw, one or two come from the second, the others from the first. */
 export const groupA = [7, 8, 9, 10, 11, 12];
