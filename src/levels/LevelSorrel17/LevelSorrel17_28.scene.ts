@@ -1,16 +1,26 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '帮我摘一个苹果吧！',
   sprite('canyon', 'canyon', { at: [0, -60] }),
-  sprite('tree2', 'tree2', { at: [226, -96] }),
-  sprite('girl', 'girl', { at: [-222, -108] }),
-  sprite('tree1', 'tree1', { at: [34, 0] }),
-  sprite('cloud', 'cloud', { at: [-180, 222], depth: 1 }),
-  sprite('apple1', 'apple', { at: [6, 44], in: 'appleArr' }),
-  sprite('apple2', 'apple', { at: [104, 10], in: 'appleArr' }),
-  sprite('apple3', 'apple', { at: [200, 50], in: 'appleArr' }),
+  // What falls down is gone at the foot of the picture.
+  node(
+    'view',
+    { at: [0, -60], size: [580, 710], clips: true },
+    node(
+      'air',
+      { at: [0, 60] },
+      sprite('tree2', 'tree2', { at: [226, -96] }),
+      sprite('girl', 'girl', { at: [-222, -108] }),
+      sprite('tree1', 'tree1', { at: [34, 0] }),
+      sprite('cloud', 'cloud', { at: [-180, 222], depth: 1 }),
+      sprite('apple1', 'apple', { at: [6, 44], in: 'appleArr' }),
+      sprite('apple2', 'apple', { at: [104, 10], in: 'appleArr' }),
+      sprite('apple3', 'apple', { at: [200, 50], in: 'appleArr' }),
+    ),
+  ),
 );
 
 export const texts: LevelTexts = {
