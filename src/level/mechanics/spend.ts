@@ -1,6 +1,6 @@
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
-import { type Act, right, wrong } from './acts.ts';
+import { type Act, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
 import { drag, off } from './drag.ts';
 import { overlap } from './overlap.ts';
@@ -18,7 +18,7 @@ const tagOf = (good: Node) => good.getBelow(Label)!;
 const priceOf = (good: Node) => Number.parseInt(tagOf(good).text, 10);
 
 /** Goods to choose from, each with a tick and a price tag. Whoever pays at the till has to spend exactly so much. */
-export function spend(budget: number, goods: Node[], till: Node, { cover, good, price }: Bargain) {
+export function spend(budget: number, goods: Node[], till: Node, { cover, good, price }: Bargain, paid: Act) {
   const basket = new Choice(goods);
   const fullPrice = priceOf(good);
   const ask = (yuan: number) => {
@@ -26,7 +26,7 @@ export function spend(budget: number, goods: Node[], till: Node, { cover, good, 
   };
   const pay: Act = event => {
     const sum = goods.filter(each => basket.has(each)).reduce((total, each) => total + priceOf(each), 0);
-    if (sum === budget) right(event, 2);
+    if (sum === budget) paid(event);
     else wrong(event);
   };
   for (const each of goods) tap(each, basket.toggle, { forEver: true });

@@ -261,7 +261,7 @@ solve({
     wrong: drag('goods/ring', [0, 20]),
     win: [drag('goods/radish', [60, 310]), drag('goods/ring', [40, -200]), drag('goods/watch', [0, -200])],
   },
-  LevelPell8_96: { wrong: tap('elephant'), win: drag('elephant/role', 'bridge') },
+  LevelPell8_96: { wrong: tap([-112, 30]), win: drag('elephant/role', 'bridge') },
   LevelPell8_97: {
     wrong: tap('electric_torch'),
     win: [tap('mirrors/0'), tap('mirrors/0'), tap('mirrors/1'), tap('mirrors/1'), tap('electric_torch')],

@@ -1,9 +1,12 @@
-import { level, Node, spend } from '../../level/words/pell.ts';
+import { display, level, Node, right, spend } from '../../level/words/pell.ts';
 
 /** Exactly ten yuan: the bread is dear, the plate below it is cheap. */
-export class LevelPell8_86 extends level({ goods: Node, button: Node, bread: Node }) {
+export class LevelPell8_86 extends level({ shop: Node, goods: Node, button: Node, bread: Node }) {
   openTouch() {
     const goods = [...this.goods.children];
-    spend(10, goods, this.button, { cover: this.bread, good: goods[0], price: 2 });
+    spend(10, goods, this.button, { cover: this.bread, good: goods[0], price: 2 }, event => {
+      display(this.shop, 'shop_2');
+      right(event, 2);
+    });
   }
 }

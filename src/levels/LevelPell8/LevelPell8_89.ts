@@ -1,9 +1,12 @@
-import { ask, decoy, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, decoy, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
 
 /** The equation holds for any X; but the phone says that it has X% left, and shows how much that is. */
 export class LevelPell8_89 extends level({ equation: Node, textNum: NumberPad }) {
   openTouch() {
     decoy(this.equation);
-    ask(this.textNum, 10, spot => right(spot, 1.55));
+    ask(this.textNum, 10, spot => {
+      display(this.equation, 'equation_2');
+      right(spot, 1.55);
+    });
   }
 }

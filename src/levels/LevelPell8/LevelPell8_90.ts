@@ -1,8 +1,8 @@
 import { Label } from '../../engine/label.ts';
-import { fill, level, Node, nothing, right, tap, wrong } from '../../level/words/pell.ts';
+import { type Act, display, fill, level, Node, nothing, right, tap, wrong } from '../../level/words/pell.ts';
 
 /** Two trains with a digit on each wagon. What no plus sign parts is one number. */
-export class LevelPell8_90 extends level({ numbers: Node, adds: Node, okBtn: Node }) {
+export class LevelPell8_90 extends level({ railway: Node, numbers: Node, adds: Node, okBtn: Node }) {
   openTouch() {
     const digits = this.numbers.children;
     const [upper, lower] = [digits.slice(0, 5), digits.slice(5)];
@@ -17,6 +17,11 @@ export class LevelPell8_90 extends level({ numbers: Node, adds: Node, okBtn: Nod
         .map(Number)
         .reduce((total, term) => total + term);
     };
-    tap(this.okBtn, event => (sum(upper) === sum(lower) ? right(event, 1.55) : wrong(event)), { forEver: false });
+    const depart: Act = event => {
+      if (sum(upper) !== sum(lower)) return wrong(event);
+      display(this.railway, 'railway_2');
+      right(event, 1.55);
+    };
+    tap(this.okBtn, depart, { forEver: false });
   }
 }

@@ -14,8 +14,8 @@ export default levelScene(
     'elephant',
     'elephant',
     { at: [-192, -6] },
-    sprite('parachute', 'parachute', { at: [0, 190], active: false }),
-    sprite('role', 'role_1', { at: [-12, 116] }),
+    sprite('parachute', 'parachute', { at: [-8, 196], active: false }),
+    sprite('role', 'role_1', { at: [-16, 40] }),
   ),
 );
 

@@ -13,7 +13,7 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
       role.state.isNotMove = true;
       this.hasMoreOpportunitiesPlay = false;
       const fall = call(() => {
-        bridge.run(together(moveBy(1, 0, -1000), fadeOut(0.5)));
+        bridge.run(together(moveBy(1, 0, -1000), fadeOut(0.3)));
         display(role, 'role_4');
         elephant.children[0].active = true;
         lost(event, 2);

@@ -7,7 +7,7 @@ export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
     const by = this.colliderNode;
     const full = 1.1;
     dragDecoy(pizza, ...others);
-    zoom(slice, { by, least: 0.1, most: full });
+    zoom(slice, { by, least: 0.1, most: full, fingers: 2 });
     drag(
       slice,
       () => slice.scale === full && overlap(slice, pizza),

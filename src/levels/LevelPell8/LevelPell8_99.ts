@@ -1,4 +1,4 @@
-import { ask, decoy, level, Node, right, TypedAnswer } from '../../level/words/pell.ts';
+import { ask, decoy, display, level, Node, right, TypedAnswer } from '../../level/words/pell.ts';
 
 /** A magnifying glass makes lines longer, but no angle wider. */
 export class LevelPell8_99 extends level({ magnifying_glass: Node, textNum: TypedAnswer }) {
@@ -6,8 +6,12 @@ export class LevelPell8_99 extends level({ magnifying_glass: Node, textNum: Type
     decoy(this.magnifying_glass);
     ask(
       this.textNum,
+      // biome-ignore lint/correctness/useParseIntRadix: whoever knows that 0x1e is 30 is right as well
       entry => Number.parseInt(entry) === 30,
-      spot => right(spot, 1.55),
+      spot => {
+        display(this.magnifying_glass, 'magnifying_glass_2');
+        right(spot, 1.55);
+      },
     );
   }
 }
