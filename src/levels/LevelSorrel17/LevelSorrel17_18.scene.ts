@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让公鸡马上打鸣！',
+  sprite('sky', 'night', { at: [0, -60] }),
+  node('checkNode', { at: [0, 165], size: [580, 250] }),
+  node('sunNode', { at: [46, -135], size: [150, 150] }, sprite('sun', 'sun')),
+  sprite('wall2', 'wall2', { at: [203, -240] }),
+  sprite('wall1', 'wall1', { at: [46, -240] }),
+  sprite('rooster', 'rooster', { at: [-160, -130] }),
+  sprite('efficacy', 'efficacy', { at: [30, 60], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '太阳晒屁股啦，喔喔喔！',
+  over: '天还没亮，公鸡不肯叫',
+  tips: ['公鸡什么时候才打鸣？', '把墙后面的太阳拖到天上去'],
+  share: '半夜里怎么让公鸡打鸣？',
+};

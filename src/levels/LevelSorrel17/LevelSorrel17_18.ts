@@ -1,0 +1,27 @@
+import { display, drag, goHome, level, Node, onto, right, tapDecoy, touching } from '../../level/words/sorrel.ts';
+
+/** The cock crows at sunrise, so somebody has to lift the sun over the wall. */
+export class LevelSorrel17_18 extends level({
+  checkNode: Node,
+  efficacy: Node,
+  rooster: Node,
+  sky: Node,
+  sun: Node,
+  sunNode: Node,
+  wall1: Node,
+  wall2: Node,
+}) {
+  openTouch() {
+    const { sunNode, wall1 } = this;
+    tapDecoy(this.rooster, this.wall2);
+    drag(sunNode, onto(this.checkNode), () => {
+      sunNode.moveTo(121, 220);
+      display(this.sun, 'awake');
+      display(this.sky, 'day');
+      display(this.rooster, 'crowing');
+      this.efficacy.active = true;
+      right(this.rooster);
+    });
+    drag(wall1, touching(wall1, sunNode), () => goHome(wall1), { back: 'never' });
+  }
+}

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '找出汤里唯一的字母F',
+  sprite('table', 'table', { at: [0, -60] }),
+  sprite('letters', 'letters', { at: [0, -60] }),
+  sprite('circle', 'circle', { at: [-146, 54], opacity: 0 }),
+);
+
+export const texts: LevelTexts = {
+  win: '眼力真好，开动吧！',
+  over: '这不是F，再捞一捞',
+  tips: ['F比E少了一横，而且它不一定站得正', '它在汤的左上方，点一点'],
+  share: '一碗字母汤，F躲在哪儿？',
+};

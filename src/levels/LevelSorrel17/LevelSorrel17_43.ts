@@ -1,0 +1,16 @@
+import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+
+/** Alphabet soup, and all of it E but for one letter. */
+export class LevelSorrel17_43 extends level({ circle: Node, letters: Node }) {
+  openTouch() {
+    decoy(this.letters);
+    tap(
+      this.circle,
+      () => {
+        right(this.circle);
+        this.circle.opacity = 255;
+      },
+      { at: 'start' },
+    );
+  }
+}

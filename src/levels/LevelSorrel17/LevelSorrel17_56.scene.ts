@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让黑洞吞掉所有东西！',
+  sprite('space', 'space', { at: [0, -60] }),
+  sprite('apple', 'apple', { at: [-200, 190] }),
+  sprite('candy', 'candy', { at: [10, 205] }),
+  sprite('carrot', 'carrot', { at: [200, 130] }),
+  sprite('conch1', 'conch1', { at: [-215, -60] }),
+  sprite('nail', 'nail', { at: [215, -120] }),
+  sprite('rabbit', 'rabbit', { at: [-10, 15] }),
+  sprite('hole', 'hole', { at: [0, -280] }, node('checkNode', { size: [110, 110] })),
+);
+
+export const texts: LevelTexts = {
+  win: '连题目都吃了，嗝——',
+  over: '黑洞还饿着呢，带它去吃吧',
+  tips: ['“所有东西”可不只是图里的这些', '拖着黑洞走一圈，最后把题目也吞掉'],
+  share: '这个黑洞什么都吃，连题目也……',
+};

@@ -1,0 +1,33 @@
+import { decoy, display, inArea, level, loose, Node, overlap, right, vanishInto } from '../../level/words/sorrel.ts';
+
+/** A black hole that swallows everything, and the prompt as well. */
+export class LevelSorrel17_56 extends level({
+  apple: Node,
+  candy: Node,
+  carrot: Node,
+  checkNode: Node,
+  conch1: Node,
+  hole: Node,
+  nail: Node,
+  rabbit: Node,
+  title: Node,
+}) {
+  openTouch() {
+    const { hole } = this;
+    const things = [this.apple, this.candy, this.carrot, this.conch1, this.nail, this.rabbit];
+    const left = new Set([...things, this.title]);
+    const swallow = () => {
+      for (const thing of left)
+        if (overlap(thing, this.checkNode)) {
+          left.delete(thing);
+          hole.adopt(thing);
+          vanishInto(thing, { x: 0, y: 0 }, 0.3);
+        }
+      if (left.size) return;
+      display(hole, 'full');
+      right(hole);
+    };
+    decoy(...things);
+    loose(hole, { within: inArea, moved: swallow });
+  }
+}
