@@ -5,13 +5,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '让黑洞吞掉所有东西！',
   sprite('space', 'space', { at: [0, -60] }),
-  sprite('apple', 'apple', { at: [-200, 190] }),
+  sprite('apple', 'apple', { at: [-188, 190] }),
   sprite('candy', 'candy', { at: [10, 205] }),
-  sprite('carrot', 'carrot', { at: [200, 130] }),
-  sprite('conch1', 'conch1', { at: [-215, -60] }),
-  sprite('nail', 'nail', { at: [215, -120] }),
+  sprite('carrot', 'carrot', { at: [190, 130] }),
+  sprite('conch1', 'conch1', { at: [-188, -60] }),
+  sprite('nail', 'nail', { at: [195, -120] }),
   sprite('rabbit', 'rabbit', { at: [-10, 15] }),
-  sprite('hole', 'hole', { at: [0, -280] }, node('checkNode', { size: [110, 110] })),
+  sprite('hole', 'hole', { at: [0, -280] }, node('checkNode', { size: [170, 170] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,15 @@
-import { decoy, display, inArea, level, loose, Node, overlap, right, vanishInto } from '../../level/words/sorrel.ts';
+import {
+  decoy,
+  display,
+  inArea,
+  level,
+  loose,
+  Node,
+  overlap,
+  right,
+  unlisten,
+  vanishInto,
+} from '../../level/words/sorrel.ts';
 
 /** A black hole that swallows everything, and the prompt as well. */
 export class LevelSorrel17_56 extends level({
@@ -20,6 +31,7 @@ export class LevelSorrel17_56 extends level({
       for (const thing of left)
         if (overlap(thing, this.checkNode)) {
           left.delete(thing);
+          unlisten(thing);
           hole.adopt(thing);
           vanishInto(thing, { x: 0, y: 0 }, 0.3);
         }
