@@ -69,10 +69,17 @@ function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
   };
 }
 
+/** Nobody counts who likes a film that leaves from a page: all of them are this one of the sample ranking. */
+const FILM = 'sample-7';
+
 let sharing = false;
 
 /** The sheet takes a moment to come, and a second tap in that moment opens no second one. */
-function share(answers: Answers<{ cancel?: boolean }>, show: (sheet: typeof import('./share.ts')) => Promise<boolean>) {
+function share<Details extends object>(
+  answers: Answers<Details & { cancel?: boolean }>,
+  details: Details,
+  show: (sheet: typeof import('./share.ts')) => Promise<boolean>,
+) {
   if (sharing) return;
   sharing = true;
   const outcome = import('./share.ts').then(show).finally(() => {
@@ -81,7 +88,7 @@ function share(answers: Answers<{ cancel?: boolean }>, show: (sheet: typeof impo
   answerWith(
     'shareAppMessage',
     answers,
-    outcome.then(shared => (shared ? {} : { cancel: true })),
+    outcome.then(shared => (shared ? details : { ...details, cancel: true })),
   );
 }
 
@@ -116,9 +123,11 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   vibrate: how => void navigator.vibrate?.(how === 'long' ? 400 : 15),
 
   share: ({ title, imageUrl = '' }, answers) =>
-    share(answers, sheet => sheet.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl)),
+    share(answers, {}, sheet => sheet.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl)),
   shareVideo: ({ videoPath, videoTopics }, answers) =>
-    share(answers, sheet => sheet.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath)),
+    share(answers, { videoId: FILM }, sheet =>
+      sheet.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath),
+    ),
   /** A page has no menu of the host's. */
   shareMenu: nothing,
   snapshot({ x, y, width, height }, size = { width, height }) {

@@ -38,8 +38,8 @@ export const TopVideoConfig = {
   },
 
   Instance: {
-    setTop50VideoRankData(record: { date: string; week_rank: Rank; last_week_rank: Rank }) {
-      if (record?.date && record.week_rank && record.last_week_rank)
+    setTop50VideoRankData(record: { date?: unknown; week_rank?: unknown; last_week_rank?: unknown }) {
+      if (record.date && record.week_rank && record.last_week_rank)
         memory.setObjectItem(Key.Top50VideoRankData, record);
       else console.log('top50 Video 数据不完整');
     },
@@ -47,7 +47,7 @@ export const TopVideoConfig = {
     getTop50Video_curRank: () => rank('week_rank'),
     getTop50Video_lastRank: () => rank('last_week_rank'),
 
-    /** Whether last week's award has been received, or is known not to be due. */
+    /** Whether the award has been received. */
     getTop50VideoAward: () => !!memory.getIntItem(Key.Top50VideoAward),
     setTop50VideoAward: (settled: boolean) => memory.setIntItem(Key.Top50VideoAward, Number(settled)),
 
@@ -55,6 +55,8 @@ export const TopVideoConfig = {
       const found = memory.getObjectItem(Key.Top50VideoIDArr);
       return Array.isArray(found) ? found : [];
     },
+    isOwn: ({ video_id }: RankedVideo) =>
+      TopVideoConfig.Instance.getTop50VideoIDArr().some(id => String(id) === String(video_id)),
     pushTop50VideoIDArr(id: string | number) {
       memory.setObjectItem(Key.Top50VideoIDArr, [...TopVideoConfig.Instance.getTop50VideoIDArr(), id]);
     },

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
 import { attachScript } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
@@ -7,13 +7,18 @@ import type { Node } from '../../engine/node.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { frames, openWith } from '../../engine/testing/scene.ts';
-import { TopVideoConfig } from './TopVideoConfig.ts';
+import { DeveloperService } from '../DeveloperService.ts';
+import { type Rank, TopVideoConfig } from './TopVideoConfig.ts';
 import plan from './TopVideoLayer.prefab.ts';
 import pictures from './TopVideoLayer.svg';
 import { TopVideoLayer } from './TopVideoLayer.ts';
 import { TopVideoRank } from './TopVideoRank.ts';
 
 const { Instance } = TopVideoConfig;
+/** What the service answers. */
+let reply = '';
+const ranking = (week_rank: Rank, last_week_rank = week()) =>
+  JSON.stringify({ c: 0, d: { date: '2021-03-05', week_rank, last_week_rank } });
 const week = (...ids: (string | number)[]) => ({ rank_id: '1', data: ids.map(video_id => ({ video_id, zan: 5 })) });
 
 let layer: TopVideoLayer;
@@ -23,6 +28,10 @@ const isShown = (name: string) => nodeAt(name)!.active;
 
 beforeEach(() => {
   keepIn(memoryStore());
+  reply = '';
+  const answer: typeof DeveloperService.openAndSendXMLHttpRequest = (_path, done) =>
+    done({ status: 200, text: reply, header: () => null });
+  vi.spyOn(DeveloperService, 'openAndSendXMLHttpRequest').mockImplementation(answer);
   openWith(() => {
     const root = plan(pictures);
     layer = attachScript(root, new TopVideoLayer());
@@ -32,7 +41,7 @@ beforeEach(() => {
 });
 
 test('the list grows film by film, stops when it is closed, and begins anew', () => {
-  Instance.setTop50VideoRankData({ date: '2021-03-05', week_rank: week(1, 2, 3, 4, 5), last_week_rank: week() });
+  reply = ranking(week(1, 2, 3, 4, 5));
   layer.onClickRank();
   frames(3);
   expect(shown().length).toBeLessThan(5);
@@ -63,39 +72,28 @@ test('an empty ranking says so, and one that is still to come as well', () => {
   expect([isShown('requestLabel'), shown().length]).toEqual([false, 1]);
 });
 
-test('who was in last week’s ranking is awarded once, and who was not is never asked again', () => {
+test('whoever was in last week’s ranking is awarded once, however often the list was looked at before', () => {
   let receive = () => {};
   hideEgg('TopVideoRank_Award', {
     onClickAward({ onAwardCallback }) {
       receive = onAwardCallback;
     },
   });
-  const record = { date: '2021-03-05', week_rank: week(), last_week_rank: week(7) };
   const open = () => {
     list.active = false;
     layer.onClickRank();
     return isShown('awardNode');
   };
-  Instance.setTop50VideoRankData(record);
+  expect(open()).toBe(false);
   Instance.pushTop50VideoIDArr('7');
+  reply = ranking(week(7));
+  expect(open()).toBe(false);
+  reply = ranking(week(), week(7));
   expect(open()).toBe(true);
   list.get(TopVideoRank)!.onClickAward();
   expect(isShown('awardNode')).toBe(true);
   receive();
   expect(isShown('awardNode')).toBe(false);
-  expect(open()).toBe(false);
-
-  // Who has shared a film waits until there is a ranking.
-  keepIn(memoryStore());
-  Instance.pushTop50VideoIDArr('7');
-  expect(open()).toBe(false);
-  Instance.setTop50VideoRankData(record);
-  expect(open()).toBe(true);
-
-  keepIn(memoryStore());
-  Instance.setTop50VideoRankData(record);
-  expect(open()).toBe(false);
-  Instance.pushTop50VideoIDArr('7');
   expect(open()).toBe(false);
 });
 

@@ -10,8 +10,6 @@ import { TopVideoItem } from './TopVideoItem.ts';
 
 const { Instance } = TopVideoConfig;
 
-const isOwn = ({ video_id }: RankedVideo) => Instance.getTop50VideoIDArr().some(id => String(id) === String(video_id));
-
 /** The list of the ranking. It grows by one film a frame, however long it is. */
 export class TopVideoRank extends bound(
   { scrollview: ScrollView, itemPrefab: Node, tipsLabel: Node, requestLabel: Node, awardNode: Node },
@@ -64,14 +62,10 @@ export class TopVideoRank extends bound(
     content.add(node);
   }
 
-  /**
-   * Asked only until it is answered: whether a film of the player's was among last week's. Who has shared one
-   * waits for the answer until there is a ranking.
-   */
+  /** Due once, to whoever had a film among last week's; a film that was shared today is there next week. */
   private handleLastAward() {
-    if (Instance.getTop50VideoAward()) return;
-    if (Instance.getTop50Video_lastRank().data.some(isOwn)) this.awardNode.active = true;
-    else if (Instance.getTop50Video_date() || !Instance.getTop50VideoIDArr().length) Instance.setTop50VideoAward(true);
+    this.awardNode.active =
+      !Instance.getTop50VideoAward() && Instance.getTop50Video_lastRank().data.some(Instance.isOwn);
   }
 
   onClickAward() {
