@@ -35,6 +35,17 @@ test('a gift flies by every few levels, also when its own was passed over', asyn
   expect([memory.getPropTipsCard(), nodeAt('FlyGift')]).toEqual([1, undefined]);
 });
 
+test('whoever comes so far for the first time gets a present, once', async () => {
+  keepIn(memoryStore({ lastLevel2: '5' }));
+  await openLevel('LevelPell5_102');
+  await sees('StartGift');
+  await play(wait(0.5), tap('accept'), tap('accept'), wait(0.5));
+  expect([memory.getPropTipsCard(), nodeAt('StartGift')]).toEqual([1, undefined]);
+  await openLevel('LevelPell5_102');
+  await sees('LevelTopBar');
+  expect(nodeAt('StartGift')).toBeUndefined();
+});
+
 test('a chest opens to quick fingers, and gives its keys once', async () => {
   keepIn(memoryStore());
   Object.assign(online.startGift3VideoAD, { status: true, levelsShow: [1], rewardTipsCard: 3 });

@@ -22,6 +22,12 @@ function isFlyGiftDue(level: number) {
   return isDue;
 }
 
+/** For those who come so far for the first time, each once. */
+const presents = [
+  { path: 'common/StartGift/StartGift', from: 5, wasShown: memory.isStartGiftShowed },
+  { path: 'common/StartGift2/StartGift2', from: 13, wasShown: memory.isStartGift2Showed },
+] as const;
+
 /** What chapter 1 offers when a level begins. */
 export function offerGifts(level: Level) {
   const { levelIndex, startGiftNodeLocalZOrder: depth } = level;
@@ -29,8 +35,9 @@ export function offerGifts(level: Level) {
   const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
 
   if (isFlyGiftDue(levelIndex)) addPanel(level, 'levels/FlyGift', depth);
-  addPanel(level, 'common/StartGift/StartGift', depth, gift => gift.show(levelIndex));
-  addPanel(level, 'common/StartGift2/StartGift2', depth, gift => gift.show(levelIndex));
+  const present =
+    levelIndex === memory.getLastLevel() && presents.find(({ from, wasShown }) => levelIndex >= from && !wasShown());
+  if (present) addPanel(level, present.path, depth, gift => gift.show(levelIndex));
 
   const offers3 = online.status === Status.OnMarket && gift3.status && gift3.levelsShow.includes(levelIndex);
   if (offers3 && !startGift3ShowedLevels.has(levelIndex))

@@ -12,14 +12,8 @@ export const inKeys = (count: number) =>
 export const oneKey = inKeys(1);
 
 /** So many keys more, and a word about them. */
-export function giveKeys(count: number) {
+export function giveKeys(count = 1, notice = `恭喜获得${inKeys(count)}`, seconds?: number) {
   GameConfig.Instance.addPropTipsCard(count);
-  Toast.show(`恭喜获得${inKeys(count)}`);
-}
-
-/** One key more, and a word about it. */
-export function giveKey(notice = `恭喜获得${oneKey}`, seconds?: number) {
-  GameConfig.Instance.addPropTipsCard(1);
   Toast.show(notice, seconds);
 }
 
@@ -33,7 +27,7 @@ export function earnByVideo(place: VideoPlace, earn: () => void, otherwise = '�
 export function rewardFilm({ videoId }: { videoId?: string }) {
   const isFirst = !VideoRecorderManager.isLastVideoShared();
   if (isFirst) {
-    giveKey();
+    giveKeys();
     VideoRecorderManager.sharedLastVideo();
   }
   if (videoId && ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType()))

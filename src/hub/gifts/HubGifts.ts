@@ -1,11 +1,11 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { fadeIn, repeat, sequence, turnTo } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
-import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
+import { ResRequirer } from '../../level/ResRequirer.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { AwemeUtil } from '../../utils/AwemeUtil.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
@@ -24,9 +24,10 @@ const PANELS = 3;
 /** What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. */
 export class HubGifts extends bound(
   { exchange_in_StartScene: Node, followAweme: Node, compensateStorageClearErrorBtn: Node, Btn_wifeVideo: Node },
-  Component,
+  ResRequirer,
 ) {
   onLoad() {
+    this.node.opacity = 0;
     this.refresh();
     events.on(Event.Update, this.refresh);
     events.on(EventRefreshWife, this.refresh);
@@ -44,7 +45,11 @@ export class HubGifts extends bound(
     this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive();
   };
 
-  start() {
+  onReady() {
+    this.node.run(fadeIn(0.3));
+  }
+
+  onStart() {
     AwemeUtil.checkFollowSate({
       success: this.whileHere(({ hasFollowed }) => this.onAwemeFollowSateChanged(false, hasFollowed)),
     });

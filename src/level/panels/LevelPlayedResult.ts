@@ -13,7 +13,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { Toggle } from '../../engine/toggle.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { earnByVideo, giveKey, rewardFilm } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys, rewardFilm } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
@@ -134,7 +134,7 @@ export class LevelPlayedResult extends bound(
     if (this.videoOffer.isOpen) return this.videoOffer.claim();
     if (!this.toggleAd.on) return goOn();
     earnByVideo('LevelPlayedResultWin', () => {
-      giveKey();
+      giveKeys();
       goOn();
     });
   }

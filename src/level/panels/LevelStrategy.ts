@@ -1,5 +1,5 @@
 import { Panel } from '../../engine/panel.ts';
-import { earnByVideo, giveKey } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 
@@ -15,7 +15,7 @@ export class LevelStrategy extends ResRequirer {
     earnByVideo(
       'LevelTopbarTips',
       () => {
-        giveKey();
+        giveKeys();
         this.close();
       },
       '观看完视频才会有提示哦',

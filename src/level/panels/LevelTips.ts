@@ -9,7 +9,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { Toggle } from '../../engine/toggle.ts';
-import { earnByVideo, giveKey } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
@@ -107,7 +107,7 @@ export class LevelTips extends bound(
     if (!this.toggleAd.on) return this.onClickButtonClose();
     click();
     earnByVideo('LevelTips', () => {
-      if (!this.hasMore) giveKey();
+      if (!this.hasMore) giveKeys();
       this.openNext();
     });
   }

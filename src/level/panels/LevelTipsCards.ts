@@ -3,7 +3,7 @@ import { hide } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
-import { earnByVideo, giveKey, oneKey } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
@@ -42,12 +42,13 @@ export class LevelTipsCards extends bound(
   }
 
   onClickButtonGetCardByVideoAD() {
-    earnByVideo('LevelTipscards', () => giveKey(`获得${oneKey}`, 2));
+    earnByVideo('LevelTipscards', () => giveKeys(1, `获得${oneKey}`, 2));
   }
 
   onClickButtonGetCardByShare() {
     click();
-    const come = () => awaitFriend(this, 3 + 4 * Math.random(), `恭喜，成功邀请一名好友\n获得${oneKey}`, giveKey);
+    const come = () =>
+      awaitFriend(this, 3 + 4 * Math.random(), `恭喜，成功邀请一名好友\n获得${oneKey}`, () => giveKeys());
     ShareUtil.share('level_tips_cards', this.level, askFriends(ProductConfig.PropTipsCardName, come));
   }
 }

@@ -11,7 +11,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { openScene, sceneName } from '../../engine/scenes.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { earnByVideo, giveKey, oneKey } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { click, theLevel } from '../mechanics/acts.ts';
@@ -125,7 +125,7 @@ export class LevelTopBar extends bound(
 
   onClickAddTipsCardFromVideo() {
     report('AdBtn_Vclick', 'Gift_Vclick');
-    earnByVideo('LevelTipscards', () => giveKey(`获得${oneKey}`, 2));
+    earnByVideo('LevelTipscards', () => giveKeys(1, `获得${oneKey}`, 2));
   }
 
   /** Friends see the prompt and the upper part of the picture. */

@@ -7,7 +7,7 @@ import { Label } from '../../engine/label.ts';
 import { OlbricAd } from '../../host/OlbricAd.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Modal } from '../../utils/Modal.ts';
-import { giveKey, oneKey } from '../../utils/rewards.ts';
+import { giveKeys, oneKey } from '../../utils/rewards.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 const { adjustWinLayer: comeback } = GameConfig.Instance;
@@ -77,7 +77,7 @@ export class VideoOffer extends Component {
   claim = () => {
     if (!AdUtils.isReadyShowVideoLevelPlayedResultWin()) return;
     AdUtils.showVideoLevelPlayedResultWin(earned => {
-      if (earned) return giveKey(`已成功领取${oneKey}`, 2.3);
+      if (earned) return giveKeys(1, `已成功领取${oneKey}`, 2.3);
       const { notPlayed } = online.levelPlayedResultWinVideoAD.adjustNextBtnState;
       Modal.showPrimordial(
         false,
