@@ -23,6 +23,10 @@ solve({
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe') },
+  LevelSorrel17_35: {
+    wrong: [times(5, 'add'), tap('ok')],
+    win: [drag([-150, 165], [200, 0]), tap('clear'), times(8, 'add'), tap('ok')],
+  },
   LevelSorrel17_36: { wrong: press('add', 'add', 'ok'), win: press('clear', 'add', 'ok') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
@@ -43,7 +47,9 @@ solve({
   LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
+  LevelSorrel17_93: { wrong: press('key1', 'ok'), win: press('clear', 'key1', 'key2', 'ok') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
+  LevelSorrel17_110: { wrong: tap('B'), win: [drag('cloud1', [-260, 0]), tap('plane')] },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
     wrong: [drag('fish', 'fire'), wait(5)],

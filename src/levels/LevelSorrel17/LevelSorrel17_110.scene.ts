@@ -1,0 +1,29 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answers = { A: '家里', B: '桌子底下', C: '树林里', D: '厕所里' };
+
+export default levelScene(
+  '地震来了，哪里最安全？',
+  sprite('town', 'town', { at: [0, 105] }),
+  sprite('house', 'house', { at: [-150, -20], anchor: [0.5, 0] }),
+  sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
+  sprite('cloud1', 'cloud1', { at: [150, 204] }),
+  sprite('cloud2', 'cloud2', { at: [-176, 218] }),
+  ...Object.entries(answers).map(([letter, answer], index) =>
+    sprite(
+      letter,
+      'bt',
+      { at: [index % 2 ? 152 : -152, index < 2 ? -182 : -322], size: [284, 118], slices: 34, in: 'mainLayer' },
+      label('answer', `${letter}  ${answer}`, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '天上一点都不晃！',
+  over: '这里也在跟着地面摇呢',
+  tips: ['地上哪儿都在晃，那不在地上呢？', '把右边的云拖开，点一点后面的飞机'],
+  share: '地震时哪里最安全？答案在云里',
+};

@@ -1,0 +1,21 @@
+import { repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { decoy, display, level, Node, pull, right, tap } from '../../level/words/sorrel.ts';
+
+/** Wherever one hides on the ground, it shakes; in the sky it doesn't. */
+export class LevelSorrel17_110 extends level({
+  cloud1: Node,
+  cloud2: Node,
+  house: Node,
+  plane: Node,
+  mainLayer: [Node],
+}) {
+  openTouch() {
+    this.house.run(repeat(sequence(turnTo(0.06, -3), turnTo(0.12, 3), turnTo(0.06, 0)), 9));
+    pull([this.cloud1, this.cloud2]);
+    decoy(...this.mainLayer);
+    tap(this.plane, event => {
+      right(event);
+      display(this.plane, 'saved');
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { numberPad } from '../../level/pads/NumberPad.ts';
+
+export default levelScene(
+  '下雨了，下面有几只蜗牛？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('nail', 'nail', { at: [0, -75] }),
+  sprite('leaf', 'leaf', { at: [-320, 165] }),
+  numberPad('pad', { at: [0, -305] }),
+);
+
+export const texts: LevelTexts = {
+  win: '叶子上还躲着三只呢！',
+  over: '蜗牛说：还没点到名的举触角',
+  tips: ['叶子上那道亮亮的痕迹，通到哪儿去了？', '把左边的叶子拖出来，还有3只，答案是8'],
+  share: '一共几只蜗牛？别漏了躲雨的',
+};
