@@ -1,4 +1,4 @@
-import { drag, hold, inTurn, shake, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { drag, hold, inTurn, rub, shake, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
@@ -9,6 +9,7 @@ const flap = (times: number, pause: number) =>
   inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
 
 solve({
+  LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
@@ -17,7 +18,11 @@ solve({
   LevelSorrel17_14: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(5, 'add'), tap('ok')] },
   LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
+  LevelSorrel17_20: { wrong: drag('stone', 'ox'), win: drag('grass', 'checkNode') },
+  LevelSorrel17_23: { wrong: tap('animal'), win: drag('horn', 'animal/Node') },
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
+  LevelSorrel17_25: { wrong: tap('cap2'), win: rub('cap2') },
+  LevelSorrel17_26: { wrong: tap('ring'), win: drag('lip', 'frog') },
   LevelSorrel17_27: { wrong: tap('fish1'), win: shake() },
   LevelSorrel17_28: { wrong: tap('cloud'), win: [drag('cloud', [280, -460]), tap('apple2')] },
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
@@ -34,6 +39,7 @@ solve({
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
+  LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
   LevelSorrel17_56: {
     wrong: tap('apple'),

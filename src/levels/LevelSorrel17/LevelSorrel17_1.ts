@@ -1,0 +1,58 @@
+import { call, repeat, sequence, turnTo } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  pull,
+  right,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const shaking = repeat(sequence(turnTo(0.08, 8), turnTo(0.16, -10), turnTo(0.08, 0)), 3);
+
+/** The launch button launches nothing. It hides the fire that the rocket needs. */
+export class LevelSorrel17_1 extends level({
+  bomb: Node,
+  bt: Node,
+  candle: Node,
+  fire: Node,
+  match: Node,
+  pad: Node,
+  rocket: Node,
+}) {
+  openTouch() {
+    const { bt, fire, rocket } = this;
+    dragDecoy(this.bomb, this.candle, this.match);
+    pull(bt, { within: inArea });
+    tap(
+      bt,
+      inTurn(
+        () => wrong(rocket),
+        undisturbed((_, over) => rocket.run(sequence(shaking, call(over)))),
+      ),
+      { still: true },
+    );
+    drag(
+      fire,
+      onto(rocket),
+      () => {
+        right(rocket);
+        display(fire, 'jet');
+        display(this.pad, 'smoking');
+        fire.moveTo(0, -77);
+        rocket.add(fire);
+        goTo(rocket, { x: rocket.x, y: 700 }, 0.3);
+      },
+      { within: inArea, back: 'never', miss: nothing },
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import {
+  click,
+  display,
+  drag,
+  dragDecoy,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** The ox is tied up, so the grass has to come to him. */
+export class LevelSorrel17_20 extends level({ checkNode: Node, grass: Node, ox: Node, stone: Node, tree: Node }) {
+  openTouch() {
+    const { grass, ox } = this;
+    tapDecoy(this.tree);
+    dragDecoy(this.stone);
+    drag(
+      grass,
+      onto(this.checkNode),
+      () => {
+        grass.active = false;
+        display(ox, 'ox2');
+        right(ox);
+      },
+      { miss: inTurn(click, wrong) },
+    );
+  }
+}

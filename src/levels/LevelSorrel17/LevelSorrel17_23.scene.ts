@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const horse = (x: number, y: number, scale: number | [number, number]) =>
+  sprite('animal', 'animal', { in: 'animalArr', at: [x, y], scale }, node('Node', { at: [66, 22], size: [130, 110] }));
+
+export default levelScene(
+  '这里藏着一只独角兽，\n快找找看',
+  sprite('', 'forest', { at: [0, -60] }),
+  horse(-140, 30, 0.78),
+  horse(140, 15, [-0.82, 0.82]),
+  horse(-60, -175, 1.05),
+  sprite('horn', 'horn', { at: [196, -208] }),
+  sprite('grass1', 'grass1', { at: [190, -300] }),
+  sprite('garbage', 'garbage', { at: [30, -350] }),
+  sprite('grass2', 'grass2', { at: [-210, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '戴上角，就是独角兽啦！',
+  over: '这里只有马，少了点什么？',
+  tips: ['草丛里露出来的尖尖是什么？', '把草丛里的角拖到马的头上'],
+  share: '全是马，独角兽到底在哪儿？',
+};

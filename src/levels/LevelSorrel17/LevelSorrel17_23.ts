@@ -1,0 +1,22 @@
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Where there is no unicorn, any horse becomes one by a horn. */
+export class LevelSorrel17_23 extends level({
+  animalArr: [Node],
+  garbage: Node,
+  grass1: Node,
+  grass2: Node,
+  horn: Node,
+}) {
+  openTouch() {
+    const { animalArr, horn } = this;
+    dragDecoy(this.garbage, this.grass1, this.grass2);
+    tapDecoy(...animalArr);
+    drag(horn, onto(...animalArr.map(animal => animal.children[0])), (_, { parent: animal }) => {
+      horn.moveTo(58, 78);
+      animal!.add(horn);
+      display(animal!, 'unicorn');
+      right(animal!);
+    });
+  }
+}

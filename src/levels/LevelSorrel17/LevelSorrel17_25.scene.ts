@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没喝够！还想再来一瓶',
+  sprite('', 'bar', { at: [0, -60] }),
+  sprite('cap1', 'cap1', { at: [40, -170] }),
+  sprite('cap2', 'cap2', { at: [40, -170] }),
+);
+
+export const texts: LevelTexts = {
+  win: '中奖啦！再来一瓶！',
+  over: '点一点可不行，它粘得很牢',
+  tips: ['瓶盖里面好像盖着一层东西', '用手指在瓶盖上来回刮一刮'],
+  share: '瓶盖里藏着一个大惊喜',
+};

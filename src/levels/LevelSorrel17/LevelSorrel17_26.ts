@@ -1,0 +1,38 @@
+import { blink, call, hide, sequence, wait } from '../../engine/actions.ts';
+import { click, decoy, display, drag, inTurn, level, Node, onto, right, wrong } from '../../level/words/sorrel.ts';
+
+/** The prince has not gone far: a kiss turns the frog back into him. */
+export class LevelSorrel17_26 extends level({
+  flower: Node,
+  frog: Node,
+  horse: Node,
+  lip: Node,
+  princess: Node,
+  ring: Node,
+  starArr: [Node],
+}) {
+  openTouch() {
+    const { frog, lip, starArr } = this;
+    const sparkle = (done: () => void) => {
+      for (const star of starArr) {
+        star.active = true;
+        star.run(sequence(blink(0.8, 10), hide()));
+      }
+      frog.run(sequence(wait(0.8), call(done)));
+    };
+    decoy(this.flower, frog, this.horse, this.ring);
+    drag(
+      lip,
+      onto(frog),
+      () => {
+        lip.active = false;
+        right(frog);
+        sparkle(() => {
+          display(frog, 'prince');
+          display(this.princess, 'glad');
+        });
+      },
+      { miss: inTurn(click, wrong) },
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '和她对视会变成石头！\n怎么办？',
+  sprite('', 'cave', { at: [0, -60] }),
+  sprite(
+    'mermaid',
+    'mermaid',
+    { at: [0, 25] },
+    node('eyeNode1', { at: [-72, -18], size: [74, 74] }),
+    node('eyeNode2', { at: [72, -18], size: [74, 74] }),
+  ),
+  sprite('conch2', 'conch2', { at: [-190, -330] }),
+  sprite('conch3', 'conch3', { at: [0, -330] }),
+  sprite('shell', 'shell', { at: [190, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咦，谁把灯关了？',
+  over: '别看她的眼睛！快想办法',
+  tips: ['她看不见你，你就不会变成石头', '拖两个贝壳，把她的两只眼睛都遮住'],
+  share: '千万别看她的眼睛！',
+};
