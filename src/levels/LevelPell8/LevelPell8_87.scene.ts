@@ -5,12 +5,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '一题都不会，怎么考及格？',
   sprite('classroom', 'classroom', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [165, -92] }),
-  sprite('boy', 'boy', { at: [-125, -92] }),
-  sprite('desk', 'desk', { at: [0, -280] }),
-  sprite('neck', 'neck', { at: [-125, -64], anchor: [0.5, 0], fill: 'down', fillStart: 0.56 }),
-  sprite('head', 'head_1', { at: [-125, 2] }),
-  node('collider', { at: [40, -188], size: [112, 72] }),
+  sprite('girl', 'girl', { at: [165, -132] }),
+  sprite('boy', 'boy', { at: [-125, -132] }),
+  sprite('desk', 'desk', { at: [0, -272] }),
+  sprite('neck', 'neck', { at: [-125, -104], anchor: [0.5, 0], fill: 'down', fillStart: 0.56 }),
+  sprite('head', 'head_1', { at: [-125, -38] }),
+  node('collider', { at: [40, -190], size: [112, 74] }),
 );
 
 export const texts: LevelTexts = {
