@@ -1,0 +1,31 @@
+import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds. */
+export class LevelSorrel17_75 extends level({
+  plant: Node,
+  btOpen: Node,
+  btClose: Node,
+  mainLayer: Node,
+  glow: Node,
+  lightArr: [Node],
+  child: Node,
+}) {
+  openTouch() {
+    const { btClose, btOpen, glow, lightArr, mainLayer, plant } = this;
+    const shine = (shines: boolean) => () => {
+      display(plant, shines ? 'plant0' : 'plant1');
+      mainLayer.active = shines;
+    };
+    tap(btClose, inTurn(wrong, shine(false)));
+    tap(btOpen, inTurn(wrong, shine(true)));
+    tap(lightArr, ({ current }) => {
+      current.active = false;
+      const left = lightArr.filter(light => light.active).length;
+      glow.opacity = (255 * left) / lightArr.length;
+      if (left) return;
+      right(plant);
+      display(plant, 'plant1');
+      display(this.child, 'asleep');
+    });
+  }
+}

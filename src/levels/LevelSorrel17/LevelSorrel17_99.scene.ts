@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '这张藏'), word('text2', '宝'), word('text1', '图里藏着什么？')],
+  sprite('table', 'table', { at: [0, -60] }),
+  sprite('map', 'map', { at: [0, -62] }),
+);
+
+export const texts: LevelTexts = {
+  win: '“藏宝图”里藏着个宝！',
+  over: '挖了半天，只挖到一只螃蟹',
+  tips: ['别急着挖，先把题目念一遍', '点一下题目里的“宝”字'],
+  share: '这张图里藏着什么？你来找找',
+};
