@@ -1,23 +1,7 @@
-import { node, type Plan } from '../../engine/plan.ts';
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-
-/** Half the height of a digit is one match. */
-const MATCH = 88;
-
-const lying = (x: number, y: number) => sprite('match', 'match', { at: [x, y], rotation: 90, leastGrip: 40 });
-const standing = (x: number, y: number) => sprite('match', 'match', { at: [x, y], leastGrip: 40 });
-
-/** The strokes of a digit: top, middle and foot, and those at its sides. */
-const strokes: Record<string, (x: number) => Plan> = {
-  top: x => lying(x, MATCH),
-  middle: x => lying(x, 0),
-  foot: x => lying(x, -MATCH),
-  upperLeft: x => standing(x - MATCH / 2, MATCH / 2),
-  upperRight: x => standing(x + MATCH / 2, MATCH / 2),
-  lowerRight: x => standing(x + MATCH / 2, -MATCH / 2),
-};
-const digit = (x: number, ...names: string[]) => names.map(name => strokes[name](x));
+import { digit, equals, minus } from './matches.ts';
 
 export default levelScene(
   '让这个等式成立',
@@ -25,12 +9,11 @@ export default levelScene(
   node(
     'mainLayer',
     { at: [0, -40], scale: 0.94 },
-    ...digit(-212, 'top', 'upperLeft', 'middle', 'lowerRight', 'foot'),
-    lying(-98, 16),
-    lying(-98, -16),
-    ...digit(-44, 'upperRight', 'lowerRight'),
-    lying(98, 0),
-    ...digit(212, 'top', 'upperLeft', 'upperRight', 'middle', 'lowerRight', 'foot'),
+    ...digit(5, -212),
+    ...equals(-98),
+    ...digit(1, -44),
+    minus(98),
+    ...digit(9, 212),
   ),
 );
 

@@ -1,0 +1,26 @@
+import { moveBy } from '../../engine/actions.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, vanish } from '../../level/words/sorrel.ts';
+
+/** A sawn tree is a bridge. */
+export class LevelSorrel17_104 extends level({
+  grass: Node,
+  rope: Node,
+  saw: Node,
+  shovel: Node,
+  snail: Node,
+  tree: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { grass, rope, saw, shovel, snail, tree, checkNode } = this;
+    tapDecoy(grass);
+    dragDecoy(rope, shovel);
+    drag(saw, onto(checkNode), () => {
+      right(checkNode, 2.4);
+      vanish(saw);
+      display(tree, 'tree2');
+      display(snail, 'snail2');
+      snail.run(moveBy(1.6, 350, 30));
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('targetTitle', '你'), word('', '说，到底谁更好看？')],
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('board', 'question', { at: [0, 205] }),
+  sprite('role1', 'role1', { at: [-132, -130] }),
+  sprite('role2', 'role2', { at: [132, -130] }),
+);
+
+export const texts: LevelTexts = {
+  win: '当然是你最好看啦！',
+  over: '选了这个，那个要伤心了',
+  tips: ['最好看的人不在台上', '点一下题目里的“你”字'],
+  share: '他俩谁更好看？其实是你',
+};

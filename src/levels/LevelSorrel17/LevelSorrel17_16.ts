@@ -1,0 +1,17 @@
+import { Label } from '../../engine/label.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Neither of the two on the stage: the player, whom the prompt addresses. */
+export class LevelSorrel17_16 extends level({ role1: Node, role2: Node, board: Node, targetTitle: Label }) {
+  openTouch() {
+    const { role1, role2, board, targetTitle } = this;
+    tapDecoy(role1, role2);
+    tap(targetTitle.node, event => {
+      right(event);
+      targetTitle.node.color = '#e5432f';
+      display(board, 'winner');
+      display(role1, 'cheering1');
+      display(role2, 'cheering2');
+    });
+  }
+}

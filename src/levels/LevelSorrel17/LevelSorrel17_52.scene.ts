@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { digit, equals, gap, plus } from './matches.ts';
+
+export default levelScene(
+  '只动一根火柴，让等式成立',
+  sprite('table', 'table', { at: [0, -60] }),
+  node('gaps', { at: [0, 100] }, gap('checkNode', -212, 'upperRight'), gap('topOfNine', 212, 'top')),
+  node(
+    'mainLayer',
+    { at: [0, 100] },
+    ...digit(6, -212, { middle: 'middleOfSix', lowerLeft: 'sideOfSix' }),
+    ...plus(-106, 'rightMatch'),
+    ...digit(4, 0),
+    ...equals(106),
+    ...digit(4, 212),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '算对了，点蜡烛吃蛋糕！',
+  over: '火柴要拖着走，点它没有用',
+  tips: ['加号也可以变成减号', '把加号的竖棍拖到6的右上角，8-4=4'],
+  share: '6+4=4？只能动一根火柴！',
+};

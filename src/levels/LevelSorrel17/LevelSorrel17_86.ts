@@ -1,0 +1,12 @@
+import { level, Node, off, onto } from '../../level/words/sorrel.ts';
+import { MoveOneMatch } from './MoveOneMatch.ts';
+
+/** 3+3=0 is true without the upright of the plus; who rather mends the zero gets 3+3=6. */
+export class LevelSorrel17_86 extends level(
+  { rightMatch: Node, checkNode: Node, sideOfZero: Node, middleOfSix: Node },
+  MoveOneMatch,
+) {
+  openTouch() {
+    this.moveOne([this.rightMatch, off(this.checkNode)], [this.sideOfZero, onto(this.middleOfSix)]);
+  }
+}

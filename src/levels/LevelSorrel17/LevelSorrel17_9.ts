@@ -1,0 +1,13 @@
+import { decoy, display, drag, dragDecoy, level, Node, off, right } from '../../level/words/sorrel.ts';
+
+/** The one who swims where nobody may is the swimmer on the sign. */
+export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Node, swim: Node }) {
+  openTouch() {
+    dragDecoy(this.ban1, this.ban2);
+    decoy(this.circle);
+    drag(this.swim, off(this.circle), () => {
+      display(this.swim, 'dry');
+      right(this.circle);
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { sequence, turnBy, wait } from '../../engine/actions.ts';
+import { drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** A frown above the eyes is a smile for whoever sits across the table. */
+export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode: Node }) {
+  openTouch() {
+    const { face, smile, checkNode } = this;
+    tapDecoy(face);
+    drag(smile, onto(checkNode), () => {
+      right(checkNode, 2.2);
+      goTo(smile, checkNode);
+      this.after(0.3, () => {
+        face.adopt(smile);
+        face.run(sequence(wait(0.2), turnBy(0.7, 180)));
+      });
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { turnTo } from '../../engine/actions.ts';
+import type { Goal } from '../../level/mechanics/drag.ts';
+import { display, drag, goTo, level, Node, nothing, right, vanish } from '../../level/words/sorrel.ts';
+
+/** An equation of matches that is wrong by one of them. */
+export class MoveOneMatch extends level({ mainLayer: Node, table: Node }) {
+  /** Each answer is a match and where it belongs, or what it has to leave. Any other way is free, and leads home. */
+  moveOne(...answers: [match: Node, goal: Goal<Node | true>][]) {
+    for (const match of this.mainLayer.children) {
+      const goals = answers.filter(([answer]) => answer === match).map(([, goal]) => goal);
+      drag(
+        match,
+        () => goals.map(goal => goal(match)).find(Boolean),
+        (_, place) => {
+          right({ x: 0, y: 0 });
+          display(this.table, 'solved');
+          if (place === true) return vanish(match, 0.3);
+          goTo(match, place);
+          match.run(turnTo(0.2, place.rotation));
+        },
+        { miss: nothing },
+      );
+    }
+  }
+}
