@@ -6,11 +6,11 @@ import { digit, equals, gap, plus } from './matches.ts';
 export default levelScene(
   '只动一根火柴，让等式成立',
   sprite('table', 'table', { at: [0, -60] }),
-  node('gaps', { at: [0, 100] }, gap('checkNode', -212, 'upperRight'), gap('topOfNine', 212, 'top')),
+  node('gaps', { at: [0, 100] }, gap('checkNode', -222, 'upperRight'), gap('topOfNine', 212, 'top')),
   node(
     'mainLayer',
     { at: [0, 100] },
-    ...digit(6, -212, { middle: 'middleOfSix', lowerLeft: 'sideOfSix' }),
+    ...digit(6, -222, { middle: 'middleOfSix', lowerLeft: 'sideOfSix' }),
     ...plus(-106, 'rightMatch'),
     ...digit(4, 0),
     ...equals(106),
