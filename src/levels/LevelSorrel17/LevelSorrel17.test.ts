@@ -1,4 +1,4 @@
-import { drag, hold, inTurn, rub, shake, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
@@ -11,6 +11,7 @@ const flap = (times: number, pause: number) =>
 solve({
   LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
+  LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(hold('chicken1', 0.5), drag('chicken2', [80, 0])) },
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
@@ -37,11 +38,13 @@ solve({
   },
   LevelSorrel17_36: { wrong: press('add', 'add', 'ok'), win: press('clear', 'add', 'ok') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
+  LevelSorrel17_39: { wrong: tap('thief'), win: spread('police') },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
+  LevelSorrel17_48: { wrong: tap('handLeft'), win: atOnce(tap('handLeft'), tap('handRight')) },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
   LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
@@ -54,6 +57,7 @@ solve({
   LevelSorrel17_61: { wrong: flap(12, 0.4), win: tap([0, 0]) },
   LevelSorrel17_62: { wrong: tap([0, 0]), win: [drag('fish', [460, 120]), tap([0, 0])] },
   LevelSorrel17_63: { wrong: tap([0, 0]), win: [flap(1, 0.6), flap(9, 0.42)] },
+  LevelSorrel17_70: { wrong: tap('heart'), win: pinch('heart') },
   LevelSorrel17_75: {
     wrong: tap('btClose'),
     win: [tap('btOpen'), press(...Array.from({ length: 9 }, (_, index) => `light${index + 1}`))],

@@ -1,0 +1,19 @@
+import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words/sorrel.ts';
+
+/** Nobody fears so small an officer, but two fingers can make her grow. */
+export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNode: Node }) {
+  openTouch() {
+    const { police, thief, checkNode } = this;
+    decoy(thief);
+    tapDecoy(checkNode);
+    const grown = () => {
+      if (police.scale < 1) return;
+      right(police);
+      this.after(0.2, () => {
+        display(police, 'police2');
+        display(thief, 'thief2');
+      });
+    };
+    zoom(police, { by: checkNode, least: 0.4, most: 1.2, zoomed: grown });
+  }
+}

@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '猜猜看，硬币在哪只手里？',
+  sprite('uncle', 'uncle', { at: [0, -60] }),
+  sprite('handLeft', 'hand1', { at: [-145, -240] }),
+  sprite('handRight', 'hand1', { at: [145, -240], scale: [-1, 1] }),
+  sprite('coinLeft', 'coin', { at: [-152, -222], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '一起打开，看你怎么换手！',
+  over: '空的！硬币在另一只手里',
+  tips: ['你点这只，他就换到那只', '两根手指，同时点他的两只手'],
+  share: '猜硬币，我一次都没赢过！',
+};

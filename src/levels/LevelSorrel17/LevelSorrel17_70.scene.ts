@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他心碎了，需要一点爱',
+  sprite('quay', 'quay', { at: [0, -60] }),
+  node(
+    'checkNode',
+    { at: [0, -60], size: [580, 700] },
+    sprite('man', 'man1', { at: [0, -185] }),
+    sprite('heart', 'heart1', { at: [0, 160], scale: 0.95 }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '心拼好了，又相信爱情啦！',
+  over: '呜呜，心还是碎的',
+  tips: ['碎成两半的，还能拼回去吗？', '两根手指按住两半，一起往中间推'],
+  share: '他的心碎了一地，快来帮忙拼',
+};
