@@ -11,7 +11,7 @@ const flap = (times: number, pause: number) =>
 solve({
   LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
-  LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(hold('chicken1', 0.5), drag('chicken2', [80, 0])) },
+  LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(drag('chicken1', [-60, 0]), drag('chicken2', [60, 0])) },
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
