@@ -1,4 +1,4 @@
-import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
@@ -15,6 +15,7 @@ solve({
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
   LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
+  LevelSorrel17_8: { wrong: tap('car'), win: drag('buoy', 'car') },
   LevelSorrel17_9: { wrong: drag('ban1', [0, 120]), win: drag('swim', [0, -330]) },
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_14: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(5, 'add'), tap('ok')] },
@@ -53,19 +54,24 @@ solve({
     wrong: tap('apple'),
     win: ['nail', 'rabbit', 'conch1', 'apple', 'candy', 'carrot', 'title'].map(thing => drag('hole', thing)),
   },
+  LevelSorrel17_59: { wrong: drag('scissors', 'rope'), win: [spread('checkNode'), drag('scissors', 'rope')] },
   LevelSorrel17_60: { wrong: tap([0, 0]), win: [flap(5, 0.2), flap(15, 0.5)] },
   LevelSorrel17_61: { wrong: flap(12, 0.4), win: tap([0, 0]) },
   LevelSorrel17_62: { wrong: tap([0, 0]), win: [drag('fish', [460, 120]), tap([0, 0])] },
   LevelSorrel17_63: { wrong: tap([0, 0]), win: [flap(1, 0.6), flap(9, 0.42)] },
+  LevelSorrel17_66: { wrong: tap('santa'), win: drag('cloud', 'sun') },
+  LevelSorrel17_69: { wrong: tap('door'), win: pinch('girlCheckNode', 240, 60) },
   LevelSorrel17_70: { wrong: tap('heart'), win: pinch('heart') },
   LevelSorrel17_75: {
     wrong: tap('btClose'),
     win: [tap('btOpen'), press(...Array.from({ length: 9 }, (_, index) => `light${index + 1}`))],
   },
+  LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90) },
   LevelSorrel17_79: { wrong: tap('rightMatch1'), win: drag('rightMatch1', 'checkNode1') },
   LevelSorrel17_80: { wrong: tap('pic3'), win: tap('pic5') },
   LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
   LevelSorrel17_86: { wrong: tap('rightMatch'), win: drag('rightMatch', [0, -200]) },
+  LevelSorrel17_87: { wrong: tap([-150, 80]), win: [tap('handle'), drag('door', [250, 0])] },
   LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
@@ -90,5 +96,8 @@ solve({
   },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
   LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
+  LevelSorrel17_326: { wrong: tap('calendar'), win: drag('fish', [0, 240]) },
+  LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode') },
+  LevelSorrel17_345: { wrong: tap('boating'), win: spread('island') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });

@@ -1,0 +1,28 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '水里的小鱼，啥时候会口渴？',
+  sprite('classroom', 'classroom', { at: [0, -60] }),
+  sprite(
+    'calendar',
+    'calendar',
+    { at: [165, 175] },
+    label('title', '2', { at: [0, -22], fontSize: 76, bold: true, color: '#6b4226' }),
+  ),
+  sprite('clock', 'clock', { at: [-155, 175] }),
+  sprite('hour', 'hour', { at: [-155, 179], rotation: 305 }),
+  sprite('minute', 'minute', { at: [-155, 179], rotation: 60, leastGrip: 90 }),
+  sprite('fishtank', 'fishtank', { at: [0, -215] }),
+  node('checkNode', { at: [0, -235], size: [398, 232] }),
+  sprite('fish', 'fish', { at: [20, -235] }, sprite('wish', 'wish', { at: [96, 96], active: false })),
+);
+
+export const texts: LevelTexts = {
+  win: '一离开水，马上就渴了！',
+  over: '咕噜咕噜，它现在一点也不渴',
+  tips: ['别看钟，也别翻日历，看看它泡在哪儿', '把小鱼拖出水面'],
+  share: '小鱼什么时候会口渴？',
+};

@@ -1,0 +1,27 @@
+import { turnTo } from '../../engine/actions.ts';
+import { click, decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/sorrel.ts';
+
+/** The water misses the bucket, but it can run along the prompt. */
+export class LevelSorrel17_337 extends level({
+  bucket: Node,
+  tap: Node,
+  title: Node,
+  water: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { bucket, title, water, checkNode } = this;
+    title.depth = 1;
+    decoy(bucket, this.tap, water);
+    const channel = () => {
+      click();
+      title.state.isNotMove = true;
+      goTo(title, checkNode);
+      title.run(turnTo(0.2, 49));
+      water.rotation = -41;
+      display(bucket, 'bucket2');
+      right(checkNode);
+    };
+    drag(title, onto(checkNode), channel, { tap: click, miss: click });
+  }
+}

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '怎样才能最快划到小岛？',
+  node(
+    'checkNode',
+    { at: [0, -60], size: [580, 700] },
+    sprite('river', 'river'),
+    sprite('island', 'island', { at: [24, -28], anchor: [0.5, 0.12], scale: 0.3 }),
+    sprite('boating', 'boating', { at: [-20, -165] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '不用划，小岛自己来了！',
+  over: '划呀划，小岛还是那么远',
+  tips: ['船过不去，那就让小岛过来', '两根手指放在小岛上，往外撑开'],
+  share: '不用桨，也能一秒上岛',
+};

@@ -1,0 +1,50 @@
+import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { display, drag, encloses, level, Node, tap, tapDecoy, whollyInArea, wrong } from '../../level/words/sorrel.ts';
+
+/** Without the sun the river freezes, and Santa walks across it to his hat. */
+export class LevelSorrel17_66 extends level({
+  cloud: Node,
+  hat: Node,
+  river1: Node,
+  river2: Node,
+  santa: Node,
+  stone1: Node,
+  stone2: Node,
+  sun: Node,
+}) {
+  openTouch() {
+    const { cloud, hat, river1, santa, stone1, stone2, sun } = this;
+    tapDecoy(sun, stone1, stone2, hat, river1);
+    tap(santa, event => {
+      if (santa.running()) return;
+      wrong(event);
+      santa.run(sequence(turnTo(0.4, 70), wait(0.3), turnTo(0, 0)));
+    });
+    drag(
+      cloud,
+      () => encloses(cloud.worldBox, sun.worldBox),
+      () => this.freeze(),
+      {
+        along: 'x',
+        within: whollyInArea(),
+        back: 'never',
+      },
+    );
+  }
+
+  private freeze() {
+    const { hat, river2, santa } = this;
+    this.win(3);
+    river2.active = true;
+    river2.opacity = 0;
+    river2.run(fadeIn(0.3));
+    santa.stop();
+    santa.rotation = 0;
+    santa.run(sequence(wait(0.3), moveTo(0.7, hat.x, santa.y)));
+    this.after(1, () => {
+      hat.active = false;
+      display(santa, 'dressed');
+      this.showRightSprite({ x: santa.x, y: santa.y + santa.height / 2 });
+    });
+  }
+}

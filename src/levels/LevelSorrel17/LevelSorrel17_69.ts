@@ -1,0 +1,20 @@
+import { moveBy } from '../../engine/actions.ts';
+import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words/sorrel.ts';
+
+/** The door is locked, but whoever is small enough walks out between the bars. */
+export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node, girlCheckNode: Node }) {
+  openTouch() {
+    const { door, girl, man, girlCheckNode } = this;
+    decoy(door);
+    tapDecoy(girlCheckNode);
+    const slipOut = () => {
+      if (girl.scale > 0.35) return;
+      right(girl);
+      girl.depth = 1;
+      girl.run(moveBy(1, 0, -100));
+      display(girl, 'free');
+      display(man, 'baffled');
+    };
+    zoom(girl, { by: girlCheckNode, least: 0.3, zoomed: slipOut });
+  }
+}

@@ -1,0 +1,32 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answer = (text: string, x: number) =>
+  sprite(
+    `bt${text}`,
+    'bt',
+    { at: [x, -345], in: 'btArr' },
+    label('Label', text, { fontSize: 70, bold: true, color: '#6b4226', leastGrip: 116 }),
+  );
+const copy = () => sprite('copy', 'rabbit', { active: false, in: 'copies' });
+
+export default levelScene(
+  '帽子里有几只兔子？',
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('rabbit', 'rabbit', { at: [0, 22] }),
+  sprite('hat', 'hat', { at: [0, -130] }),
+  answer('1', -204),
+  answer('8', -68),
+  answer('12', 68),
+  answer('66', 204),
+  node('mainLayer', { at: [0, 22] }, copy(), copy(), copy()),
+);
+
+export const texts: LevelTexts = {
+  win: '8躺下来，就是无穷多！',
+  over: '不对哦，帽子里总还有一只',
+  tips: ['把兔子拽出来看看，拽得完吗？', '用手指把8转成躺着的样子，再松手'],
+  share: '这顶帽子里的兔子，你数得清吗？',
+};

@@ -1,0 +1,66 @@
+import { fadeOut, hide, sequence } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
+import {
+  goHome,
+  level,
+  listen,
+  Node,
+  OneFinger,
+  right,
+  settle,
+  swing,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** There is always one more rabbit in the hat, and an 8 that lies down says how many that are. */
+export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], hat: Node, rabbit: Node }) {
+  openTouch() {
+    const { btArr } = this;
+    const [one, eight, ...others] = btArr;
+    const digit = eight.children[0];
+    const lay = whilePlaying(({ touch }) => {
+      const middle = digit.worldPoint();
+      // Right on its middle a finger has no direction.
+      if (distance(middle, touch.previous) > 12) digit.rotation += swing(middle, touch.previous, touch.location);
+    });
+    listen(digit, new OneFinger().only({ move: lay }), { shared: true });
+
+    const isInfinite = () => {
+      const turned = ((digit.rotation % 360) + 360) % 360;
+      return (turned >= 70 && turned <= 115) || (turned >= 150 && turned <= 290);
+    };
+    tap([one, ...others], wrong, { at: 'release' });
+    tap(eight, event => (isInfinite() ? right(eight) : wrong(event)), { at: 'release' });
+    this.conjure();
+  }
+
+  /** Whoever takes the rabbit out of the hat finds the next one in it. */
+  private conjure() {
+    const { copies, hat, rabbit } = this;
+    let taken = copies[0];
+    settle(rabbit);
+    listen(
+      rabbit,
+      new OneFinger().only({
+        start: () => {
+          copies.push((taken = copies.shift()!));
+          taken.stop();
+          taken.active = true;
+          taken.opacity = 255;
+          taken.moveTo(0, 0);
+          rabbit.stop();
+          rabbit.opacity = 0;
+          rabbit.position = hat.position;
+        },
+        move: ({ touch: { delta } }) => taken.moveTo(taken.x + delta.x, taken.y + delta.y),
+        release: ({ touch }) => {
+          rabbit.opacity = 255;
+          goHome(rabbit, touch.isTap ? 0 : 0.2);
+          taken.run(sequence(fadeOut(0.35), hide()));
+        },
+      }),
+    );
+  }
+}

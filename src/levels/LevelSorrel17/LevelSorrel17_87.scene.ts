@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '打开保险柜，看看藏了什么',
+  sprite('wall', 'wall', { at: [0, -60] }),
+  node(
+    'front',
+    { at: [0, -60], size: [580, 700], clips: true },
+    sprite('box', 'box', { at: [-55, -20] }),
+    sprite('door', 'door', { at: [-55, -20] }, sprite('handle', 'handle')),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '原来是猫咪的秘密卧室！',
+  over: '光敲门，它可不会开',
+  tips: ['先拧把手。然后呢？门不一定是拉开的', '点一下把手，再把柜门往右推'],
+  share: '这个保险柜，你打得开吗？',
+};
