@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { drag, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** The car has lost a wheel, but on the bridge hangs something just as round. */
 export class LevelSorrel17_8 extends level({ bridge: Node, buoyArr: [Node], car: Node }) {
@@ -14,6 +14,7 @@ export class LevelSorrel17_8 extends level({ bridge: Node, buoyArr: [Node], car:
         car.add(buoy);
         buoy.moveTo(-116, 0);
         car.rotation = 0;
+        display(car, 'rolling');
         right(car);
         car.run(sequence(moveBy(0.1, 0, 14), moveBy(0.9, 150, 0)));
       };
