@@ -1,4 +1,17 @@
-import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  hold,
+  inTurn,
+  pinch,
+  rub,
+  shake,
+  spread,
+  tap,
+  tilt,
+  turn,
+  wait,
+} from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
