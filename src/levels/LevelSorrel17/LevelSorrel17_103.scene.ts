@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '图里有个地方怪怪的',
+  sprite('', 'circus', { at: [0, -60] }),
+  sprite('clown', 'clown', { at: [0, -129] }),
+  sprite('hat', 'hat', { at: [0, 152] }),
+  sprite('ball', 'ball', { at: [-205, -345] }),
+  sprite('mask', 'mask', { at: [205, -345] }),
+  sprite('circle', 'circle', { at: [196, -34], opacity: 0 }),
+);
+
+export const texts: LevelTexts = {
+  win: '六根手指！数得真仔细',
+  over: '这里嘛，小丑都是这样的',
+  tips: ['数一数，他两只手一样吗？', '点一点有六根手指的那只手'],
+  share: '这个小丑哪里不对劲？',
+};

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '渴死了，哪儿都找不到水……',
+  sprite('desert', 'desert', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [110, -40] }),
+  sprite('leaf', 'leaf', { at: [-25, 115] }),
+  sprite('drop', 'drop', { at: [-113, 38], scale: 0.8, leastGrip: 100 }),
+  sprite('man', 'man1', { at: [-135, -240] }),
+  sprite('coconut', 'coconut', { at: [190, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一滴露水，真解渴！',
+  over: '这儿干巴巴的，没有水',
+  tips: ['清晨的叶子上会挂着什么？', '点一点椰子树叶尖上的露水'],
+  share: '沙漠里真的一滴水都没有吗？',
+};

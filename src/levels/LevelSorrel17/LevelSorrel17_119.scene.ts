@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '你力气大，打开椰子吧！',
+  sprite('desert', 'desert', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [185, 35] }),
+  sprite('man', 'manStand', { at: [-60, -120] }),
+  sprite('stone', 'stone', { at: [15, -365] }),
+  sprite('coconut1', 'coconut1', { at: [-205, -325] }),
+  sprite('coconut2', 'coconut2', { at: [205, -325] }),
+);
+
+export const texts: LevelTexts = {
+  win: '硬碰硬，咔嚓一声开啦！',
+  over: '椰子硬得很，这样打不开',
+  tips: ['什么东西跟椰子一样硬？', '拿一个椰子去敲另一个椰子'],
+  share: '没有刀，怎么打开椰子？',
+};

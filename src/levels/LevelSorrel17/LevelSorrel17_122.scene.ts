@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '沙漠里，上哪儿找水？',
+  sprite('desert', 'desert', { at: [0, -60] }),
+  sprite('cactus', 'cactus', { at: [-195, -30] }),
+  sprite('boy', 'boy1', { at: [60, -115] }, node('checkNode', { at: [0, -95], size: [150, 110] })),
+  sprite('bowl', 'bowl1', { at: [-130, -335] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来水壶一直在裤兜里！',
+  over: '这儿可没有水，再找找',
+  tips: ['他的裤兜怎么鼓鼓的？', '点一点他的裤子'],
+  share: '沙漠里的水，原来藏在这儿！',
+};

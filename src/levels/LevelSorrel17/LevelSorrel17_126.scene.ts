@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '她中了魔法，冻成冰块了！',
+  sprite('', 'palace', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, -120] }),
+  sprite('ice', 'ice', { at: [0, -110] }),
+);
+
+export const texts: LevelTexts = {
+  win: '冰化了，阿嚏！谢谢你',
+  over: '冰太厚，敲可敲不开',
+  tips: ['手冷的时候，你会怎么让它热起来？', '在冰块上来回搓，把冰搓化'],
+  share: '冰里的姑娘，谁能救她？',
+};

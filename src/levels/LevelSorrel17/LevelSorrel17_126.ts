@@ -1,0 +1,13 @@
+import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
+
+/** Rubbing makes heat, and heat melts the enchanted ice. */
+export class LevelSorrel17_126 extends level({ girl: Node, ice: Node }) {
+  openTouch() {
+    const { girl, ice } = this;
+    const thaw = () => {
+      right(girl);
+      display(girl, 'thawed');
+    };
+    wipe(ice, thaw, { tap: inTurn(click, wrong) });
+  }
+}
