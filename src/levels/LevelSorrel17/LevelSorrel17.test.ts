@@ -10,6 +10,7 @@ import {
   tap,
   tilt,
   turn,
+  type,
   wait,
 } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -20,6 +21,9 @@ const times = (count: number, key: string) => press(...Array<string>(count).fill
 /** Keeps a bird in the air: so many taps, and after each so many seconds. */
 const flap = (times: number, pause: number) =>
   inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
+
+/** Writes an answer and hands it in. */
+const answer = (text: string) => inTurn(type('answer/editBox', text), tap('answer/ok'));
 
 solve({
   LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
@@ -32,6 +36,7 @@ solve({
   LevelSorrel17_9: { wrong: drag('ban1', [0, 120]), win: drag('swim', [0, -330]) },
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_14: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(5, 'add'), tap('ok')] },
+  LevelSorrel17_15: { wrong: answer('15'), win: answer('45') },
   LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle') },
   LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
@@ -80,10 +85,12 @@ solve({
     wrong: tap('btClose'),
     win: [tap('btOpen'), press(...Array.from({ length: 9 }, (_, index) => `light${index + 1}`))],
   },
+  LevelSorrel17_76: { wrong: press('add', 'ok'), win: [tap('clear'), times(14, 'add'), tap('ok')] },
   LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90) },
   LevelSorrel17_79: { wrong: tap('rightMatch1'), win: drag('rightMatch1', 'checkNode1') },
   LevelSorrel17_80: { wrong: tap('pic3'), win: tap('pic5') },
   LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
+  LevelSorrel17_82: { wrong: answer('13'), win: answer('16') },
   LevelSorrel17_86: { wrong: tap('rightMatch'), win: drag('rightMatch', [0, -200]) },
   LevelSorrel17_87: { wrong: tap([-150, 80]), win: [tap('handle'), drag('door', [250, 0])] },
   LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
@@ -95,6 +102,8 @@ solve({
   LevelSorrel17_102: { wrong: drag('book', 'crack'), win: drag('hammer', 'crack') },
   LevelSorrel17_103: { wrong: tap('hat'), win: tap('circle') },
   LevelSorrel17_104: { wrong: drag('rope', 'snail'), win: drag('saw', 'checkNode') },
+  LevelSorrel17_105: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(11, 'add'), tap('ok')] },
+  LevelSorrel17_108: { wrong: answer('10'), win: answer('410') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
   LevelSorrel17_110: { wrong: tap('B'), win: [drag('cloud1', [-260, 0]), tap('plane')] },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
@@ -115,10 +124,13 @@ solve({
     wrong: [times(7, 'add'), tap('ok')],
     win: [drag('teeth', [190, 150]), press('clear', 'add', 'add', 'ok')],
   },
+  LevelSorrel17_315: { wrong: answer('王'), win: answer('善') },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
   LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
   LevelSorrel17_326: { wrong: tap('calendar'), win: drag('fish', [0, 240]) },
   LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode') },
   LevelSorrel17_345: { wrong: tap('boating'), win: spread('island') },
+  LevelSorrel17_352: { wrong: answer('七上八下'), win: answer('丢三落四') },
+  LevelSorrel17_356: { wrong: answer('9'), win: answer('6') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });

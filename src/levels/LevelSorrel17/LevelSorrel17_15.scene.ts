@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
+
+export default levelScene(
+  '三个人踢了45分钟球，\n每人踢了几分钟？',
+  sprite('stadium', 'stadium', { at: [0, -60] }),
+  sprite('players', 'players', { at: [0, -60] }),
+  typedAnswer('answer', { at: [0, -354], maxLength: 6 }),
+);
+
+export const texts: LevelTexts = {
+  win: '三个人一起踢，都是45分钟！',
+  over: '裁判说：他们可不是排队踢的',
+  tips: ['他们是一个一个上场的吗？', '三个人同时在踢，每人都踢了45分钟，输入45'],
+  share: '三个人踢45分钟，每人踢多久？',
+};

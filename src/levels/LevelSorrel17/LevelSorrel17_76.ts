@@ -1,0 +1,11 @@
+import { ask, display, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+
+/** A clock counts its hour, a shape its corners and a hand its fingers. */
+export class LevelSorrel17_76 extends level({ icon: Node, pad: NumberPad }) {
+  openTouch() {
+    ask(this.pad, 14, spot => {
+      display(this.icon, 'solved');
+      right(spot);
+    });
+  }
+}
