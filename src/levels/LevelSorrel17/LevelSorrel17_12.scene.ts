@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '前面有冰山！让船平安开过去',
+  sprite('night', 'night', { at: [0, -60] }),
+  sprite('ice', 'ice', { at: [186, 10] }),
+  sprite('ship', 'ship', { at: [-146, -58], scale: 0.86 }),
+  sprite('water', 'water', { at: [0, -285] }),
+  sprite('bt', 'bt', { at: [0, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '冰山擦没了，全速前进！',
+  over: '咚！冰山可不会让路',
+  tips: ['冰怕什么？怕热，也怕搓', '用手指来回擦冰山，擦没了再开船'],
+  share: '冰山挡路，船长急得直冒汗！',
+};

@@ -1,0 +1,30 @@
+import { easeOut, fadeOut, scaleTo, sequence, wait } from '../../engine/actions.ts';
+import { display, level, loose, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Somebody behind the stone would love to have mosquitoes for supper. */
+export class LevelSorrel17_133 extends level({
+  boy: Node,
+  frog: Node,
+  lake: Node,
+  mosquito: Node,
+  stone: Node,
+  tongue: Node,
+}) {
+  openTouch() {
+    const { boy, frog, mosquito, tongue } = this;
+    tapDecoy(boy, mosquito);
+    loose(this.stone);
+    tap(frog, () => {
+      right(frog, 1.8);
+      display(frog, 'hungry');
+      tongue.active = true;
+      tongue.scaleY = 0;
+      tongue.run(sequence(scaleTo(0.15, 1, 1, easeOut), wait(0.15), scaleTo(0.15, 1, 0)));
+      mosquito.run(sequence(wait(0.2), fadeOut(0.1)));
+      this.after(0.5, () => {
+        display(boy, 'relieved');
+        display(frog, 'full');
+      });
+    });
+  }
+}

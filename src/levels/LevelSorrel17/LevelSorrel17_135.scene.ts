@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '蚂蚁被松脂粘住，熊来了！',
+  sprite('wood', 'wood', { at: [0, -60] }),
+  sprite('bear', 'bear', { at: [124, 42] }),
+  sprite('tree', 'tree', { at: [-226, 20] }),
+  sprite('resin2', 'resin2', { at: [-216, 76] }),
+  sprite('ant', 'ant', { at: [-92, -240] }),
+  sprite('resin1', 'resin1', { at: [-92, -334] }),
+  sprite('stone', 'stone', { at: [92, -344] }),
+  sprite('baseball', 'baseball', { at: [222, -336] }),
+);
+
+export const texts: LevelTexts = {
+  win: '这下好了，谁也走不了！',
+  over: '咚、咚、咚……熊越来越近了',
+  tips: ['粘得住蚂蚁，就粘得住熊', '把树上的松脂拖到熊脚上'],
+  share: '蚂蚁对大熊，谁会赢？',
+};

@@ -1,0 +1,24 @@
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** What holds the ant would hold a bear as well, and there is more of it on the tree. */
+export class LevelSorrel17_135 extends level({
+  ant: Node,
+  baseball: Node,
+  bear: Node,
+  resin1: Node,
+  resin2: Node,
+  stone: Node,
+  tree: Node,
+}) {
+  openTouch() {
+    const { ant, bear, resin2 } = this;
+    tapDecoy(ant, bear, this.resin1, this.tree);
+    dragDecoy(this.baseball, this.stone);
+    drag(resin2, onto(bear), () => {
+      resin2.active = false;
+      display(bear, 'stuck');
+      display(ant, 'cheeky');
+      right(bear);
+    });
+  }
+}

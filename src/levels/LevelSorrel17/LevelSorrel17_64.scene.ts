@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '该送礼物了，驯鹿躲哪儿了？',
+  sprite('snow', 'snow', { at: [0, -60] }),
+  sprite('reindeer', 'reindeer', { at: [130, 40] }),
+  sprite('tree', 'tree', { at: [130, 66] }),
+  sprite('stone', 'stone', { at: [-196, 60] }),
+  sprite('giftbox', 'giftbox', { at: [-206, -106] }),
+  sprite('sled', 'sled', { at: [196, -326] }),
+  sprite('meat', 'meat', { at: [-206, -316] }),
+  node('checkNode', { at: [60, -130], size: [260, 130] }),
+  sprite('grass', 'grass', { at: [-6, -332] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一闻到青草，它就出来啦！',
+  over: '它太害羞了，不肯出来',
+  tips: ['驯鹿饿了一整天，它爱吃什么？', '把青草拖到大树脚下'],
+  share: '圣诞夜驯鹿不见了，快帮忙找！',
+};

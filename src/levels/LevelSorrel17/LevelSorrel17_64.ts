@@ -1,0 +1,31 @@
+import { easeOut, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Nobody can call a shy reindeer; fresh grass can. */
+export class LevelSorrel17_64 extends level({
+  checkNode: Node,
+  giftbox: Node,
+  grass: Node,
+  meat: Node,
+  reindeer: Node,
+  sled: Node,
+  stone: Node,
+  tree: Node,
+}) {
+  openTouch() {
+    const { checkNode, grass, reindeer } = this;
+    tapDecoy(this.giftbox, reindeer, this.stone, this.tree);
+    drag([this.meat, this.sled], () => false, nothing, { miss: nothing });
+    drag(
+      grass,
+      onto(checkNode),
+      () => {
+        goTo(grass, checkNode, 0.1);
+        display(reindeer, 'eating');
+        reindeer.run(sequence(wait(0.4), moveTo(0.4, checkNode.x - 50, checkNode.y + 50, easeOut)));
+        right(checkNode, 1.6);
+      },
+      { miss: nothing },
+    );
+  }
+}

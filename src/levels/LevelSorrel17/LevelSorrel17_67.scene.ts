@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '点一下车，把它送到终点！',
+  sprite('line', 'line', { at: [0, -60] }),
+  sprite('flag', 'flag', { at: [196, -40] }),
+  node('checkNode', { at: [118, -226], size: [90, 60] }),
+  sprite('mark', 'mark', { at: [118, -146] }),
+  sprite('car', 'car', { at: [-186, -190], scale: 0.88 }),
+);
+
+export const texts: LevelTexts = {
+  win: '没人拦着，一脚油门到终点！',
+  over: '守规矩的司机，见牌就停',
+  tips: ['司机为什么停下来了？', '先把“停”字牌拖到路外，再点车'],
+  share: '终点就在眼前，车怎么不走了？',
+};

@@ -1,0 +1,52 @@
+import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  nothing,
+  off,
+  overlap,
+  right,
+  settle,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** He stops wherever a sign says so. So it has to go before he comes. */
+export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: Node, mark: Node }) {
+  openTouch() {
+    const { car, checkNode, flag, mark } = this;
+    settle(car);
+    decoy(flag);
+    drag(mark, off(checkNode), nothing, { miss: nothing });
+    const drive = undisturbed((_, over) =>
+      car.run(
+        sequence(
+          moveTo(1, 0, car.y, easeIn),
+          call(() => this.arrive(over)),
+        ),
+      ),
+    );
+    tap(car, drive);
+  }
+
+  private arrive(over: () => void) {
+    const { car, checkNode, flag, mark } = this;
+    if (!overlap(mark, checkNode)) {
+      display(car, 'proud');
+      car.run(moveTo(1, flag.x, car.y));
+      right(flag, 1.6);
+      return;
+    }
+    goHome(mark);
+    wrong(car);
+    this.after(0.6, () => {
+      goHome(car, 0);
+      over();
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import { easeIn, jumpTo, mirror, moveBy, moveTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import {
+  animate,
+  decoy,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  onto,
+  right,
+  tap,
+  unlisten,
+} from '../../level/words/sorrel.ts';
+
+/** Open honey calls a bee, and no bear waits for that. */
+export class LevelSorrel17_73 extends level({
+  bear: Node,
+  bee: Node,
+  bomb: Node,
+  cover: Node,
+  hammer: Node,
+  honey: Node,
+  santa: Node,
+}) {
+  openTouch() {
+    const { bear, bomb, cover, hammer, honey, santa } = this;
+    let isOpen = false;
+    const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
+    decoy(santa, bear);
+    tap(cover, () => {
+      isOpen = true;
+      unlisten(cover);
+      honey.parent!.adopt(cover);
+      cover.run(together(jumpTo(1, cover.x + 130, -500, 300), turnBy(1, 1440)));
+    });
+    drag([bomb, hammer], () => false, laugh, { miss: laugh });
+    drag(
+      honey,
+      jar => isOpen && onto(bear)(jar),
+      () => this.callBee(),
+      { miss: laugh },
+    );
+  }
+
+  private callBee() {
+    const { bear, bee, honey, santa } = this;
+    const jar = { x: bear.x - 100, y: bear.y - 86 };
+    goTo(honey, jar);
+    bee.run(moveTo(1, jar.x, bee.y));
+    bear.run(sequence(wait(1.2), mirror(), moveBy(0.4, 300, 0, easeIn)));
+    this.after(1.2, () => display(bear, 'fleeing'));
+    this.after(1.6, () => display(santa, 'saved'));
+    right(bear, 2.5);
+  }
+}

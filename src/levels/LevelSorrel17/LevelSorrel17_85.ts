@@ -1,0 +1,13 @@
+import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+
+/** The soup is full of letters, but the F swims in the prompt. */
+export class LevelSorrel17_85 extends level({ icon: Node, titleF: Node }) {
+  openTouch() {
+    decoy(this.icon);
+    tap(this.titleF, event => {
+      right(event);
+      this.titleF.color = '#ff0000';
+      display(this.icon, 'served');
+    });
+  }
+}
