@@ -67,9 +67,17 @@ solve({
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
   LevelSorrel17_48: { wrong: tap('handLeft'), win: atOnce(tap('handLeft'), tap('handRight')) },
+  LevelSorrel17_49: {
+    wrong: [times(4, 'add'), tap('ok')],
+    win: [drag('square1', [-110, 30]), drag('square2', [110, 0]), tap('clear'), times(3, 'add'), tap('ok')],
+  },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
   LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
+  LevelSorrel17_53: {
+    wrong: press('key1', 'key2', 'ok'),
+    win: press('clear', 'key3', 'key7', 'key0', 'key0', 'key9', 'ok'),
+  },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
   LevelSorrel17_56: {
     wrong: tap('apple'),

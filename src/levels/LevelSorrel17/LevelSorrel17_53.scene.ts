@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { keypad } from '../../level/pads/Keypad.ts';
+
+export default levelScene(
+  '他忘了密码，快帮他打开箱子',
+  sprite('airport', 'airport', { at: [0, -60] }),
+  sprite('box', 'close', { at: [122, -112] }),
+  sprite('boy', 'boy', { at: [-170, -112] }),
+  keypad('mainLayer', { at: [122, -142], scale: 0.76 }),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嗒，箱子开了，出发！',
+  over: '他说：密码天天带在身上呀',
+  tips: ['按键的颜色，在他身上也找得到', '从帽子看到鞋子：红黄蓝蓝绿，密码是37009'],
+  share: '密码就在他身上，你看出来了吗？',
+};
