@@ -1,9 +1,8 @@
-import { call, repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { call, hide, moveTo, repeat, sequence, turnTo } from '../../engine/actions.ts';
 import {
   display,
   drag,
   dragDecoy,
-  goTo,
   inArea,
   inTurn,
   level,
@@ -50,7 +49,7 @@ export class LevelSorrel17_1 extends level({
         display(this.pad, 'smoking');
         fire.moveTo(0, -77);
         rocket.add(fire);
-        goTo(rocket, { x: rocket.x, y: 700 }, 0.3);
+        rocket.run(sequence(moveTo(0.3, rocket.x, 788), hide()));
       },
       { within: inArea, back: 'never', miss: nothing },
     );

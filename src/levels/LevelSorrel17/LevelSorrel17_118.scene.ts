@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '渴死了，哪儿都找不到水……',
+  '渴坏了，哪儿都找不到水……',
   sprite('desert', 'desert', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [110, -40] }),
   sprite('leaf', 'leaf', { at: [-25, 115] }),

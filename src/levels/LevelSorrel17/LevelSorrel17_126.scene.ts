@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她中了魔法，冻成冰块了！',
+  '她被魔法冻住了，快帮她解冻',
   sprite('', 'palace', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -120] }),
   sprite('ice', 'ice', { at: [0, -110] }),
