@@ -1,6 +1,6 @@
 import './scenery.ts';
-import { builtInOrders } from './core/builtInOrders.ts';
-import { chapters, enterChapter } from './core/chapters.ts';
+import { chapterWith } from './core/builtInOrders.ts';
+import { enterChapter } from './core/chapters.ts';
 import { launch, launchTheRest } from './core/launch.ts';
 import { settings } from './core/settings.ts';
 import { openScene } from './engine/scenes.ts';
@@ -21,6 +21,6 @@ keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
 openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path), launchTheRest);
 launch();
-if (wanted) enterChapter(chapters.find(chapter => builtInOrders[chapter].includes(wanted)) ?? 1);
+if (wanted) enterChapter(chapterWith(wanted));
 openScene(wanted || 'StartScene');
 leadBackTo('StartScene');

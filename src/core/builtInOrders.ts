@@ -1,4 +1,4 @@
-import type { Chapter } from './chapters.ts';
+import { type Chapter, chapters } from './chapters.ts';
 
 /**
  * The levels of every chapter in their order, without the "Level" at the beginning of each name.
@@ -110,3 +110,6 @@ export function levelNames(names: string) {
 export const builtInOrders = Object.fromEntries(
   Object.entries(shortened).map(([chapter, names]) => [chapter, levelNames(names)]),
 ) as Record<Chapter, string[]>;
+
+/** Where a level is at home; whatever belongs nowhere counts as the first chapter's. */
+export const chapterWith = (level: string) => chapters.find(chapter => builtInOrders[chapter].includes(level)) ?? 1;

@@ -1,4 +1,6 @@
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
+import { chapterWith } from '../../src/core/builtInOrders.ts';
+import { enterChapter } from '../../src/core/chapters.ts';
 import { quietMachine, runOn } from '../../src/engine/machine.ts';
 import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
 import { keepIn, memoryStore } from '../../src/engine/store.ts';
@@ -51,6 +53,7 @@ const memories = { currentHeroIDKey: '24', currentHouseIDKey: '23', currentHouse
 
 async function open(name: string) {
   keepIn(memoryStore(memories));
+  enterChapter(chapterWith(name));
   const level = await openLevel(name);
   await allIsThere();
   return level;
