@@ -1,0 +1,27 @@
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** A hand says something as soon as only the right finger is up; on the way there nothing is wrong. */
+export class FoldFingers extends level({
+  boy: Node,
+  hand: Node,
+  finger1: Node,
+  finger2: Node,
+  finger3: Node,
+  finger4: Node,
+  finger5: Node,
+}) {
+  protected raise(wanted: Node) {
+    const { boy, hand, finger1, finger2, finger3, finger4, finger5 } = this;
+    const fingers = [finger1, finger2, finger3, finger4, finger5];
+    tapDecoy(boy);
+    for (const finger of fingers) {
+      const fold = () => {
+        finger.opacity = finger.opacity ? 0 : 255;
+        if (fingers.some(each => each.opacity > 0 !== (each === wanted))) return;
+        display(boy, 'boy2');
+        right(hand);
+      };
+      tap(finger, fold, { forEver: false });
+    }
+  }
+}

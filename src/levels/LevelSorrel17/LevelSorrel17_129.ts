@@ -1,0 +1,24 @@
+import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/sorrel.ts';
+
+/** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
+export class LevelSorrel17_129 extends level({
+  bird: Node,
+  boy: Node,
+  ground: Node,
+  mantis: Node,
+  wood: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { bird, boy, ground, mantis, wood, checkNode } = this;
+    decoy(boy, ground, wood, mantis);
+    drag(bird, onto(checkNode), () => {
+      right(mantis, 2);
+      goTo(bird, { x: mantis.x - 60, y: mantis.y + 120 });
+      display(mantis, 'fleeing');
+      display(boy, 'winner');
+      mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 185, 60), scaleTo(0.7, 0.5))));
+    });
+  }
+}

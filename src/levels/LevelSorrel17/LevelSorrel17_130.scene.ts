@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const swirl = (x: number, y: number) => sprite('poo', 'poo', { at: [x, y], scale: 0.7, in: 'pooArr' });
+
+export default levelScene(
+  '小鸟老往他头上“挤奶油”！',
+  sprite('park', 'park', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [0, -20] }),
+  sprite('poo', 'poo', { at: [56, 118] }),
+  sprite('bird', 'bird', { at: [50, 214] }),
+  sprite('man', 'man1', { at: [70, -190] }, node('checkNode', { at: [-12, 136], size: [100, 60] })),
+  swirl(-30, -374),
+  swirl(226, -372),
+  swirl(54, -18),
+  sprite('nest', 'nest', { at: [-136, 120] }),
+);
+
+export const texts: LevelTexts = {
+  win: '头顶有个窝，奶油不往下落！',
+  over: '啪嗒！又是一坨“奶油”',
+  tips: ['得有个东西帮他接住', '把树杈上的鸟窝拖到他头顶上'],
+  share: '头顶总是中奖，怎么办？',
+};

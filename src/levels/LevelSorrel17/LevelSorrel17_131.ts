@@ -1,0 +1,35 @@
+import {
+  animate,
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  level,
+  Node,
+  onto,
+  right,
+  tapDecoy,
+} from '../../level/words/sorrel.ts';
+
+/** A woodpecker with a worm has no eyes for the hazelnut. */
+export class LevelSorrel17_131 extends level({
+  wood: Node,
+  bird: Node,
+  worm: Node,
+  nut: Node,
+  squirrel: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { wood, bird, worm, nut, squirrel, checkNode } = this;
+    tapDecoy(wood, bird);
+    dragDecoy(nut);
+    drag(worm, onto(checkNode), () => {
+      right(checkNode, 2.2);
+      worm.active = false;
+      animate(bird, ['bird2', 'bird3'], 1.4);
+      this.after(0.5, () => goTo(nut, { x: squirrel.x - 28, y: squirrel.y - 56 }, 0.6));
+      this.after(0.8, () => display(squirrel, 'happy'));
+    });
+  }
+}

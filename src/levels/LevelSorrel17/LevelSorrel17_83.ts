@@ -1,0 +1,9 @@
+import { level } from '../../level/words/sorrel.ts';
+import { FoldFingers } from './FoldFingers.ts';
+
+/** The little painter waits for a thumbs-up. */
+export class LevelSorrel17_83 extends level({}, FoldFingers) {
+  openTouch() {
+    this.raise(this.finger1);
+  }
+}

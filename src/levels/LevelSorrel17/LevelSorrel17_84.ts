@@ -1,0 +1,30 @@
+import { between, decoy, display, drag, goTo, level, Node, nothing, right } from '../../level/words/sorrel.ts';
+
+/** Nobody has ever seen how long the duck's neck is. */
+export class LevelSorrel17_84 extends level({
+  chicken: Node,
+  dinosaur: Node,
+  duck: Node,
+  rabbit: Node,
+  head: Node,
+}) {
+  openTouch() {
+    const { chicken, dinosaur, duck, rabbit, head } = this;
+    decoy(chicken, duck, dinosaur, rabbit);
+    const stretch = () => {
+      if (head.y < -40) return;
+      right(duck);
+      goTo(head, { x: head.x, y: 1 });
+      display(head, 'proud');
+      display(dinosaur, 'outdone');
+    };
+    drag(head, () => false, nothing, {
+      along: 'y',
+      within: between({ yMin: -89, yMax: 1 }),
+      moved: stretch,
+      back: 'never',
+      miss: nothing,
+      forEver: false,
+    });
+  }
+}

@@ -1,0 +1,9 @@
+import { level } from '../../level/words/sorrel.ts';
+import { FoldFingers } from './FoldFingers.ts';
+
+/** The stands want to know which place it was: the first. */
+export class LevelSorrel17_98 extends level({}, FoldFingers) {
+  openTouch() {
+    this.raise(this.finger2);
+  }
+}
