@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '大灰熊来了，快帮他装死！',
+  sprite('autumn', 'autumn', { at: [0, -60] }),
+  sprite('bear', 'bear', { at: [130, 16] }),
+  sprite('man', 'man1', { at: [-120, -150] }),
+  node('checkNode', { at: [-120, -150], size: [170, 290] }),
+  sprite('stone', 'stone', { at: [170, -320] }),
+);
+
+export const texts: LevelTexts = {
+  win: '这一觉，睡得真像！',
+  over: '他抖得像筛子，哪里像装死',
+  tips: ['他太紧张了，自己躺不下去', '把石头拖到他头上，让他晕一会儿'],
+  share: '遇见大灰熊，装死也要有技巧',
+};

@@ -1,0 +1,20 @@
+import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** He trembles too much to play dead; a little stone helps him to a nap. */
+export class LevelSorrel17_121 extends level({ bear: Node, checkNode: Node, man: Node, stone: Node }) {
+  openTouch() {
+    const { bear, checkNode, man, stone } = this;
+    tapDecoy(bear, man);
+    drag(
+      stone,
+      onto(checkNode),
+      () => {
+        stone.active = false;
+        display(man, 'man2');
+        display(bear, 'bored');
+        right(man);
+      },
+      { miss: nothing },
+    );
+  }
+}

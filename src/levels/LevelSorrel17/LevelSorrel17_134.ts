@@ -1,0 +1,15 @@
+import { easeIn, moveBy } from '../../engine/actions.ts';
+import { animate, level, Node, nothing, right, swipe, wrong } from '../../level/words/sorrel.ts';
+
+/** The wisest of all tricks is to run away. */
+export class LevelSorrel17_134 extends level({ rooster: Node, snake: Node }) {
+  openTouch() {
+    const { rooster } = this;
+    swipe(this.node, 'right', wrong, { tap: nothing });
+    swipe(this.node, 'left', () => {
+      right(this.snake, 1.6);
+      animate(rooster, ['rooster1', 'rooster2', 'rooster3'], 0.3, { wrapMode: 'loop' });
+      rooster.run(moveBy(1.2, -150, 0, easeIn));
+    });
+  }
+}

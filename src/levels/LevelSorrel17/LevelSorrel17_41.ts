@@ -1,0 +1,23 @@
+import { decoy, display, level, Node, overlap, pull, right, vanish } from '../../level/words/sorrel.ts';
+
+/** Santa came by sledge, and a low cloud hides its tracks. */
+export class LevelSorrel17_41 extends level({
+  footprint1: Node,
+  footprint2: Node,
+  carprint: Node,
+  maskTouchMove: Node,
+  santa: Node,
+}) {
+  openTouch() {
+    const { carprint, maskTouchMove } = this;
+    decoy(this.footprint1, this.footprint2);
+    pull(maskTouchMove, {
+      moved: () => {
+        if (overlap(maskTouchMove, carprint)) return;
+        right(carprint);
+        vanish(maskTouchMove, 0.5);
+        display(this.santa, 'home');
+      },
+    });
+  }
+}

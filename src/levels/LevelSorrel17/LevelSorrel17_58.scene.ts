@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没有火柴，怎么点着这堆柴？',
+  sprite('circus', 'circus', { at: [0, -60] }),
+  sprite('sun', 'sun', { at: [-172, 206] }),
+  sprite('light', 'light', { at: [0, -60], active: false }),
+  sprite('wood', 'wood', { at: [-150, -300] }),
+  sprite('fire', 'fire', { at: [-150, -206], active: false }),
+  sprite('man', 'man', { at: [150, -146] }),
+  sprite('hair', 'hair', { at: [150, -14] }),
+  sprite('cloud', 'cloud', { at: [-158, 192] }),
+);
+
+export const texts: LevelTexts = {
+  win: '头顶一亮，火就着啦！',
+  over: '光靠变戏法，柴可不会着',
+  tips: ['阳光照到又圆又亮的东西会反光', '拖走乌云，再摘下他的假发'],
+  share: '没有火柴，魔术师怎么生火？',
+};

@@ -1,0 +1,44 @@
+import {
+  display,
+  drag,
+  inArea,
+  level,
+  Node,
+  nothing,
+  off,
+  overlap,
+  right,
+  tapDecoy,
+} from '../../level/words/sorrel.ts';
+
+/** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
+export class LevelSorrel17_58 extends level({
+  cloud: Node,
+  fire: Node,
+  hair: Node,
+  light: Node,
+  man: Node,
+  sun: Node,
+  wood: Node,
+}) {
+  openTouch() {
+    const { cloud, fire, hair, light, man, sun } = this;
+    const shine = () => {
+      if (hair.active || overlap(cloud, sun)) return;
+      for (const node of [fire, light]) node.active = true;
+      display(man, 'bow');
+      right({ x: 0, y: 0 });
+    };
+    tapDecoy(this.wood, sun, man);
+    drag(cloud, () => true, shine, { along: 'x', within: inArea });
+    drag(
+      hair,
+      off(man),
+      () => {
+        hair.active = false;
+        shine();
+      },
+      { miss: nothing },
+    );
+  }
+}

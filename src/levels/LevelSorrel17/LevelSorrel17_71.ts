@@ -1,0 +1,67 @@
+import {
+  animate,
+  click,
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const ROLLING = [1, 4, 6, 2, 5, 3].map(pips => `num${pips}`);
+
+/** The fox always throws one more. But a colon has two dots, and they are just what is missing on a die. */
+export class LevelSorrel17_71 extends level({
+  bt: Node,
+  dice1: Node,
+  num1: Node,
+  num2: Node,
+  colons: [Node],
+  fox: Node,
+}) {
+  private mine = 1;
+
+  openTouch() {
+    const { bt, colons, dice1, num1 } = this;
+    tap(
+      bt,
+      undisturbed((_, over) => this.roll(over)),
+      { at: 'start', forEver: false },
+    );
+    drag(
+      colons,
+      onto(dice1),
+      ({ current }) => {
+        display(num1, `num${this.mine + 2}`);
+        display(this.fox, 'beaten');
+        current.active = false;
+        right({ x: 0, y: num1.y });
+      },
+      { start: click, tap: nothing, miss: nothing },
+    );
+  }
+
+  /** Meanwhile nobody can lay a hand on a colon. */
+  private roll(over: () => void) {
+    const { colons, num1, num2 } = this;
+    for (const colon of colons) colon.state.isNotMove = true;
+    for (const face of [num1, num2]) animate(face, ROLLING, 0.6, { wrapMode: 'loop' });
+    this.after(1, () => {
+      this.mine = 1 + Math.floor(4 * Math.random());
+      display(num1, `num${this.mine}`);
+      display(num2, `num${this.mine + 1}`);
+      for (const colon of colons) {
+        colon.state.isNotMove = false;
+        goHome(colon);
+      }
+      wrong({ x: 0, y: num1.y });
+      over();
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** All chests are empty, until somebody puts in the coins that the prompt talks about. */
+export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
+  openTouch() {
+    const { boxArr, text2 } = this;
+    tapDecoy(...boxArr);
+    drag(
+      text2,
+      onto(...boxArr),
+      (_, box) => {
+        text2.opacity = 0;
+        display(box, 'box2');
+        right(box);
+      },
+      { tap: nothing, miss: nothing },
+    );
+  }
+}
