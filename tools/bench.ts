@@ -49,9 +49,22 @@ const timeOf = async (page: Page, name: string) => {
   return page.evaluate(name => (globalThis as any).times[name] as number, name);
 };
 
-/** A new player's first way to the hub, here or on a phone. */
-async function openHub(browser: Browser, address: string, phone?: typeof PHONE) {
+/** Somebody who has won everything: all companions are at home. */
+const everybody = [...Array(56).keys()].map(index => index + 1);
+const [ordinary, special] = [everybody.filter(id => id <= 12), everybody.filter(id => id > 12)];
+const lives = (ids: number[]) => JSON.stringify({ count: ids.length, currentID: ids[0], IDArray: ids });
+const champion = {
+  lastLevel2: '364',
+  currentHeroIDKey: '24',
+  currentHouseIDKey: '23',
+  wifeInfoKey: lives(ordinary),
+  easterEggWifeInfoKey: lives(special),
+};
+
+/** The first way to the hub, here or on a phone; a new player has nothing stored. */
+async function openHub(browser: Browser, address: string, phone?: typeof PHONE, stored = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  await page.addInitScript(stored => void Object.assign(localStorage, stored), stored);
   const session = await page.context().newCDPSession(page);
   let bytes = 0;
   session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
@@ -100,16 +113,18 @@ const browser = await openBrowser();
 
 // As it will be when no level is missing any more.
 const complete = await serveBuiltGame('complete');
-const onPhone = [];
-for (let count = 0; count < VISITS; count++) {
-  const { page, hub } = await openHub(browser, complete.address, PHONE);
-  onPhone.push(hub);
-  await page.close();
+for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': champion })) {
+  const onPhone = [];
+  for (let count = 0; count < VISITS; count++) {
+    const { page, hub } = await openHub(browser, complete.address, PHONE, stored);
+    onPhone.push(hub);
+    await page.close();
+  }
+  const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
+  tell(`to the hub with all levels, ${who}`, `${kilobytes.toFixed(0)} kB`, 'under 150 kB');
+  tell('the same on a phone', ofWaits(onPhone), 'within 800 ms');
 }
 await complete.close();
-const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
-tell('to the hub with all levels in its list', `${kilobytes.toFixed(0)} kB`, 'under 150 kB');
-tell('to the hub on a phone', ofWaits(onPhone), 'within 800 ms');
 
 const game = await serveBuiltGame();
 const visits = [];
@@ -122,11 +137,16 @@ tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'withi
 tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
 tell('the same right after the start', ofWaits(visits.map(({ hurried }) => hurried)), '');
 
-const { worked, page } = visits.at(-1)!;
-await page.waitForTimeout(3000);
-const before = await worked();
-await page.waitForTimeout(10_000);
-tell('a puzzle at rest, processor time a second', `${(((await worked()) - before) / 10).toFixed(1)} ms`, 'under 5 ms');
+/** Milliseconds of work a second, once all that came has settled. */
+async function atRest({ page, worked }: Pick<Awaited<ReturnType<typeof openHub>>, 'page' | 'worked'>, settled: number) {
+  await page.waitForTimeout(settled * 1000);
+  const before = await worked();
+  await page.waitForTimeout(10_000);
+  return `${(((await worked()) - before) / 10).toFixed(1)} ms`;
+}
+tell('a puzzle at rest, processor time a second', await atRest(visits.at(-1)!, 3), 'under 5 ms');
+const home = await openHub(browser, game.address, undefined, champion);
+tell('the hub at rest, with everybody at home', await atRest(home, 30), 'under 5 ms');
 await browser.close();
 await game.close();
 

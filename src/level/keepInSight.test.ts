@@ -33,6 +33,22 @@ test('the solved picture stays above the result, and a panorama is shown as a wh
   expect(nodeAt('title')!.opacity).toBe(0);
 });
 
+test('the news that come before the result leave it in sight as well', async () => {
+  keepIn(memoryStore({ currentHeroIDKey: '1', lastLevel2: '3' }));
+  await openLevel('LevelSorrel17_30');
+  await sees('LevelTopBar');
+  await play(tap('baby'));
+  await sees('upgradeHeroPrefab');
+  await play(wait(3));
+  const { y } = nodeAt('solved')!.worldBox;
+  const ribbon = nodeAt('upgradeHeroPrefab/container/paper/title')!.worldBox;
+  expect(y).toBeGreaterThan(ribbon.y + ribbon.height);
+  await play(tap('ok'));
+  await sees('traitFunctionV2Next');
+  await play(wait(1));
+  expect(nodeAt('solved')!.worldBox.y).toBeCloseTo(y);
+});
+
 test('a prompt that was played with belongs to the picture', async () => {
   const { solved } = await endOf('LevelSorrel5_123', tap('title2'));
   const { y, height } = nodeAt('title2')!.worldBox;

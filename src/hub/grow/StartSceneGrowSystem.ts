@@ -83,11 +83,10 @@ export class StartSceneGrowSystem extends bound(
   }
 
   onStart() {
-    this.onReloadData();
     this.onStartWithStartAnimation();
+    this.refreshWife();
     this.house.init(memory.getCurrentHouseID());
     this.showPavilion();
-    this.refreshWife();
     const hub = this.node.parent!.get(StartScene);
     if (!hub) return;
     hideChapters(hub);
@@ -101,7 +100,8 @@ export class StartSceneGrowSystem extends bound(
   /** What the player may do now, and what comes next. */
   onReloadData = () => {
     const { btn_hero, btn_House, btn_wife } = this;
-    btn_hero.active = judgeUpgrade.canUpGradeHero();
+    // Nobody rises from within a stone.
+    btn_hero.active = this.roleLayer.active && judgeUpgrade.canUpGradeHero();
     btn_House.active = judgeUpgrade.canUpGradeHouse();
     btn_wife.active = judgeUpgrade.canUpGradeWife();
     for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
@@ -118,7 +118,7 @@ export class StartSceneGrowSystem extends bound(
   onStartWithStartAnimation() {
     if (memory.getCurrentHeroID() < 1 && memory.getLastLevel() > 1) memory.setCurrentHeroID(1);
     if (memory.getCurrentHeroID() > 0) return this.showHero();
-    this.roleLayer.active = this.btn_hero.active = false;
+    this.roleLayer.active = false;
     putOver<StartAnimation>(this, 'StartAnimation', 0, animation => {
       this.startAnimation.add(animation.node);
       animation.onBroken = () => {
@@ -192,10 +192,7 @@ export class StartSceneGrowSystem extends bound(
   onClick_wive() {
     play('click');
     const prepare = (popup: wivePrefab) => {
-      popup.closeCallBack = () => {
-        this.refreshWife();
-        this.onReloadData();
-      };
+      popup.closeCallBack = this.refreshWife;
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
     putOver(hubOf(this), `${folder}/wivePrefab`, POPUPS, prepare, sorry);
@@ -220,7 +217,11 @@ export class StartSceneGrowSystem extends bound(
     putOver(hubOf(this), 'wifeOtherLayerLocker', LISTS, prepare, sorry);
   }
 
-  refreshWife = () => this.style.refreshWifeImp();
+  /** Whoever has come from elsewhere needn't be recruited any more. */
+  refreshWife = () => {
+    this.style.refreshWifeImp();
+    this.onReloadData();
+  };
 }
 
 const BECKON = 'beckon';

@@ -29,7 +29,7 @@ function standIn({ top, step, width, rows }: Rows) {
 const AWAY = AREA.width / 2 + 300;
 const AIR = -120;
 /** Seconds between two visits: every painted frame costs, and whoever waits in an action has all of them painted. */
-const REST = 60;
+const REST = 300;
 
 /** Dragons fly over the hub and back when somebody comes, and from then on now and then. */
 function fly(dragon: wifeManager) {

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
+import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { draw, groupB } from '../../core/recruits.ts';
 import { Label } from '../../engine/label.ts';
 import { nodeAt, prefabs } from '../../engine/scenes.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { until, visit } from '../testing/visit.ts';
+import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
 
@@ -40,7 +42,8 @@ async function open(button: string, what: string) {
 test('a new player frees the hero from his stone, and finds him there from then on', async () => {
   await arrive(0, { currentHeroIDKey: '0' });
   await until(() => nodeAt('stone'));
-  expect(nodeAt('roleLayer')!.active).toBe(false);
+  receive(28);
+  expect([nodeAt('roleLayer')!.active, nodeAt('btn_hero')!.active]).toEqual([false, false]);
   await play(tap('stone'), wait(0.5));
   expect([nodeAt('roleLayer')!.active, read('heroNameLabel'), memory.getCurrentHeroID()]).toEqual([true, '书童', 1]);
 });
@@ -110,6 +113,17 @@ describe('companions', () => {
         .getAllBelow(wifeManager)
         .map(({ id }) => id),
     ).toEqual([second]);
+  });
+
+  test('are not announced when nobody is left to come', async () => {
+    const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
+    await arrive(395, { easterEggWifeInfoKey: lives(...recruits), currentHeroIDKey: '24', currentHouseIDKey: '23' });
+    expect([judgeUpgrade.canUpGradeAnyOne(), read('tipsLabel')]).toEqual([true, '再升级一下，就圆满了']);
+    receive(38);
+    expect([judgeUpgrade.canUpGradeAnyOne(), judgeUpgrade.getTipsLabel().tipsString]).toEqual([
+      false,
+      '官位、宅院、贤才都已圆满',
+    ]);
   });
 
   test('who are there stay when there is no room for another one', async () => {

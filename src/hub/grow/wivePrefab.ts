@@ -56,6 +56,7 @@ export class wivePrefab extends bound(
     for (const layer of [...this.wifeLayerArray, this.btnLayer]) layer.active = false;
     this.changeHeroFrame(heroManager.State.shy);
     this.resultIDList = draw();
+    for (const [place, house] of this.houseNodeArray.entries()) house.active = place < this.resultIDList.length;
     for (const [place, id] of this.resultIDList.entries()) {
       const layer = this.wifeLayerArray[place];
       layer.getBelow(wifeManager)!.init(id, true, false, false, true);
