@@ -1,0 +1,24 @@
+import { display, drag, dragDecoy, level, Node, onto, right, unlisten } from '../../level/words/sorrel.ts';
+
+/** The coat is too thin, but there is a sheep with enough wool for two. */
+export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: Node, sheep: Node, wool: Node }) {
+  openTouch() {
+    const { coat, man, scissors, sheep, wool } = this;
+    dragDecoy(coat);
+    drag(scissors, onto(sheep), () => {
+      scissors.active = false;
+      display(sheep, 'sheep2');
+      wool.active = true;
+    });
+    drag(wool, onto(coat), () => {
+      wool.active = false;
+      display(coat, 'coat2');
+      unlisten(coat);
+      drag(coat, onto(man), () => {
+        coat.active = false;
+        display(man, 'man2');
+        right(man);
+      });
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import {
+  decoy,
+  display,
+  drag,
+  goTo,
+  lastOf,
+  level,
+  Node,
+  onto,
+  right,
+  standsOnHead,
+  tilt,
+  turnAlong,
+} from '../../level/words/sorrel.ts';
+
+/** The fruits only fit in so that the face frowns, with its eyes below: seen from the other side it smiles. */
+export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Node, eyeNode: Node, mouthNode: Node }) {
+  openTouch() {
+    const { face, eye, mouth } = this;
+    decoy(face);
+    const made = lastOf(2, () =>
+      tilt(standsOnHead, () => {
+        display(face, 'smiling');
+        right(face);
+        turnAlong(face, 180);
+      }),
+    );
+    const fit = (fruit: Node, dent: Node) =>
+      drag(fruit, onto(dent), event => {
+        fruit.state.isNotMove = true;
+        face.adopt(fruit);
+        goTo(fruit, dent);
+        made(event);
+      });
+    fit(eye, this.eyeNode);
+    fit(mouth, this.mouthNode);
+  }
+}

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '跑完步，请爷爷吃根香蕉吧',
+  sprite('stadium', 'stadium', { at: [0, -60] }),
+  sprite('runner', 'runner', { at: [-135, -150] }),
+  sprite('banana', 'banana1', { at: [140, 0] }, node('checkTop', { at: [0, 95], size: [170, 220] })),
+  sprite('cup', 'cup', { at: [140, -235] }),
+);
+
+export const texts: LevelTexts = {
+  win: '冠军的香蕉，就是甜！',
+  over: '香蕉还穿着外套呢',
+  tips: ['连皮可咬不动，香蕉皮从哪头剥？', '按住香蕉顶上的把儿，一路划到底'],
+  share: '香蕉就在眼前，爷爷却吃不到？',
+};

@@ -1,0 +1,17 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小蚊子饿坏了，喂它吃一口',
+  sprite('evening', 'evening', { at: [0, -60] }),
+  sprite('body', 'body', { at: [0, -255] }),
+  sprite('mosquito', 'mosquito', { at: [20, 15] }, node('checkNode', { at: [-212, 52], size: [110, 110] })),
+);
+
+export const texts: LevelTexts = {
+  win: '嗝！尝到你的手指啦',
+  over: '它的嘴边还是空空的',
+  tips: ['羽绒服太厚，嘴都扎弯了，谁没穿？', '你的手指没穿！按在蚊子的嘴尖上'],
+  share: '谁愿意喂一喂这只小蚊子？',
+};

@@ -1,0 +1,21 @@
+import { Choice, decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+
+/** The friend across the river sends a signal with windows; the same one has to go back. */
+export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: [Node] }) {
+  openTouch() {
+    const { icon, squareArr } = this;
+    decoy(icon);
+    const dark = new Choice(squareArr, {
+      show: (square, isDark) => {
+        square.opacity = isDark ? 0 : 255;
+      },
+    });
+    tap(squareArr, event => {
+      dark.toggle(event);
+      if (!dark.is(0, 5)) return;
+      display(icon, 'answered');
+      display(this.boy, 'glad');
+      right({ x: 0, y: 0 });
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { scaleTo } from '../../engine/actions.ts';
+import { display, drag, goTo, level, Node, nothing, overlap, right } from '../../level/words/sorrel.ts';
+
+/** 101-102=1 becomes true when the last 2 is small and stands high: 101-10²=1. */
+export class LevelSorrel17_78 extends level({
+  equal: Node,
+  numArr: [Node],
+  targetNum: Node,
+  checkNode: Node,
+  pupils: Node,
+}) {
+  openTouch() {
+    const { targetNum, checkNode } = this;
+    const [middle] = targetNum.children;
+    for (const digit of this.numArr)
+      drag(
+        digit,
+        () => digit === targetNum && overlap(middle, checkNode),
+        () => {
+          digit.state.isNotMove = true;
+          digit.run(scaleTo(0.2, 0.5));
+          goTo(digit, checkNode);
+          display(this.pupils, 'cheering');
+          right({ x: 0, y: this.equal.y });
+        },
+        { miss: nothing },
+      );
+  }
+}
