@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '刚吃完红薯，就遇上大鲨鱼！',
+  sprite('sky', 'sky', { at: [0, -60] }),
+  sprite(
+    'man',
+    'man',
+    { at: [0, 12] },
+    sprite('umbrella', 'umbrella', { at: [42, 112] }),
+    sprite('fart', 'fart', { at: [-104, -150] }),
+    node('checkNode', { at: [-44, -92], size: [110, 90] }),
+  ),
+  sprite('shark', 'shark', { at: [0, -270] }),
+  sprite('water', 'water', { at: [0, -341] }),
+);
+
+export const texts: LevelTexts = {
+  win: '噗——！红薯火箭升空！',
+  over: '肚子咕噜噜，鲨鱼也咕噜噜',
+  tips: ['红薯吃多了，会怎么样？', '点一下他的屁股，噗地一声飞上天'],
+  share: '吃了红薯就不怕鲨鱼？',
+};

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没带指南针，点一点哪边是南',
+  sprite('forest', 'forest', { at: [0, -60] }),
+  sprite(
+    'stump',
+    'stump',
+    { at: [0, -276] },
+    node('checkNodeLeft', { at: [-112, 18], size: [210, 190] }),
+    node('checkNodeRight', { at: [112, 18], size: [210, 190] }),
+  ),
+  sprite('boy', 'boy', { at: [0, -168] }),
+);
+
+export const texts: LevelTexts = {
+  win: '年轮宽的一边，就是南！',
+  over: '转来转去，还是分不清南北',
+  tips: ['树桩会指路，可惜被人坐住了', '把野餐的人拖开，点年轮稀疏的右半边'],
+  share: '野外没有指南针，怎么找南？',
+};

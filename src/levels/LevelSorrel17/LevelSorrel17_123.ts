@@ -1,0 +1,19 @@
+import { decoy, display, level, loose, Node, right, tap } from '../../level/words/sorrel.ts';
+
+/** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
+export class LevelSorrel17_123 extends level({
+  boy: Node,
+  stump: Node,
+  checkNodeLeft: Node,
+  checkNodeRight: Node,
+}) {
+  openTouch() {
+    const { boy, stump, checkNodeLeft, checkNodeRight } = this;
+    loose(boy);
+    decoy(checkNodeLeft);
+    tap(checkNodeRight, event => {
+      right(event);
+      display(stump, 'signed');
+    });
+  }
+}

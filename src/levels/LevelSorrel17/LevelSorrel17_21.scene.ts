@@ -1,0 +1,27 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answer = (text: string, y: number) =>
+  sprite(
+    'bt',
+    'bt',
+    { at: [0, y], in: 'btArr' },
+    label('', text, { at: [0, 4], fontSize: 30, bold: true, color: '#6b4226' }),
+  );
+
+export default levelScene(
+  '碰到不想见的推销员，咋办？',
+  sprite('street', 'street', { at: [0, -60] }),
+  answer('A. 假装在打电话', -214),
+  answer('B. 说“下次一定”', -294),
+  answer('C. 蹲下来系鞋带', -374),
+  sprite('boy', 'boy', { at: [0, 62], scale: 0.94 }),
+);
+
+export const texts: LevelTexts = {
+  win: '眼不见，心不烦！',
+  over: '“别走呀，再看看这口锅！”',
+  tips: ['A、B、C都甩不掉他，怎么才能不见？', '把他拖到屏幕外面去'],
+  share: '碰到不想见的人怎么办？',
+};

@@ -1,0 +1,44 @@
+import {
+  click,
+  decoy,
+  display,
+  drag,
+  goTo,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** Two clerks and one open counter: the second one could open the other. */
+export class LevelSorrel17_37 extends level({
+  counter1: Node,
+  counter2: Node,
+  man1: Node,
+  man2: Node,
+  sign: Node,
+  checkNode: Node,
+  roleArr: [Node],
+}) {
+  openTouch() {
+    const { counter1, counter2, man1, man2, sign, checkNode, roleArr } = this;
+    const endPos = { x: -man2.x, y: man2.y };
+    decoy(man1, counter1, counter2, ...roleArr);
+    drag(
+      man2,
+      onto(counter2),
+      () => {
+        right(man2);
+        goTo(man2, endPos);
+        display(man2, 'serving');
+        display(man1, 'relieved');
+        sign.active = false;
+        for (const [i, role] of roleArr.slice(3).entries()) role.moveTo(-roleArr[i].x, roleArr[i].y);
+      },
+      { by: checkNode, along: 'x', within: inArea, miss: inTurn(click, wrong) },
+    );
+  }
+}
