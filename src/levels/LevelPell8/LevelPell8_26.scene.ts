@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '瞌睡苹果，果然灵！',
-  over: '王子还在远处发呆呢',
+  over: '公主还醒着，王子一点不急',
   tips: ['童话里的公主吃了什么，王子才赶来？', '先把苹果拖到瞌睡水上，再把它喂给公主'],
   share: '怎样让远处的王子马上跑过来？',
 };

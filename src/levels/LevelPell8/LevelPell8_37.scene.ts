@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '叫醒蛋里的小鸡，摸摸它的头',
   sprite('barn', 'barn', { at: [0, -60] }),
-  sprite('egg', 'egg_1', { at: [70, -150] }, node('chick', { at: [0, 50], size: [180, 170] })),
+  sprite('egg', 'egg_1', { at: [70, -150] }, node('chick', { at: [0, 55], size: [200, 230] })),
   sprite('nest', 'nest', { at: [70, -320] }),
 );
 

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '雪球拐弯了，鱼也上钩了！',
-  over: '扑通！雪球正好砸在她头上',
+  over: '雪球顺着山坡，正好砸在她头上',
   tips: ['雪球总往低处滚，哪边低由你定', '把手机向右侧放倒，雪球就往右滚'],
   share: '雪球马上砸下来了，她还在钓鱼！',
 };

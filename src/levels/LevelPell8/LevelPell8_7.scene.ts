@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哧溜！幸好套着游泳圈',
-  over: '他站得稳稳的，一点没滑',
-  tips: ['放什么他都看得见，让地面自己动起来', '拿稳手机，使劲摇几下'],
+  over: '地面稳稳的，他也站得稳稳的',
+  tips: ['放什么他都看得见。要是整个泳池都晃起来呢？', '拿稳手机，使劲摇几下'],
   share: '牌子写着小心地滑，偏偏没人滑倒！',
 };
