@@ -27,6 +27,7 @@ const answer = (text: string) => inTurn(type('answer/editBox', text), tap('answe
 
 solve({
   LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
+  LevelSorrel17_2: { wrong: tap('cow'), win: drag([170, -150], [0, -190]) },
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
   LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(drag('chicken1', [-60, 0]), drag('chicken2', [60, 0])) },
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
@@ -66,8 +67,8 @@ solve({
   LevelSorrel17_37: { wrong: tap('man1'), win: drag('checkNode', 'counter2') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_39: { wrong: tap('thief'), win: spread('police') },
-  LevelSorrel17_41: { wrong: tap('footprint1'), win: drag('maskTouchMove', [0, 330]) },
   LevelSorrel17_40: { wrong: tap('cats'), win: tap('circle') },
+  LevelSorrel17_41: { wrong: tap('footprint1'), win: drag('maskTouchMove', [0, 330]) },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },
@@ -86,6 +87,7 @@ solve({
     win: press('clear', 'key3', 'key7', 'key0', 'key0', 'key9', 'ok'),
   },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
+  LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'checkNode') },
   LevelSorrel17_56: {
     wrong: tap('apple'),
     win: ['nail', 'rabbit', 'conch1', 'apple', 'candy', 'carrot', 'title'].map(thing => drag('hole', thing)),
@@ -104,8 +106,12 @@ solve({
   LevelSorrel17_69: { wrong: tap('door'), win: pinch('girlCheckNode', 240, 60) },
   LevelSorrel17_70: { wrong: tap('heart'), win: pinch('heart') },
   LevelSorrel17_71: { wrong: tap('bt'), win: drag('targetLabel', 'dice1') },
-  LevelSorrel17_73: { wrong: tap('bear'), win: [tap('cover'), wait(1), drag('honey', 'bear')] },
   LevelSorrel17_72: { wrong: tap('icon'), win: [tap([-180, -208]), tap([180, -335])] },
+  LevelSorrel17_73: { wrong: tap('bear'), win: [tap('cover'), wait(1), drag('honey', 'bear')] },
+  LevelSorrel17_74: {
+    wrong: tap('plant'),
+    win: [drag('books', [-140, 0]), drag('glasses', 'girl/checkNode'), wait(0.3), tap('coccinella')],
+  },
   LevelSorrel17_75: {
     wrong: tap('btClose'),
     win: [tap('btOpen'), press(...Array.from({ length: 9 }, (_, index) => `light${index + 1}`))],
@@ -128,9 +134,9 @@ solve({
   LevelSorrel17_91: { wrong: tap('candle'), win: drag('noodles', 'plate') },
   LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
   LevelSorrel17_93: { wrong: press('key1', 'ok'), win: press('clear', 'key1', 'key2', 'ok') },
+  LevelSorrel17_94: { wrong: tap('car'), win: [tilt('right'), wait(1.2)] },
   LevelSorrel17_95: { wrong: tap('checkNode'), win: rub('checkNode') },
   LevelSorrel17_96: { wrong: tap('box2'), win: drag('text2', 'box1') },
-  LevelSorrel17_94: { wrong: tap('car'), win: [tilt('right'), wait(1.2)] },
   LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode') },
   LevelSorrel17_98: { wrong: tap('boy'), win: ['finger1', 'finger3', 'finger4', 'finger5'].map(finger => tap(finger)) },
   LevelSorrel17_99: { wrong: tap('map'), win: tap('text2') },
@@ -139,7 +145,6 @@ solve({
   LevelSorrel17_103: { wrong: tap('hat'), win: tap('circle') },
   LevelSorrel17_104: { wrong: drag('rope', 'snail'), win: drag('saw', 'checkNode') },
   LevelSorrel17_105: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(11, 'add'), tap('ok')] },
-  LevelSorrel17_108: { wrong: answer('10'), win: answer('410') },
   LevelSorrel17_106: {
     wrong: drag('coat', 'man'),
     win: [drag('scissors', 'sheep'), drag('wool', 'coat'), drag('coat', 'man')],
@@ -148,6 +153,7 @@ solve({
     wrong: tap('face'),
     win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')],
   },
+  LevelSorrel17_108: { wrong: answer('10'), win: answer('410') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
   LevelSorrel17_110: { wrong: tap('B'), win: [drag('cloud1', [-260, 0]), tap('plane')] },
   LevelSorrel17_111: { wrong: tap('banana'), win: drag('checkTop', [0, -220]) },

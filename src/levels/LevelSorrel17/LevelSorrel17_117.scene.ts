@@ -13,7 +13,7 @@ export default levelScene(
     sprite('fart', 'fart', { at: [-104, -150] }),
     node('checkNode', { at: [-44, -92], size: [110, 90] }),
   ),
-  sprite('shark', 'shark', { at: [0, -270] }),
+  sprite('shark', 'shark', { at: [0, -250] }),
   sprite('water', 'water', { at: [0, -341] }),
 );
 

@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const cow = (x: number, y: number) => [
+  sprite('cow', 'cow', { at: [x, y], in: 'cowArr' }),
+  sprite('milk', 'milk', { at: [x + 36, y - 64], in: 'milkArr', leastGrip: 80 }),
+];
+
+export default levelScene(
+  '三头奶牛里，哪头是公牛装的？',
+  sprite('shed', 'shed', { at: [0, -60] }),
+  ...cow(-136, 66),
+  ...cow(138, -84),
+  ...cow(-130, -268),
+);
+
+export const texts: LevelTexts = {
+  win: '哞！被看穿了……',
+  over: '哞？光看脸可看不出来',
+  tips: ['它们都有奶袋，可奶袋都是真的吗？', '把中间那头牛的奶袋拖下来'],
+  share: '哪头奶牛是公牛装的？',
+};

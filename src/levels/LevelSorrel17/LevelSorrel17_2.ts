@@ -1,0 +1,16 @@
+import { display, drag, level, Node, off, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Which of the cows, and of their udders, isn't one. */
+const rightIndex = 1;
+
+/** The bull has tied an udder on, to get into the cowshed. */
+export class LevelSorrel17_2 extends level({ cowArr: [Node], milkArr: [Node] }) {
+  openTouch() {
+    const bull = this.cowArr[rightIndex];
+    tapDecoy(...this.cowArr);
+    drag(this.milkArr[rightIndex], off(bull), () => {
+      right(bull);
+      display(bull, 'bull');
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '圣诞老人的闹钟，包到哪儿了？',
+  sprite('indoor', 'indoor', { at: [0, -60] }),
+  sprite('giftbox1', 'giftbox1', { at: [210, -316] }),
+  sprite('giftbox2', 'giftbox2', { at: [52, -290] }, node('checkNode', { at: [0, 0], size: [150, 120] })),
+  sprite('hand', 'hand', { at: [66, 92] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嚓！闹钟找到啦！',
+  over: '丝带绑得好紧，打不开',
+  tips: ['他比的“耶”，像不像一把剪刀？', '把他的手拖到大礼物上，剪开丝带'],
+  share: '圣诞老人的闹钟在哪里？',
+};

@@ -1,0 +1,26 @@
+import { display, drag, goHome, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** No scissors in the house, but two fingers that look like some. */
+export class LevelSorrel17_55 extends level({
+  giftbox1: Node,
+  giftbox2: Node,
+  hand: Node,
+  indoor: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { giftbox1, giftbox2, hand, indoor, checkNode } = this;
+    tapDecoy(indoor, giftbox1, giftbox2);
+    drag(
+      hand,
+      onto(checkNode),
+      () => {
+        right(giftbox2);
+        display(giftbox2, 'giftbox2_1');
+        display(indoor, 'glad');
+        goHome(hand);
+      },
+      { miss: nothing },
+    );
+  }
+}
