@@ -23,7 +23,7 @@ export default levelScene(
     sprite(
       'boy',
       'boy',
-      { at: [0, 185] },
+      { at: [0, 225] },
       node('body', { at: [0, -70], size: [70, 130] }),
       sprite('expression', 'expression_1', { at: [0, -24] }),
       sprite('cactus', 'cactus', { at: [0, -126] }),

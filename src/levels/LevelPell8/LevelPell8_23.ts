@@ -20,7 +20,10 @@ export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass
         sheep.active = false;
         display(wolf, 'wolf_2');
         vanishInto(grass_wolf, mouthOf(wolf), 0.8);
-        serve(() => right(event, 2));
+        serve(() => {
+          display(wolf, 'munching');
+          right(event, 2);
+        });
       },
       {
         miss(event) {

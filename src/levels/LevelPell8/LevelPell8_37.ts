@@ -1,7 +1,7 @@
 import { decoy, display, level, Node, right, shake, tap, wrong } from '../../level/words/pell.ts';
 
 /** Who sleeps so soundly has to be shaken awake. */
-export class LevelPell8_37 extends level({ egg: Node }) {
+export class LevelPell8_37 extends level({ egg: Node, barn: Node }) {
   openTouch() {
     const { egg } = this;
     let hasChicken = false;
@@ -13,6 +13,7 @@ export class LevelPell8_37 extends level({ egg: Node }) {
     tap(egg.children[0], event => {
       if (!hasChicken) return wrong(event);
       display(egg, 'egg_3');
+      display(this.barn, 'barn_glad');
       right(event, 1.5);
     });
   }
