@@ -6,8 +6,8 @@ export default levelScene(
   '信卡住了，怎么抽出来？',
   sprite('', 'desk', { at: [0, -60] }),
   sprite('envelope_1', 'envelope_1', { at: [0, -165] }),
-  node('collider', { at: [0, 10], size: [400, 200] }, sprite('letter', 'letter', { at: [0, -226] })),
-  sprite('envelope_2', 'envelope_2', { at: [0, -240] }),
+  node('collider', { at: [0, -140], size: [400, 200] }, sprite('letter', 'letter', { at: [0, -76] })),
+  sprite('envelope_2', 'envelope_2', { at: [0, -312] }, sprite('', 'sides', { at: [0, 147] })),
 );
 
 export const texts: LevelTexts = {

@@ -9,7 +9,7 @@ export default levelScene(
   sprite('', 'market', { at: [0, -60] }),
   node(
     'boxs',
-    { at: [0, 50] },
+    { at: [0, 35] },
     ...[1.5, 0.5, -0.5, -1.5].flatMap(line =>
       row(4, STEP, x =>
         node(

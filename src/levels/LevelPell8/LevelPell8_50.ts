@@ -1,5 +1,5 @@
 import { call, hide, sequence, show, turnBy } from '../../engine/actions.ts';
-import { decoy, goTo, level, Node, right, tap, undisturbed, wrong } from '../../level/words/pell.ts';
+import { decoy, display, goTo, level, Node, right, tap, undisturbed, wrong } from '../../level/words/pell.ts';
 
 /** Two calls and one ambulance; but it says on its side that one can be added. */
 export class LevelPell8_50 extends level({ car_1: Node, car_2: Node, house_1: Node, house_2: Node }) {
@@ -17,6 +17,8 @@ export class LevelPell8_50 extends level({ car_1: Node, car_2: Node, house_1: No
     tap(car_2.children[0], event => {
       goTo(car_2, house_2, 1);
       goTo(car_1, house_1, 1);
+      display(house_1, 'saved_1');
+      display(house_2, 'saved_2');
       right(event, 2);
     });
   }

@@ -1,4 +1,4 @@
-import { easeIn, moveTo } from '../../engine/actions.ts';
+import { easeIn, moveBy, moveTo } from '../../engine/actions.ts';
 import { between, display, level, lost, Node, once, overlap, right, tap, wield } from '../../level/words/pell.ts';
 
 /** The vase hangs by a thread. Nobody can catch it, but the column can come up to meet it. */
@@ -7,11 +7,12 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
 
   openTouch() {
     const { line, desk, bottle, king } = this;
-    const [foot] = bottle.children;
+    const [foot, near] = bottle.children;
+    /** How far the vase hangs above the column. */
+    const gap = () => foot.worldBox.y - desk.worldBox.y - desk.worldBox.height;
     const fall = once(event => {
-      const lands = bottle.y - foot.worldBox.y + desk.worldBox.y + desk.worldBox.height;
       display(line, 'torn');
-      bottle.run(moveTo(0.5, desk.x, lands, easeIn));
+      bottle.run(moveTo(0.5, desk.x, bottle.y - gap(), easeIn));
       this.after(0.5, () => {
         display(bottle, 'bottle_2');
         display(king, 'aghast');
@@ -21,7 +22,8 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
     tap([bottle, line], fall, { forEver: false });
 
     const meet = (event: Parameters<typeof fall>[0]) => {
-      if (!overlap(foot, desk)) return;
+      if (!overlap(near, desk)) return;
+      desk.run(moveBy(0.1, 0, gap()));
       display(king, 'relieved');
       right(event, 1.55);
     };
