@@ -7,6 +7,7 @@ export default levelScene(
   sprite('cave', 'cave', { at: [0, -60] }),
   sprite('man', 'man', { at: [-104, -50] }),
   sprite('wood', 'wood', { at: [70, -282] }),
+  sprite('smoke', 'smoke', { at: [70, -190], active: false }),
   sprite('fire', 'fire', { at: [70, -190], active: false }),
   node('checkNode', { at: [70, -276], size: [250, 90] }),
   sprite('weapon', 'weapon', { at: [216, -110] }),

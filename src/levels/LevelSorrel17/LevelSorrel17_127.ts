@@ -1,4 +1,15 @@
-import { display, dragDecoy, level, Node, right, scrub, tapDecoy } from '../../level/words/sorrel.ts';
+import {
+  display,
+  dragDecoy,
+  level,
+  listen,
+  Node,
+  overlap,
+  right,
+  scrub,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
 /** Wood alone gives no spark; a hat of dry straw, rubbed on it, does. */
 export class LevelSorrel17_127 extends level({
@@ -6,24 +17,26 @@ export class LevelSorrel17_127 extends level({
   fire: Node,
   hat: Node,
   man: Node,
+  smoke: Node,
   weapon: Node,
   wood: Node,
 }) {
   openTouch() {
-    const { checkNode, fire, hat, man } = this;
+    const { checkNode, fire, hat, man, smoke } = this;
     tapDecoy(man, this.wood);
     dragDecoy(this.weapon);
+    listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
     scrub(
       hat,
       checkNode,
       8,
       () => {
-        hat.active = false;
+        hat.active = smoke.active = false;
         fire.active = true;
         display(man, 'warm');
         right(fire);
       },
-      { lasting: true },
+      { lasting: true, tap: wrong },
     );
   }
 }

@@ -33,7 +33,7 @@ export class LevelSorrel17_128 extends level({ boy: Node, finArr: [Node], fishAr
         display(boy, 'boy1');
         right(boy);
       },
-      { miss: nothing },
+      { tap: nothing, miss: nothing },
     );
   }
 }

@@ -13,8 +13,10 @@ export class LevelSorrel17_34 extends level({
   openTouch() {
     const { apple, balance, balloon } = this;
     let isHonest = false;
+    let isPopped = false;
     decoy(balance, this.stick, this.watermelon);
     const pop = () => {
+      isPopped = true;
       animate(balloon, ['explode1', 'explode2'], 0.2, { wrapMode: 'loop' });
       this.after(1, () => {
         balloon.active = false;
@@ -23,6 +25,9 @@ export class LevelSorrel17_34 extends level({
       });
     };
     tap(this.checkNode, once(inTurn(wrong, pop)));
-    tap(apple, event => (isHonest ? right : wrong)(event));
+    tap(apple, event => {
+      if (isHonest) right(event);
+      else if (!isPopped) wrong(event);
+    });
   }
 }

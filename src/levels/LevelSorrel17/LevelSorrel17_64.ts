@@ -13,12 +13,12 @@ export class LevelSorrel17_64 extends level({
   tree: Node,
 }) {
   openTouch() {
-    const { checkNode, grass, reindeer } = this;
-    tapDecoy(this.giftbox, reindeer, this.stone, this.tree);
+    const { checkNode, grass, reindeer, tree } = this;
+    tapDecoy(this.giftbox, reindeer, this.stone, tree);
     drag([this.meat, this.sled], () => false, nothing, { miss: nothing });
     drag(
       grass,
-      onto(checkNode),
+      onto(checkNode, tree),
       () => {
         goTo(grass, checkNode, 0.1);
         display(reindeer, 'eating');

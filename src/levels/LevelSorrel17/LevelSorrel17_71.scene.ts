@@ -10,7 +10,7 @@ const colon = (name: string, x: number) =>
 export default levelScene(
   '比点数，赢了这只狐狸！',
   sprite('club', 'club', { at: [0, -60] }),
-  sprite('fox', 'fox', { at: [0, 130], scale: 0.86 }),
+  sprite('fox', 'fox', { at: [0, 106], scale: 0.9 }),
   sprite('table', 'table', { at: [0, -200] }),
   label('', '我', { ...chalk, at: [-186, -56] }),
   colon('targetLabel', -122),
@@ -20,7 +20,7 @@ export default levelScene(
   sprite('num1', 'num1', { at: [-150, -212] }),
   sprite('dice2', 'dice', { at: [150, -214] }),
   sprite('num2', 'num2', { at: [150, -212] }),
-  sprite('bt', 'bt', { at: [0, -358] }),
+  sprite('bt', 'bt', { at: [0, -350] }),
 );
 
 export const texts: LevelTexts = {
