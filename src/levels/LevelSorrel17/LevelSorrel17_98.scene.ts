@@ -6,7 +6,7 @@ export default levelScene(
   '你是第一名！快用手势告诉大家',
   sprite('stadium', 'stadium', { at: [0, -60] }),
   sprite('boy', 'boy1', { at: [-166, -130] }),
-  glove({ at: [82, -240], scale: 0.92 }),
+  glove({ at: [82, -282], scale: 0.92 }),
 );
 
 export const texts: LevelTexts = {
