@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '圣诞老人送礼来了，快开门！',
+  sprite('snow', 'snow', { at: [0, -60] }),
+  sprite('house', 'house1', { at: [110, 15] }),
+  sprite('santa', 'santa', { at: [-175, -110] }),
+  sprite('card', 'card', { at: [-20, -320] }),
+  sprite('keyPath', 'key', { at: [-20, -325], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来提示里真有钥匙！',
+  over: '门锁着呢，礼物送不进去',
+  tips: ['钥匙就在提示里。没骗你，真的！', '点开雪地上的提示卡，把钥匙拖到门上'],
+  share: '圣诞老人进不来，钥匙在哪儿？',
+};

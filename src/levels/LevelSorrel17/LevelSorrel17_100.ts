@@ -1,0 +1,21 @@
+import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap, unlisten } from '../../level/words/sorrel.ts';
+
+/** "The key is in the tips" is meant literally here: a tips card lies in the snow, and the key in it. */
+export class LevelSorrel17_100 extends level({ house: Node, keyPath: Node, santa: Node, card: Node }) {
+  openTouch() {
+    const { house, keyPath, santa, card } = this;
+    decoy(house);
+    dragDecoy(santa);
+    tap(card, () => {
+      unlisten(card);
+      display(card, 'cardOpen');
+      keyPath.active = true;
+    });
+    drag(keyPath, onto(house), () => {
+      keyPath.active = false;
+      display(house, 'house2');
+      display(santa, 'welcome');
+      right(house);
+    });
+  }
+}

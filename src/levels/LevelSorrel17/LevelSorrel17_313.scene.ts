@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '鹅小姐要脖子以下全是腿',
+  sprite('catwalk', 'catwalk', { at: [0, -60] }),
+  sprite('duck', 'duck', { at: [0, -350], anchor: [0.5, 0], scale: 1.6, slices: { top: 150, bottom: 30 } }),
+);
+
+export const texts: LevelTexts = {
+  win: '大长腿，走路都带风！',
+  over: '哼！这腿还不够长',
+  tips: ['腿短没关系，个子也能拔高', '按住鹅小姐，把她往上拉'],
+  share: '脖子以下全是腿，怎么做到的？',
+};

@@ -1,0 +1,24 @@
+import { display, level, listen, Node, right, tapDecoy, went, whilePlaying } from '../../level/words/sorrel.ts';
+
+/** Her height, from the first step on the catwalk to the longest legs; from 300 on she is content. */
+const [SHORT, CONTENT, LONG] = [190, 300, 331];
+
+/** The goose wants nothing but legs: only they grow when she is pulled up. */
+export class LevelSorrel17_313 extends level({ duck: Node }) {
+  openTouch() {
+    const { duck } = this;
+    let before = SHORT;
+    tapDecoy(duck);
+    listen(duck, {
+      start: () => {
+        before = duck.height;
+      },
+      move: whilePlaying(event => {
+        duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
+        if (duck.height < CONTENT) return;
+        display(duck, 'proud');
+        right({ x: 0, y: 0 });
+      }),
+    });
+  }
+}

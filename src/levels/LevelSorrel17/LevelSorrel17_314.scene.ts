@@ -1,0 +1,24 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '不靠帮手，让男孩把女孩翘上天',
+  sprite('playground', 'playground', { at: [0, -60] }),
+  sprite('seesaw2', 'seesaw2', { at: [0, -125] }),
+  sprite(
+    'seesaw1',
+    'seesaw1',
+    { at: [0, -60], rotation: 12 },
+    sprite('boy', 'boy', { at: [-168, -38], anchor: [0.5, 0] }),
+    sprite('girl', 'girl', { at: [168, -38], anchor: [0.5, 0] }),
+  ),
+  sprite('elephant', 'elephant', { at: [165, -325] }),
+  sprite('stone', 'stone', { at: [-170, -340] }),
+);
+
+export const texts: LevelTexts = {
+  win: '离中间越近，翘得越高！',
+  over: '帮手不算数，还是女孩那头沉',
+  tips: ['一样重的人，坐的位置也很要紧', '把女孩往跷跷板中间拖'],
+  share: '两个人一样重，谁能赢跷跷板？',
+};

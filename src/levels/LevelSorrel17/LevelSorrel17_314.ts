@@ -1,0 +1,22 @@
+import { turnTo } from '../../engine/actions.ts';
+import { between, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/sorrel.ts';
+
+/** Both weigh the same, so the seesaw goes up where somebody sits nearer to its middle. */
+export class LevelSorrel17_314 extends level({ seesaw1: Node, boy: Node, girl: Node, elephant: Node, stone: Node }) {
+  openTouch() {
+    const { seesaw1, boy, girl } = this;
+    dragDecoy(this.stone, this.elephant);
+    decoy(boy);
+    drag(
+      girl,
+      () => girl.x <= 78,
+      event => {
+        seesaw1.run(turnTo(0.2, -20));
+        display(boy, 'winner');
+        display(girl, 'aloft');
+        right(event);
+      },
+      { along: 'x', within: between({ xMin: 57, xMax: 168 }), back: 'never' },
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小鱼等不及了，快把桶接满',
+  sprite('cellar', 'cellar', { at: [0, -60] }),
+  sprite('water', 'water', { at: [65, -85], active: false }),
+  sprite('drop', 'drop', { at: [65, -25], active: false }),
+  sprite('bucket', 'bucket1', { at: [65, -245] }),
+  sprite('tube', 'tube', { at: [-85, 175] }),
+  sprite('checkNode', 'spout', { at: [65, 34] }),
+);
+
+export const texts: LevelTexts = {
+  win: '水龙头敲掉了，哗啦啦！',
+  over: '滴答……滴答……太慢啦',
+  tips: ['出水口裂了，胶布快粘不住了', '对着出水口，飞快地连敲五下'],
+  share: '水龙头只滴水，怎么快点接满？',
+};

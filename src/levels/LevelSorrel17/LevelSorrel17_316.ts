@@ -1,0 +1,19 @@
+import { easeIn, hide, moveTo, place, sequence, show } from '../../engine/actions.ts';
+import { decoy, display, knock, level, listen, Node, right } from '../../level/words/sorrel.ts';
+
+/** The faucet only drips, but its spout is cracked: five quick knocks, and it comes off. */
+export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: Node, drop: Node, checkNode: Node }) {
+  openTouch() {
+    const { bucket, water, drop, checkNode } = this;
+    const drip = sequence(place(drop.x, drop.y), show(), moveTo(0.35, drop.x, bucket.y, easeIn), hide());
+    decoy(this.tube);
+    // Every knock shakes a drop out.
+    listen(checkNode, { start: () => drop.run(drip) });
+    knock(checkNode, 5, () => {
+      checkNode.active = false;
+      water.active = true;
+      display(bucket, 'bucket2');
+      right(this.tube);
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '嘘，爸爸累坏了，你来哄宝宝睡',
+  sprite('nursery', 'nursery', { at: [0, -60] }),
+  sprite('car', 'car', { at: [125, -275] }),
+  sprite('feed2', 'feed2', { at: [-40, -365], active: false }),
+  sprite('baby', 'baby', { at: [-170, -322] }),
+  sprite('feed1', 'feed1', { at: [100, -50] }),
+);
+
+export const texts: LevelTexts = {
+  win: '吃饱了，父子俩一起打呼噜',
+  over: '宝宝睁着大眼睛，还没睡呢',
+  tips: ['饿着肚子，谁睡得着呀', '先给宝宝喂奶瓶，再抱进婴儿车'],
+  share: '爸爸先睡着了，谁来哄宝宝？',
+};

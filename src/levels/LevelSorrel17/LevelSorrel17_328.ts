@@ -1,0 +1,21 @@
+import { display, drag, inArea, level, Node, overlap, right } from '../../level/words/sorrel.ts';
+
+/** A hungry baby doesn't sleep: first the bottle, then the pram, whichever is carried to the other. */
+export class LevelSorrel17_328 extends level({ baby: Node, car: Node, feed1: Node, feed2: Node }) {
+  openTouch() {
+    const { baby, car, feed1, feed2 } = this;
+    const put = () => {
+      if (feed1.active) {
+        if (!overlap(baby, feed1)) return;
+        feed1.active = false;
+        feed2.active = true;
+        display(baby, 'fed');
+      } else if (overlap(baby, car)) {
+        baby.active = false;
+        display(car, 'car2');
+        right(car);
+      }
+    };
+    drag([feed1, baby, car], () => true, put, { within: inArea });
+  }
+}

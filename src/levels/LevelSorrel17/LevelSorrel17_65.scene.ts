@@ -1,0 +1,31 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** A row of magnets, each named after its digit. */
+const magnets = (digits: string, y: number, picture: string) =>
+  [...digits].map((digit, column) =>
+    sprite(
+      digit,
+      picture,
+      { at: [-60 + column * 126, y], in: 'numNodeArr' },
+      label('Label', digit, { fontSize: 84, bold: true, color: '#fffdf7' }),
+    ),
+  );
+
+export default levelScene(
+  '交换冰箱贴，让加法算对',
+  sprite('fridge', 'fridge', { at: [0, -60] }),
+  sprite('icon', 'icon', { at: [20, 65] }),
+  sprite('bt', 'bt', { at: [190, -325] }),
+  ...magnets('213', 218, 'red'),
+  ...magnets('948', 88, 'blue'),
+  ...magnets('567', -82, 'violet'),
+);
+
+export const texts: LevelTexts = {
+  win: '算对了，奖励一支冰淇淋！',
+  over: '两个数字叠在一起，才会交换',
+  tips: ['二百多加九百多，可不止五百多', '把3和9交换，219+348=567'],
+  share: '冰箱上的加法，你能修好吗？',
+};

@@ -1,0 +1,31 @@
+import { display, goHome, level, Node, right, settleAt, tap } from '../../level/words/sorrel.ts';
+import { trade } from './trade.ts';
+
+/** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
+export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: [Node] }) {
+  openTouch() {
+    const { icon, numNodeArr } = this;
+    const start = numNodeArr.map(digit => digit.position);
+    const placeOf = ({ state }: Node) =>
+      start.findIndex(({ x, y }) => x === state.startPos!.x && y === state.startPos!.y);
+
+    trade(numNodeArr, [], 0.2, () => {
+      const digits: string[] = [];
+      for (const digit of numNodeArr) digits[placeOf(digit)] = digit.name;
+      const [above, below, sum] = [0, 3, 6].map(first => Number(digits.slice(first, first + 3).join('')));
+      if (above + below !== sum) return;
+      display(icon, 'solved');
+      right(icon);
+    });
+    tap(
+      this.bt,
+      () => {
+        for (const [place, digit] of numNodeArr.entries()) {
+          settleAt(digit, start[place]);
+          goHome(digit, 0.1);
+        }
+      },
+      { at: 'start', forEver: false },
+    );
+  }
+}
