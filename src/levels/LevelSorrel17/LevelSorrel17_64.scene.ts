@@ -11,7 +11,7 @@ export default levelScene(
   sprite('giftbox', 'giftbox', { at: [-210, -138] }),
   sprite('sled', 'sled', { at: [196, -326] }),
   sprite('meat', 'meat', { at: [-206, -316] }),
-  node('checkNode', { at: [60, -130], size: [260, 130] }),
+  node('checkNode', { at: [60, -146], size: [260, 130] }),
   sprite('grass', 'grass', { at: [-6, -332] }),
 );
 

@@ -22,6 +22,9 @@ export class LevelSorrel17_64 extends level({
       () => {
         goTo(grass, checkNode, 0.1);
         display(reindeer, 'eating');
+        // Out from behind the tree, and bent over its supper
+        reindeer.depth = 1;
+        grass.depth = 2;
         reindeer.run(sequence(wait(0.4), moveTo(0.4, checkNode.x - 50, checkNode.y + 50, easeOut)));
         right(checkNode, 1.6);
       },
