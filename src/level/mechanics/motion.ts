@@ -1,6 +1,8 @@
 import { turnBy } from '../../engine/actions.ts';
+import { swayed } from '../../engine/geometry.ts';
 import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
+import { playTime } from '../../engine/timers.ts';
 import { theLevel, vibrate } from './acts.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
@@ -15,18 +17,38 @@ export const standsUpright = ({ y, z }: Reading) => y <= -0.7 && z >= -0.4 && z 
 /** How much a reading has to differ from the one before to be a shake. */
 const JOLT = 2;
 
-/** Counts how often the phone was shaken; `enough` is true with every fifth time. */
+/** So long, so wide and so fast the picture rattles after a jolt. */
+const RATTLE = { seconds: 0.4, wide: 12, turns: 10 };
+
+/**
+ * Counts how often the phone was shaken; `enough` is true with every fifth time. With every single one the picture
+ * rattles, or nobody would go on; that is only to be seen.
+ */
 export class Shakes {
   private last?: Reading;
   private count = 0;
+  private since = 0;
 
   enough({ x, y, z }: Reading) {
     const { last } = this;
     this.last = { x, y, z };
     if (!last || Math.abs(x - last.x) + Math.abs(y - last.y) + Math.abs(z - last.z) <= JOLT) return false;
+    this.since = playTime();
+    theLevel().every(0, this.rattle);
     this.count = (this.count + 1) % 5;
     return this.count === 0;
   }
+
+  private rattle = () => {
+    const level = theLevel();
+    const passed = playTime() - this.since;
+    const rest = 1 - passed / RATTLE.seconds;
+    const x = RATTLE.wide * rest * Math.sin(passed * RATTLE.turns * 2 * Math.PI);
+    for (const thing of level.node.children)
+      if (thing.name !== 'background' && thing.depth < level.resultIconSpriteLocalZOrder)
+        thing.sway = rest > 0 ? swayed({ x: 0, y: 0 }, 1, 0, { x, y: 0 }) : undefined;
+    if (rest <= 0) level.cancel(this.rattle);
+  };
 }
 
 /** Waits until the phone lies so: `tilt(liesLeft, () => right(this.boy))`. */

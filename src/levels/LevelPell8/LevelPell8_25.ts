@@ -10,9 +10,10 @@ export class LevelPell8_25 extends level({
   rain: Node,
 }) {
   openTouch() {
-    const { cloud, role } = this;
-    drag([role, this.glasses, this.hat, this.life_ring], touching(role.children[0], cloud), event => {
+    const { cloud, role, glasses } = this;
+    drag([role, glasses, this.hat, this.life_ring], touching(role.children[0], cloud), event => {
       display(role, 'role_2');
+      glasses.active = false;
       goTo(role, cloud.children[0]);
       right(event, 2);
     });
