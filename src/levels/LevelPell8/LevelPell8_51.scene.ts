@@ -5,12 +5,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '兔子想偷胡萝卜，逮住它！',
   sprite('', 'farm', { at: [0, -60] }),
-  sprite('rabbit', 'rabbit', { at: [-215, -82] }),
-  sprite('grass', 'grass', { at: [-212, -130] }),
-  sprite('cap', 'cap', { at: [225, -285] }),
-  sprite('branch', 'branch', { at: [-85, -270] }),
-  sprite('box', 'box_1', { at: [20, -225] }),
-  node('inside', { at: [20, -285], size: [40, 80] }),
+  sprite('rabbit', 'rabbit', { at: [-197, -82] }),
+  sprite('grass', 'grass', { at: [-194, -130] }),
+  sprite('cap', 'cap', { at: [207, -285] }),
+  sprite('branch', 'branch', { at: [-101, -270] }),
+  sprite('box', 'box_1', { at: [4, -225] }),
+  node('inside', { at: [4, -285], size: [40, 80] }),
 );
 
 export const texts: LevelTexts = {
