@@ -1,0 +1,17 @@
+import { display, drag, goTo, inArea, level, Node, right } from '../../level/words/sorrel.ts';
+
+/** Nobody has to turn round: they only have to change places, and look at each other. */
+export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
+  openTouch() {
+    const { man1, man2 } = this;
+    const faceToFace = () => man2.x - man1.x >= (man1.width + man2.width) / 2 - 20;
+    const greet = () => {
+      right({ x: 0, y: man1.y });
+      display(man1, 'glad1');
+      display(man2, 'glad2');
+      goTo(man1, { x: -95, y: man1.y });
+      goTo(man2, { x: 95, y: man2.y });
+    };
+    drag([man1, man2], faceToFace, greet, { along: 'x', within: inArea, back: 'never' });
+  }
+}

@@ -1,0 +1,35 @@
+import { moveBy } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { decoy, display, drag, level, Node, nothing, OneFinger, right, touching } from '../../level/words/sorrel.ts';
+
+/** Who leaves on the right comes back on the left, and there is no mud on that side of the grass. */
+export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: Node, shit: Node }) {
+  openTouch() {
+    const { cow1, cow2, grass, shit } = this;
+    decoy(grass, shit);
+
+    /** Neither steps into the mud, nor past the grass. */
+    const mayStand = (x: number) => x >= shit.x + cow1.width / 2 && x - AREA.width <= grass.x - cow2.width / 2;
+    const graze = () => {
+      cow1.active = false;
+      display(cow2, 'grazing');
+      cow2.scaleX = -1;
+      cow2.run(moveBy(0.1, 20, 0));
+      right(grass);
+    };
+    const guard = new OneFinger();
+    const lead = (cow: Node, other: Node, away: number) =>
+      drag(cow, touching(cow2, grass), graze, {
+        along: 'x',
+        within: ({ x }) => mayStand(cow === cow1 ? x : x + AREA.width),
+        moved: () => {
+          other.x = cow.x + away;
+        },
+        guard,
+        back: 'never',
+        miss: nothing,
+      });
+    lead(cow1, cow2, -AREA.width);
+    lead(cow2, cow1, AREA.width);
+  }
+}

@@ -1,0 +1,26 @@
+import { between, decoy, display, drag, level, Node, right } from '../../level/words/sorrel.ts';
+
+/** The sheep won't go into its pen, so the pen goes to the sheep. */
+export class LevelSorrel17_355 extends level({ fence1: Node, fence2: Node, sheep: Node, shepherd: Node }) {
+  openTouch() {
+    const { fence1, fence2, sheep } = this;
+    decoy(sheep);
+    const isPenned = () => Math.abs(sheep.x - fence1.x) <= (fence1.width - sheep.width) / 2;
+    const pen = () => {
+      display(sheep, 'penned');
+      display(this.shepherd, 'relieved');
+      right(sheep);
+    };
+    const push = (fence: Node, other: Node) =>
+      drag(fence, isPenned, pen, {
+        along: 'x',
+        within: between({}),
+        moved: () => {
+          other.x = fence.x;
+        },
+        back: 'never',
+      });
+    push(fence1, fence2);
+    push(fence2, fence1);
+  }
+}
