@@ -22,7 +22,7 @@ const at =
   (path: string): Spot =>
   ({ node }) =>
     node.find(`growSystem/interface/${path}`);
-export const hero = at('roleLayer/hero');
+export const hero = at('roleLayer');
 export const house = at('house');
 export const pavilion = at('wifeLayer(other)');
 export const button =

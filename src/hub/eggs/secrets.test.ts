@@ -45,7 +45,7 @@ const late = (place: string, way: [number, number]) => drag(place, [[0, 0], way]
 
 test.each<{ id: number; move: Move; older?: string }>([
   { id: 14, move: both('hero', 'house') },
-  { id: 15, move: drag('hero', [0, 60]) },
+  { id: 15, move: drag('hero', [120, 0]) },
   { id: 24, move: two(170, 40, [-190, 60]) },
   { id: 42, older: 'btnLevelOrder12', move: both('btnLevelOrder12', 'house') },
   { id: 43, older: 'btnLevelOrder14', move: both('btnLevelOrder14', 'wifeLayer(other)') },
