@@ -17,7 +17,7 @@ async function openHub(page: Page) {
 
 inBrowser('the built game in a browser', () => {
   test('leads with a mouse from the hub to the levels and back, and goes on there', async ({ page }) => {
-    const { tap, drag, sees } = await openHub(page);
+    const { tap, drag, sees, rests } = await openHub(page);
     await sees('stone');
     await tap('stone');
     await sees('hero');
@@ -26,15 +26,13 @@ inBrowser('the built game in a browser', () => {
     const solve = async (name: string, move: () => Promise<unknown>, leaveBy: string) => {
       await ready(name);
       await move();
-      await sees(leaveBy);
-      await page.waitForTimeout(500);
+      await rests(leaveBy);
       await tap(leaveBy);
     };
     await tap('button3');
     await solve('baby', () => tap('baby'), 'traitFunctionV2Next');
     await solve('meat', () => drag('meat', 'fire'), 'ok');
-    await sees('traitFunctionV2Next');
-    await page.waitForTimeout(500);
+    await rests('traitFunctionV2Next');
     await tap('traitFunctionV2Next');
     await solve('cabbage', () => tap('cabbage'), 'home');
     await sees('btn_House');

@@ -90,8 +90,13 @@ export function playerOf(page: Page) {
     seesAll: () => page.waitForFunction(() => tolvarin.isReady),
     /** Waits until the running scene has such a node. */
     sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
-    /** Waits until it is there, and where it wanted to go. */
+    /** Waits until it is there, and all that it stands on is where it wanted to go. */
     rests: (path: string) =>
-      page.waitForFunction(path => tolvarin.nodeAt(path)?.alive && !tolvarin.nodeAt(path)!.running(), path),
+      page.waitForFunction(path => {
+        let node = tolvarin.nodeAt(path);
+        if (!node?.alive) return false;
+        while (node && !node.running()) node = node.parent;
+        return !node;
+      }, path),
   };
 }
