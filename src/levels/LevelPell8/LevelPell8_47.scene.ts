@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const STEP = 118;
 
 export default levelScene(
-  '每一行每一列，都别重样',
+  '每行每列别重样，放下就不能改',
   sprite('', 'market', { at: [0, -60] }),
   node(
     'boxs',
