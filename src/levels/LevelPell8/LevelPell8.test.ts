@@ -312,7 +312,7 @@ solve({
   },
   LevelPell8_114: {
     wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],
-    win: [drag('brick_2', 'role'), drag('brick_3', 'role'), drag('cats', 'role')],
+    win: [drag('brick_2', 'role'), drag('brick_3', 'brick_2'), drag('cats', 'brick_3')],
   },
   LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
   LevelPell8_116: { wrong: drag('dragon_2', 'grass_2'), win: drag('leaf', 'dragon_2') },

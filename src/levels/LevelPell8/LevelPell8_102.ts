@@ -1,4 +1,4 @@
-import { moveBy } from '../../engine/actions.ts';
+import { moveBy, sequence, turnBy } from '../../engine/actions.ts';
 import { display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words/pell.ts';
 
 /** Nobody outpulls an elephant. But what counts is where the red ribbon hangs. */
@@ -12,7 +12,12 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
       lost(cloth);
     };
     this.every(0.2, drift);
-    tap(button, () => role.x < 20 && role.run(moveBy(0.1, 2, 0)));
+    // However hard the mouse pulls, it only makes the elephant sway.
+    const heave = () => role.run(sequence(turnBy(0.05, 2), turnBy(0.05, -2)));
+    tap(button, () => {
+      heave();
+      if (role.x < 20) role.run(moveBy(0.1, 2, 0));
+    });
     wield(
       cloth,
       () => {

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！这下舒服多了',
-  over: '小熊脑袋乱晃，草还卡着呢',
+  over: '一拉草，整个脑袋都跟着晃！',
   tips: ['一拉草，脑袋就跟着走，得有人按住它', '一根手指按住鼻子，另一根手指快快地把草往下拉'],
   share: '小熊鼻孔里卡了根草，快来帮忙！',
 };

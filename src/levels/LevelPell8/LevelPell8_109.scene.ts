@@ -5,7 +5,7 @@ const toy = (index: number, x: number, y: number) =>
   sprite(`cat_${index}`, `cat_${index}`, { at: [x, y], size: [204, 228] });
 
 export default levelScene(
-  '哪只是真猫？别吓着它',
+  '哪只是真猫？摸摸就知道',
   sprite('', 'shop', { at: [0, -60] }),
   toy(1, -180, 170),
   toy(2, -12, 170),

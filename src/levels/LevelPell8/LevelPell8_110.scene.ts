@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '求婚戒指冻住了，快救出来！',
+  '求婚戒指冻住了，偏偏没太阳！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('flower', 'flower', { at: [200, -70] }),
   sprite('egg_white', 'egg_white', { at: [-190, -245] }),

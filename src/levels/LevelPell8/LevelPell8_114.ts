@@ -15,7 +15,8 @@ export class LevelPell8_114 extends level({ role: Node, brick_1: Node, brick_2: 
         brick.run(together(jumpBy(0.6, index % 2 ? 190 : -190, -300 - place.y, 80), turnBy(0.6, index % 2 ? 20 : -20)));
     };
     decoy(role);
-    drag([cats, brick_2, brick_3], onto(role), event => {
+    const onTheHead = (brick: Node) => onto(role, ...stack)(brick);
+    drag([cats, brick_2, brick_3], onTheHead, event => {
       const brick = event.current;
       const [below] = stack.slice(-1);
       if (below) place.y += (below.height + brick.height) / 3;
