@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const light = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y] });
 
 export default levelScene(
-  '一路红灯，怎么去外婆家？',
+  '一盏盏红灯，怎么去外婆家？',
   sprite('', 'underground', { at: [0, -60] }),
   node('greenPoints', {}, light('point_1', -238, 120)),
   node('redPoints', {}, light('point_2', 120, 120), light('point_2', 40, -70), light('point_2', -90, -270)),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '外婆，我到啦！',
-  over: '前面是红灯，地铁不敢开',
+  over: '前面那盏还红着，地铁不敢开',
   tips: ['红灯也会变绿，得一盏一盏来', '顺着隧道，从最近的一盏开始，依次点三盏红灯'],
   share: '地铁遇上一路红灯，怎么开到外婆家？',
 };
