@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '圣诞老人送礼来了，快开门！',
   sprite('snow', 'snow', { at: [0, -60] }),
-  sprite('house', 'house1', { at: [110, 15] }),
+  sprite('house', 'house1', { at: [100, 15] }),
   sprite('santa', 'santa', { at: [-175, -110] }),
   sprite('card', 'card', { at: [-20, -320] }),
   sprite('keyPath', 'key', { at: [-20, -325], active: false }),
