@@ -41,8 +41,18 @@ function append(line: Line, run: Run, text: string, width: number) {
   line.width += width;
 }
 
-/** Sets the runs one after the other in lines no longer than `room`. */
+/** Sets the runs in lines no longer than `room`. No last letter stands alone: the lines above it give some of theirs. */
 export function setLines(runs: Run[], room: number): Line[] {
+  const lines = breakLines(runs, room);
+  const letter = runs.at(-1)!.size;
+  if (lines.length < 2 || lines.at(-1)!.width > 2.5 * letter) return lines;
+  const width = lines.reduce((sum, line) => sum + line.width, 0);
+  const even = breakLines(runs, Math.min(room, width / lines.length + letter));
+  return even.length === lines.length ? even : lines;
+}
+
+/** One run after the other, and as much on each line as there is room for. */
+function breakLines(runs: Run[], room: number): Line[] {
   const lines = [blank()];
   for (const run of runs) {
     const widthOf = (text: string) => machine.textWidth(text, fontOf(run.size, run.bold));

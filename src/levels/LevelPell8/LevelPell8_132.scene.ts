@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '孵出来一个小伙伴！',
-  over: '跷跷板那头还是空空的',
+  over: '那头还空着，窝里的蛋也凉着',
   tips: ['草窝里的蛋，暖和了会怎样？', '把小男孩拖到蛋上，让他孵一会儿'],
   share: '一个人怎么玩跷跷板？',
 };

@@ -37,8 +37,9 @@ export class LevelPell8_72 extends level({ stand_1: Node, stand_2: Node, timeLab
   }
 
   private pour(glass: Node, ticks: number, done: () => void) {
-    const [stream, ...bulbs] = glass.children;
-    const [above, below] = glass.rotation % 360 ? bulbs.reverse() : bulbs;
+    const [stream, first, second] = glass.children;
+    const isUpsideDown = Math.round(glass.rotation / 180) % 2;
+    const [above, below] = isUpsideDown ? [second, first] : [first, second];
     let left = ticks;
     const tick = () => {
       left--;

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { animate, decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
 
 /** The mouse has three ways out. Whoever wants to catch it closes the other two. */
 export class LevelPell8_73 extends level({ pipe_1: Node, pipe_2: Node, pipe_3: Node, errorColliders: Node }) {
@@ -22,7 +22,8 @@ export class LevelPell8_73 extends level({ pipe_1: Node, pipe_2: Node, pipe_3: N
         { forEver: false },
       );
       tap(button, () => {
-        if (!mouse.active) lid.active = !lid.active;
+        if (mouse.active) animate(mouse, ['cheeky', 'mouse'], 2);
+        else lid.active = !lid.active;
       });
     }
     decoy(...errorColliders.children);
