@@ -7,6 +7,7 @@ import { openBrowser, playerOf } from './browser.ts';
 import { serveBuiltGame } from './built.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
+declare const tellBench: (news: string) => void;
 
 const VISITS = 5;
 /** Seconds until an answer begins, bytes a second, and how many times slower than this machine. */
@@ -25,11 +26,10 @@ interface Wait {
 const ofWaits = (waits: Wait[]) =>
   `${median(waits.map(({ time }) => time)).toFixed(0)} ms (${median(waits.map(({ work }) => work)).toFixed(0)} of work)`;
 
-/** Notes when the hub, and after a tap the level, is painted for the first time with all its pictures. */
+/** Tells when the hub, and after a tap the level, is painted for the first time with all its pictures. */
 const watch = (page: Page) =>
   page.addInitScript(() => {
     const times: Record<string, number> = {};
-    Object.assign(globalThis, { times });
     document.addEventListener('pointerup', () => (times.tap = performance.now()), true);
     document.addEventListener(
       'painted',
@@ -38,16 +38,13 @@ const watch = (page: Page) =>
         const nodes = [...tolvarin.scene.branch()];
         const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
         const isThere = nodes.length > 1 && nodes.some(node => node.name === 'button3') === (name === 'hub');
-        if (isThere && things.every(thing => thing.isAllUsefulResHasData?.() ?? true))
-          times[name] ??= performance.now();
+        if (times[name] || !isThere || !things.every(thing => thing.isAllUsefulResHasData?.() ?? true)) return;
+        times[name] = performance.now();
+        tellBench(`${name} ${times[name] - (times.tap ?? 0)}`);
       },
       true,
     );
   });
-const timeOf = async (page: Page, name: string) => {
-  await page.waitForFunction(name => (globalThis as any).times[name], name);
-  return page.evaluate(name => (globalThis as any).times[name] as number, name);
-};
 
 /** Somebody who has won everything: all companions are at home. */
 const everybody = [...Array(56).keys()].map(index => index + 1);
@@ -70,6 +67,8 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
   session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await session.send('Network.enable');
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await session.send('Runtime.enable');
+  await session.send('Runtime.addBinding', { name: 'tellBench' });
   if (phone) {
     const throughput = { downloadThroughput: phone.bandwidth, uploadThroughput: phone.bandwidth };
     const latency = phone.latency * 1000;
@@ -82,14 +81,24 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
     return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
   };
 
+  /** To ask the page instead would lay a long script into it, which holds up the hub. */
+  const timeOf = (name: string) =>
+    new Promise<number>(resolve =>
+      session.on('Runtime.bindingCalled', ({ payload }) => {
+        const [what, time] = payload.split(' ');
+        if (what === name) resolve(Number(time));
+      }),
+    );
+
   await watch(page);
+  const painted = timeOf('hub');
   await page.goto(address, { waitUntil: 'commit' });
-  const hub = { time: await timeOf(page, 'hub'), work: await worked(), bytes };
-  return { page, worked, hub };
+  const hub = { time: await painted, work: await worked(), bytes };
+  return { page, worked, timeOf, hub };
 }
 
 async function visit(browser: Browser, address: string) {
-  const { page, worked, hub } = await openHub(browser, address);
+  const { page, worked, timeOf, hub } = await openHub(browser, address);
   await page.waitForLoadState('networkidle');
 
   /** After so many seconds on the hub. */
@@ -97,9 +106,9 @@ async function visit(browser: Browser, address: string) {
     await page.reload({ waitUntil: 'networkidle' });
     await page.waitForTimeout(seconds * 1000);
     const before = await worked();
+    const painted = timeOf('level');
     await playerOf(page).tap(LEVEL);
-    const time = (await timeOf(page, 'level')) - (await timeOf(page, 'tap'));
-    return { time, work: (await worked()) - before };
+    return { time: await painted, work: (await worked()) - before };
   };
   // Once to fetch the level and its pictures, then to measure.
   await tapLevel();

@@ -38,8 +38,20 @@ export class Screen {
     return { x: this.canvas.offsetLeft + this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
-  /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
   paint() {
+    this.draw();
+    // For whoever films the game, or lays something over it.
+    this.canvas.dispatchEvent(new Event('painted'));
+  }
+
+  /** Paints, and shows nothing of it. Browsers need long for the first words on their first canvas, and hardly any time again. */
+  rehearse() {
+    this.draw();
+    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+  }
+
+  /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
+  private draw() {
     const { context, canvas } = this;
     const whole: Rectangle = [0, 0, canvas.width, canvas.height];
     this.renew([whole, this.area], () => {
@@ -52,8 +64,6 @@ export class Screen {
       this.enter();
       paint(stage(), context);
     });
-    // For whoever films the game, or lays something over it.
-    canvas.dispatchEvent(new Event('painted'));
   }
 
   /** Paints anew what lies in one of the rectangles, but not in two of them. */

@@ -22,10 +22,16 @@ const PATIENCE = 2000;
 export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
   let isOpening = true;
+  let isRehearsed = false;
   function paint() {
-    const isWhole = !isOpening || (stage().children.length > 0 && !textures.isBusy);
-    // To paint the first scene anew for each of its pictures would keep these from coming.
-    if (!isWhole && performance.now() < PATIENCE) return;
+    const isThere = stage().children.length > 0;
+    const isWhole = !isOpening || (isThere && !textures.isBusy);
+    if (!isWhole && performance.now() < PATIENCE) {
+      // Once, while its pictures are on their way: to paint the scene anew for each of them would keep them from coming.
+      if (isThere && !isRehearsed) screen.rehearse();
+      isRehearsed = isThere;
+      return;
+    }
     screen.paint();
     if (isOpening && isWhole) arrive(opened);
     isOpening = !isWhole;
