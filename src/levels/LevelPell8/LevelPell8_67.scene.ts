@@ -8,8 +8,8 @@ export default levelScene(
   sprite('role', 'closed', { at: [135, -60] }, node('mouth', { at: [0, -30], size: [70, 50] })),
   sprite('board', 'board', { at: [-250, 135], anchor: [0.08, 0.5] }, sprite('cup', 'cup', { at: [130, 66] })),
   sprite('nail_1', 'nail', { at: [-250, 135], leastGrip: 84 }),
-  sprite('nail_2', 'nail', { at: [-38, 135], rotation: 24, leastGrip: 84 }),
-  sprite('', 'table', { at: [0, -310] }),
+  sprite('nail_2', 'loose', { at: [-30, 143], leastGrip: 84 }),
+  sprite('', 'table', { at: [0, -302] }),
   sprite('effective', 'crash', { at: [-185, -225], active: false }),
   sprite('bowl', 'bowl', { at: [20, -320] }),
 );
