@@ -68,7 +68,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
       page.getByRole('button', { name: '保存视频' }).click(),
     ]);
     expect(download.suggestedFilename()).toMatch(/^Tolvarin\.(mp4|webm)$/);
-    expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok' });
+    expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok', videoId: expect.any(String) });
   }, 30_000);
 
   test('rests with a hidden page, and has as much film left afterwards', async () => {
