@@ -41,14 +41,34 @@ function append(line: Line, run: Run, text: string, width: number) {
   line.width += width;
 }
 
-/** Sets the runs in lines no longer than `room`. No last letter stands alone: the lines above it give some of theirs. */
+/** Where one takes breath in reading on. */
+const PAUSE = /[，。！？；：…]+[”）」》】]*(?=[^，。！？；：…”）」》】\n])/gu;
+
+/**
+ * Sets the runs in lines no longer than `room`. Two lines part where the sentence pauses, if they can, and no last letter
+ * stands alone: the lines above it give some of theirs.
+ */
 export function setLines(runs: Run[], room: number): Line[] {
   const lines = breakLines(runs, room);
   const letter = runs.at(-1)!.size;
-  if (lines.length < 2 || lines.at(-1)!.width > 2.5 * letter) return lines;
+  const isWhole = (line: Line) => line.width > 2.5 * letter;
+  const parted =
+    lines.length === 2 && runs.length === 1 && partedAtPause(runs[0], room).find(two => two.every(isWhole));
+  if (parted) return parted;
+  if (lines.length < 2 || isWhole(lines.at(-1)!)) return lines;
   const width = lines.reduce((sum, line) => sum + line.width, 0);
   const even = breakLines(runs, Math.min(room, width / lines.length + letter));
   return even.length === lines.length ? even : lines;
+}
+
+/** All ways to make two lines of it with a pause between them, the most even one first. */
+function partedAtPause(run: Run, room: number) {
+  const longest = (lines: Line[]) => Math.max(...lines.map(line => line.width));
+  return [...run.text.matchAll(PAUSE)]
+    .map(({ index, 0: mark }) => index + mark.length)
+    .map(end => breakLines([{ ...run, text: `${run.text.slice(0, end)}\n${run.text.slice(end)}` }], room))
+    .filter(lines => lines.length === 2)
+    .sort((a, b) => longest(a) - longest(b));
 }
 
 /** One run after the other, and as much on each line as there is room for. */
