@@ -99,6 +99,23 @@ inBrowser('the built game in a browser', () => {
     await sees('button3');
   });
 
+  test('whoever opened the game in a new tab can close it by going back', async ({ page }) => {
+    await openHub(page);
+    const opened = page.context().waitForEvent('page');
+    await page.evaluate(() => void open('/', '_blank', 'noopener'));
+    const tab = await opened;
+    const { tap, sees } = playerOf(tab);
+    await sees('button');
+    await tap('button');
+    await sees('range_1');
+    await tab.goBack();
+    await sees('button3');
+    await tab.goBack();
+    // Here the game's own steps end.
+    await tab.waitForFunction(() => history.state === null);
+    await tab.close();
+  });
+
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
     const { placeOf } = await openHub(page);
     await page.evaluate(() => {

@@ -35,11 +35,19 @@ export function leadBackTo(home: string) {
     return true;
   }
 
+  /** Where no other page lies before the game, the next step back is the browser's own: it closes the game. */
+  function leave() {
+    const isFirst = history.length <= STEPS + 1;
+    const steps = isFirst ? behind : behind + 1;
+    // To go nowhere would load the page anew.
+    if (steps > 0) history.go(-steps);
+  }
+
   addEventListener('popstate', () => {
     const before = behind;
     behind = history.state ?? 0;
     // The way forward leads nowhere.
-    if (behind < before) arrive(() => goBack() || history.go(-behind - 1));
+    if (behind < before) arrive(() => goBack() || leave());
   });
   addEventListener('keydown', ({ key, repeat, target }) => {
     if (key !== 'Escape' || repeat) return;
