@@ -7,6 +7,7 @@ export class LevelSorrel17_110 extends level({
   cloud2: Node,
   house: Node,
   plane: Node,
+  neighbours: Node,
   mainLayer: [Node],
 }) {
   openTouch() {
@@ -15,6 +16,7 @@ export class LevelSorrel17_110 extends level({
     decoy(...this.mainLayer);
     tap(this.plane, event => {
       right(event);
+      this.neighbours.active = false;
       display(this.plane, 'saved');
     });
   }

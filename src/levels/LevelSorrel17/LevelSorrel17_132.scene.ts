@@ -7,7 +7,7 @@ export default levelScene(
   '睡前数一数，爷爷有几颗牙？',
   sprite('grandpa', 'grandpa', { at: [0, -60] }),
   sprite('lips', 'lips', { at: [-44, -52] }),
-  node('glass', { at: [208, -108] }),
+  node('glass', { at: [208, -108], size: [110, 110] }),
   sprite('teeth', 'teeth', { at: [-44, -52] }),
   numberPad('pad', { at: [0, -305] }),
 );

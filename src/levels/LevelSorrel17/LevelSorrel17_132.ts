@@ -1,14 +1,17 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { ask, display, goTo, level, Node, NumberPad, pull, right } from '../../level/words/sorrel.ts';
+import { ask, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words/sorrel.ts';
 
 /** What gleams there comes out, and belongs into the glass. */
 export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: Node, pad: NumberPad }) {
   openTouch() {
-    pull(this.teeth);
-    ask(this.pad, 2, spot => {
-      display(this.lips, 'counted');
+    const soak = () => {
       goTo(this.teeth, this.glass);
       this.teeth.run(scaleTo(0.2, 0.5));
+    };
+    drag(this.teeth, onto(this.glass), soak, { tap: nothing, miss: nothing, back: 'never' });
+    ask(this.pad, 2, spot => {
+      display(this.lips, 'counted');
+      soak();
       right(spot);
     });
   }

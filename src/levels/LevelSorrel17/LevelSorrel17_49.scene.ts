@@ -6,14 +6,14 @@ export default levelScene(
   '这里有几个正方形？',
   sprite('workshop', 'workshop', { at: [0, -60] }),
   sprite('square', 'square', { at: [0, 55] }),
-  sprite('square1', 'square', { at: [-92, 147] }),
-  sprite('square2', 'square', { at: [92, -37] }),
+  sprite('square1', 'square', { at: [-80, 135] }),
+  sprite('square2', 'square', { at: [80, -25] }),
   numberPad('pad', { at: [0, -305] }),
 );
 
 export const texts: LevelTexts = {
   win: '分开一看，正好三块！',
-  over: '叠着的玻璃，数也数不清',
-  tips: ['最多只能数到3，多出来的正方形是哪来的？', '把两块玻璃往两边拖开，再按出3，点确定'],
+  over: '一块都不叠着，才数得清',
+  tips: ['玻璃一叠就多出小方块，怎么让它们消失？', '中间那块不动，把另外两块都拖开，再按出3，点确定'],
   share: '就三块玻璃，你能数清正方形吗？',
 };
