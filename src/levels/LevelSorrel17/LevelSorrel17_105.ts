@@ -1,5 +1,9 @@
 import { ask, goTo, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
 
+/** Six of them above the other five. */
+const inLine = (index: number) =>
+  index < 6 ? { x: -225 + 90 * index, y: 200 } : { x: -180 + 90 * (index - 6), y: 100 };
+
 /** Eleven bees never sit still; only a picture of them does. */
 export class LevelSorrel17_105 extends level({ bees: [Node], pad: NumberPad }) {
   openTouch() {
@@ -12,6 +16,7 @@ export class LevelSorrel17_105 extends level({ bees: [Node], pad: NumberPad }) {
     this.every(0.4, fly);
     ask(this.pad, 11, spot => {
       this.cancel(fly);
+      for (const [index, bee] of bees.entries()) goTo(bee, inLine(index), 0.4);
       right(spot);
     });
   }

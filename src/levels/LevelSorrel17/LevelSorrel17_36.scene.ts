@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
-  '胡萝卜比苹果便宜20元，\n它多少钱？',
+  '胡萝卜比苹果便宜20元，\n胡萝卜多少钱？',
   sprite('market', 'market', { at: [0, -60] }),
   sprite('icon', 'icon', { at: [0, 35] }),
   numberPad('pad', { at: [0, -305] }),
@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '胡萝卜1元，苹果21元！',
-  over: '小兔掰着爪子算：差价不是20元',
+  over: '小兔掰着爪子算：这账对不上呀',
   tips: ['要是胡萝卜2元，苹果就得22元，加起来是多少？', '苹果21元，胡萝卜1元，答案是1'],
   share: '一根胡萝卜的价钱，难倒多少大人',
 };
