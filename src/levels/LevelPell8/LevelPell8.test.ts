@@ -268,7 +268,7 @@ solve({
   },
   LevelPell8_98: {
     wrong: drag('shapes/shape_3', 'shapes/shape_1'),
-    win: [spread('colliderNode', 60, 240), drag('colliderNode', [-230, 440])],
+    win: [spread('colliderNode', 60, 240), drag('colliderNode', [-249, 464])],
   },
   LevelPell8_99: {
     wrong: [type('textNum/editBox', '90'), tap('textNum/ok')],

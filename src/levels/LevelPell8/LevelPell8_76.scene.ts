@@ -6,7 +6,7 @@ export default levelScene(
   '裁缝等着用长方形，变一块！',
   sprite('', 'workshop', { at: [0, -60] }),
   sprite('tailor', 'tailor', { at: [0, 100] }),
-  sprite('', 'table', { at: [0, -240] }),
+  sprite('', 'table', { at: [0, -225] }),
   sprite('graph_knife', 'graph_knife', { at: [0, -70] }),
   sprite('graph_2', 'graph_2', { at: [-205, -130] }),
   sprite('graph_3', 'graph_3', { at: [205, -130] }),
@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！不多不少，正好',
-  over: '桌上还是没有长方形',
+  over: '剪刀太沉拿不动，还差个长方形',
   tips: ['有一块布里，早就藏着一个长方形', '剪刀太重拿不动，把左下角的蓝布拖到剪刀上'],
   share: '四块布都不是长方形，怎么变一块出来？',
 };

@@ -1,9 +1,9 @@
-import { display, level, lost, Node, overlap, right, wield, wrong } from '../../level/words/pell.ts';
+import { display, goTo, level, lost, Node, overlap, right, wield, wrong } from '../../level/words/pell.ts';
 
 /** Rock beats scissors, unless somebody has wrapped him up before. */
-export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node }) {
+export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node, trophy: Node }) {
   openTouch() {
-    const { cloth, scissors, stone } = this;
+    const { cloth, scissors, stone, trophy } = this;
     const meet = (a: Node, b: Node) => a.active && b.active && overlap(a.children[0], b.children[0]);
     wield(
       [cloth, scissors, stone],
@@ -12,6 +12,7 @@ export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: N
           cloth.active = false;
           if (stone.active) return;
           display(scissors, 'champion');
+          goTo(trophy, { x: scissors.x, y: scissors.y + 180 }, 0.4);
           right(event, 1.55);
         } else if (meet(cloth, stone)) {
           stone.active = false;

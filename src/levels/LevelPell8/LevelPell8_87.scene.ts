@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '一题都不会，怎么考及格？',
   sprite('classroom', 'classroom', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [165, -132] }),
+  sprite('girl', 'girl', { at: [124, -132] }),
   sprite('boy', 'boy', { at: [-125, -132] }),
   sprite('desk', 'desk', { at: [0, -272] }),
   sprite('neck', 'neck', { at: [-125, -104], anchor: [0.5, 0], fill: 'down', fillStart: 0.56 }),

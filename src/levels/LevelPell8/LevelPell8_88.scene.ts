@@ -30,7 +30,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '少一颗糖，刚刚好！',
-  over: '得正好是10元，一分不剩',
+  over: '单颗糖不卖，得正好10元',
   tips: ['三颗糖3元，非得全买吗？', '把上面那颗糖拖开，两颗糖2元，再选8元的牛奶，付钱'],
   share: '12、9、3、8，怎么凑出10元？',
 };

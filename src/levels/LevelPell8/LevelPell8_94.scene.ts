@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '给萤火虫选个空瓶子当新家',
+  '点个空瓶子，给萤火虫当新家',
   sprite('board', 'board', { at: [0, -60] }),
   sprite('bottle', 'bottle', { at: [-196, -170] }),
   sprite('cup_2', 'cup_2', { at: [0, -200] }),
@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '新家真亮堂！',
-  over: '这个瓶子还是满满的',
+  over: '这瓶还满着，倒空了才能住',
   tips: ['只有一个瓶子没盖盖子，里面的水能倒掉', '把手机倒过来，水流光了，再点中间的瓶子'],
   share: '三个瓶子都是满的，萤火虫住哪儿？',
 };

@@ -1,4 +1,15 @@
-import { drag, dragDecoy, goTo, level, Node, OneFinger, overlap, right, wrong, zoom } from '../../level/words/pell.ts';
+import {
+  boxesMeet,
+  drag,
+  dragDecoy,
+  goTo,
+  level,
+  Node,
+  OneFinger,
+  right,
+  wrong,
+  zoom,
+} from '../../level/words/pell.ts';
 
 /** The missing slice is there, but too small for the gap until two fingers draw it larger. */
 export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
@@ -10,7 +21,7 @@ export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
     zoom(slice, { by, least: 0.1, most: full, fingers: 2 });
     drag(
       slice,
-      () => slice.scale === full && overlap(slice, pizza),
+      () => slice.scale === full && boxesMeet(slice, pizza),
       event => {
         goTo(slice, { x: -97.5, y: 208 }, 0.5);
         right(event, 1.55);
