@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goHome, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** The coconut is long empty, but a drop of dew hangs from the palm. */
 export class LevelSorrel17_118 extends level({
@@ -10,12 +10,17 @@ export class LevelSorrel17_118 extends level({
   tree: Node,
 }) {
   openTouch() {
-    const { drop, man } = this;
-    tapDecoy(this.coconut, this.desert, this.leaf, man, this.tree);
-    tap(drop, () => {
+    const { coconut, drop, man } = this;
+    const drink = () => {
       right(drop);
       drop.active = false;
       display(man, 'man2');
+    };
+    tapDecoy(this.desert, this.leaf, man, this.tree);
+    drag(drop, onto(man, coconut), drink, { tap: drink });
+    drag(coconut, onto(drop), () => {
+      drink();
+      goHome(coconut, 0.3);
     });
   }
 }

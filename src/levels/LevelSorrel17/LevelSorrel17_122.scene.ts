@@ -11,8 +11,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '原来水壶一直在裤兜里！',
+  win: '原来水壶一直挂在腰上！',
   over: '这儿可没有水，再找找',
-  tips: ['他的裤兜怎么鼓鼓的？', '点一点他的裤子'],
+  tips: ['他腰上的小包怎么鼓鼓的？', '点一点他裤子旁边的小包，水壶在里面'],
   share: '沙漠里的水，原来藏在这儿！',
 };

@@ -1,6 +1,6 @@
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { type Act, display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
 
-/** The desert is dry, but his pocket bulges: there is a bottle in it. */
+/** The desert is dry, but there is a bottle in the bag on his hip. */
 export class LevelSorrel17_122 extends level({
   bowl: Node,
   boy: Node,
@@ -11,10 +11,12 @@ export class LevelSorrel17_122 extends level({
   openTouch() {
     const { bowl, boy } = this;
     tapDecoy(bowl, boy, this.cactus, this.desert);
-    tap(this.checkNode, event => {
+    const drink: Act = event => {
       right(event);
       display(boy, 'boy2');
       display(bowl, 'bowl2');
-    });
+    };
+    // Whoever pulls the bottle out has found it as well.
+    tap(this.checkNode, drink, { at: 'release' });
   }
 }

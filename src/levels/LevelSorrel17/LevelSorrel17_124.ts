@@ -14,8 +14,8 @@ export class LevelSorrel17_124 extends level({
   openTouch() {
     const { man, water, wood } = this;
     animate(this.rain, ['rain1', 'rain2', 'rain3'], 0.45, { wrapMode: 'loop' });
-    tapDecoy(this.cloud, this.ground, man);
-    dragDecoy(this.stone);
+    tapDecoy(this.ground, man);
+    dragDecoy(this.cloud, this.stone);
     drag(wood, onto(man), () => {
       display(man, 'afloat');
       wood.moveTo(man.x, man.y - 95);

@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   inArea,
   level,
@@ -7,8 +6,10 @@ import {
   Node,
   overlap,
   right,
+  tap,
   unlisten,
   vanishInto,
+  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** A black hole that swallows everything, and the prompt as well. */
@@ -39,7 +40,8 @@ export class LevelSorrel17_56 extends level({
       display(hole, 'full');
       right(hole);
     };
-    decoy(...things);
+    // Whoever drags them into the hole hears that it is the other way round.
+    tap(things, wrong, { at: 'release' });
     loose(hole, { within: inArea, moved: swallow });
   }
 }
