@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '没喝够！还想再来一瓶',
-  sprite('', 'bar', { at: [0, -60] }),
+  sprite('bar', 'bar', { at: [0, -60] }),
   sprite('cap1', 'cap1', { at: [40, -170] }),
   sprite('cap2', 'cap2', { at: [40, -170] }),
 );

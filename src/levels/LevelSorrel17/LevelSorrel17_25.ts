@@ -1,8 +1,13 @@
-import { click, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
+import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
 
 /** The prize is printed inside the cap, under a silver coating. */
-export class LevelSorrel17_25 extends level({ cap1: Node, cap2: Node }) {
+export class LevelSorrel17_25 extends level({ bar: Node, cap1: Node, cap2: Node }) {
   openTouch() {
-    wipe(this.cap2, () => right(this.cap2), { tap: inTurn(click, wrong) });
+    const { bar, cap2 } = this;
+    const won = () => {
+      right(cap2);
+      display(bar, 'another');
+    };
+    wipe(cap2, won, { tap: inTurn(click, wrong) });
   }
 }
