@@ -3,12 +3,12 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const answer = (text: string, x: number) =>
+const answer = (text: string, x: number, rotation = 0) =>
   sprite(
     `bt${text}`,
     'bt',
     { at: [x, -345], in: 'btArr' },
-    label('Label', text, { fontSize: 70, bold: true, color: '#6b4226', leastGrip: 116 }),
+    label('Label', text, { rotation, fontSize: 70, bold: true, color: '#6b4226', leastGrip: 116 }),
   );
 const copy = () => sprite('copy', 'rabbit', { active: false, in: 'copies' });
 
@@ -18,7 +18,8 @@ export default levelScene(
   sprite('rabbit', 'rabbit', { at: [0, 22] }),
   sprite('hat', 'hat', { at: [0, -130] }),
   answer('1', -204),
-  answer('8', -68),
+  // It hangs loose, for whoever wonders whether it turns.
+  answer('8', -68, 14),
   answer('12', 68),
   answer('66', 204),
   node('mainLayer', { at: [0, 22] }, copy(), copy(), copy()),
