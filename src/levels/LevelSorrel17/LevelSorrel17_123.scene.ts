@@ -12,7 +12,7 @@ export default levelScene(
     node('checkNodeLeft', { at: [-112, 18], size: [210, 190] }),
     node('checkNodeRight', { at: [112, 18], size: [210, 190] }),
   ),
-  sprite('boy', 'boy', { at: [0, -168] }),
+  sprite('boy', 'boy', { at: [0, -263] }, sprite('hiker', 'hiker', { at: [7, 138] })),
 );
 
 export const texts: LevelTexts = {

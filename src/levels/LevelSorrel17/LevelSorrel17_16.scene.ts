@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('targetTitle', '你'), word('', '说，到底谁更好看？')],
+  [word('targetTitle', '你'), word('', '说，台上台下谁最好看？')],
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('board', 'question', { at: [0, 205] }),
   sprite('role1', 'role1', { at: [-132, -130] }),

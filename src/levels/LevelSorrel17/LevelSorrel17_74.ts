@@ -1,5 +1,6 @@
 import {
   between,
+  display,
   drag,
   goTo,
   level,
@@ -27,6 +28,7 @@ export class LevelSorrel17_74 extends level({
     const hand = new OneFinger();
     const see = (isClear: boolean) => {
       coccinella.active = isClear;
+      display(girl, isClear ? 'seeing' : 'girl');
     };
     see(false);
     drag(
