@@ -1,4 +1,15 @@
-import { ask, click, drag, level, Node, NumberPad, nothing, overlap, right } from '../../level/words/sorrel.ts';
+import {
+  ask,
+  click,
+  display,
+  drag,
+  level,
+  Node,
+  NumberPad,
+  nothing,
+  overlap,
+  right,
+} from '../../level/words/sorrel.ts';
 
 /** Three panes of glass make more squares than three, until they lie apart. */
 export class LevelSorrel17_49 extends level({ square: Node, square1: Node, square2: Node, pad: NumberPad }) {
@@ -10,6 +21,15 @@ export class LevelSorrel17_49 extends level({ square: Node, square1: Node, squar
     // It counts to three, and then only clicks.
     const count = pad.clickAdd;
     pad.clickAdd = () => (Number(pad.entry) < 3 ? count.call(pad) : click());
-    ask(pad, entry => entry === '3' && panes.every(isFree), right);
+    ask(
+      pad,
+      entry => entry === '3' && panes.every(isFree),
+      spot => {
+        display(square1, 'one');
+        display(square, 'two');
+        display(square2, 'three');
+        right(spot);
+      },
+    );
   }
 }

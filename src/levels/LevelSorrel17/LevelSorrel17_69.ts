@@ -1,11 +1,13 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, nothing, right, tap, tapDecoy, zoom } from '../../level/words/sorrel.ts';
 
 /** The door is locked, but whoever is small enough walks out between the bars. */
 export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node, girlCheckNode: Node }) {
   openTouch() {
     const { door, girl, man, girlCheckNode } = this;
     decoy(door);
+    // He only gives way a little: it is no use to fight him.
+    tap(man, nothing);
     tapDecoy(girlCheckNode);
     const slipOut = () => {
       if (girl.scale > 0.35) return;
