@@ -10,7 +10,7 @@ export default levelScene(
   sprite('well1', 'well1', { at: [60, 44], scale: 0.86 }),
   sprite('net', 'net', { at: [228, 112] }),
   sprite('fishingrod', 'fishingrod', { at: [-104, 112] }),
-  sprite('rope', 'rope', { at: [60, 32], scale: 0.56 }),
+  sprite('rope', 'rope', { at: [60, 26], scale: 0.8 }),
 );
 
 export const texts: LevelTexts = {

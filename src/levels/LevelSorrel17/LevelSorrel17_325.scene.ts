@@ -5,9 +5,9 @@ export default levelScene(
   '让乌龟跑赢两只鸭子！',
   sprite('stadium', 'stadium', { at: [0, -60] }),
   sprite('runway', 'runway', { at: [0, -145] }),
-  sprite('duck1', 'duck', { at: [-274, -24] }),
-  sprite('duck2', 'duck', { at: [-274, -134] }),
-  sprite('tortoise', 'tortoise1', { at: [-258, -248] }),
+  sprite('duck1', 'duck', { at: [-264, -24] }),
+  sprite('duck2', 'duck', { at: [-264, -134] }),
+  sprite('tortoise', 'tortoise1', { at: [-248, -248] }),
   sprite('bt', 'bt', { at: [-190, -360] }),
 );
 
