@@ -49,7 +49,7 @@ export function keepPicturesAt(address: string) {
   host = address.replace(/\/*$/, '/');
 }
 
-export const addressOf = (picture: Picture) => host + picture.path;
+export const addressOf = ({ path }: Pick<Picture, 'path'>) => host + path;
 
 /** Has all of the sheet at hand before it is to be seen. */
 export function fetchPictures(sheet: Sheet) {

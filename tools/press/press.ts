@@ -2,8 +2,9 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, resolve } from 'node:path';
+import type { Sharp } from 'sharp';
 import { compose, type Drawing, type Drawings } from './drawing.ts';
-import { gridOf, seeing, silhouetteOf } from './silhouette.ts';
+import { gridOf, type Print, seeing, silhouetteOf } from './silhouette.ts';
 import { print } from './xml.ts';
 
 const cache = resolve(import.meta.dirname, '../../.cache/press');
@@ -78,16 +79,18 @@ export const press = (svg: string, format: Format): Promise<Buffer> =>
     return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   });
 
+const printOf = (picture: Sharp, width: number, height: number): Promise<Print> =>
+  picture.resize({ width, height, fit: 'fill' }).ensureAlpha().extractChannel('alpha').raw().toBuffer();
+
+/** How solid a pressed picture is, looked at in so many pixels. */
+export const opacities = (pressed: Buffer, width: number, height: number) => printOf(sharp(pressed), width, height);
+
 /** Which squares of a drawing are drawn on, as the game knows it; nothing where all of them are. */
 export async function trace({ svg, width, height }: Drawn): Promise<string | undefined> {
   const traced = await once(svg, seeing, 'bits', async () => {
     const grid = gridOf(width, height);
-    const small = sharp(Buffer.from(svg), { density: 72 / 4 }).resize({
-      width: seeing.pixels * grid.columns,
-      height: seeing.pixels * grid.rows,
-      fit: 'fill',
-    });
-    const print = await small.ensureAlpha().extractChannel('alpha').raw().toBuffer();
+    const small = sharp(Buffer.from(svg), { density: 72 / 4 });
+    const print = await printOf(small, seeing.pixels * grid.columns, seeing.pixels * grid.rows);
     return silhouetteOf(print, grid) ?? Buffer.alloc(0);
   });
   return traced.length ? traced.toString('base64') : undefined;
