@@ -1,4 +1,4 @@
-import { type Act, display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { type Act, display, dragDecoy, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** The desert is dry, but there is a bottle in the bag on his hip. */
 export class LevelSorrel17_122 extends level({
@@ -10,7 +10,8 @@ export class LevelSorrel17_122 extends level({
 }) {
   openTouch() {
     const { bowl, boy } = this;
-    tapDecoy(bowl, boy, this.cactus, this.desert);
+    tapDecoy(boy, this.cactus, this.desert);
+    dragDecoy(bowl);
     const drink: Act = event => {
       right(event);
       display(boy, 'boy2');

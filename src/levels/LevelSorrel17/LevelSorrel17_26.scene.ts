@@ -11,7 +11,7 @@ export default levelScene(
   sprite('frog', 'frog', { at: [150, -215] }),
   sprite('star', 'star', { in: 'starArr', at: [70, -200], active: false }),
   sprite('star', 'star', { in: 'starArr', at: [235, -250], active: false }),
-  sprite('lip', 'lip', { at: [-70, 30] }),
+  sprite('lip', 'lip', { at: [-62, -62] }),
 );
 
 export const texts: LevelTexts = {
