@@ -1,4 +1,5 @@
 import type { openView } from '../src/engine/view/view.ts';
+import { settled } from '../src/level/testing/settled.ts';
 import { type Player, playerOf, type Way } from '../tools/browser.ts';
 import { inBrowser, test } from './inBrowser.ts';
 
@@ -129,12 +130,6 @@ const plays: [gesture: string, level: string, win: (player: Player) => Promise<u
   ],
 ];
 
-/** In the page: the household has risen as far as it can, so no news of it comes before the result. */
-const atHome = () => {
-  const steps = { currentHeroIDKey: 24, currentHouseIDKey: 23, currentHouseIDTipsKey: 23, wifeNumTipsKey: 50 };
-  for (const [key, step] of Object.entries(steps)) localStorage.setItem(key, `${step}`);
-};
-
 /** In the page: opens a level and waits until it can be played. */
 const openLevel = (name: string) =>
   new Promise<void>((ready, fail) => {
@@ -146,7 +141,7 @@ const openLevel = (name: string) =>
 
 inBrowser('a mouse and a keyboard win', () => {
   test.concurrent.for(plays)('%s', async ([, level, win], { page }) => {
-    await page.addInitScript(atHome);
+    await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
     await page.goto('/');
     await page.evaluate(openLevel, level);
     const player = playerOf(page);

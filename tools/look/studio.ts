@@ -12,6 +12,7 @@ import { Screen } from '../../src/engine/view/screen.ts';
 import { LevelPlayedResultType } from '../../src/level/LevelPlayedResultType.ts';
 import { openLevel } from '../../src/level/testing/openLevel.ts';
 import { comes } from '../../src/level/testing/sees.ts';
+import { settled } from '../../src/level/testing/settled.ts';
 import { sheets } from '../press/sheets.ts';
 import { table } from './table.ts';
 
@@ -48,11 +49,8 @@ async function photograph() {
 const movesIn = (text: string): moves.Move[] =>
   new Function(...Object.keys(moves), `return [${text}].flat()`)(...Object.values(moves));
 
-/** Of a player to whom the household has nothing new to say after a win. */
-const memories = { currentHeroIDKey: '24', currentHouseIDKey: '23', currentHouseIDTipsKey: '23', wifeNumTipsKey: '50' };
-
 async function open(name: string) {
-  keepIn(memoryStore(memories));
+  keepIn(memoryStore(settled));
   enterChapter(chapterWith(name));
   const level = await openLevel(name);
   await allIsThere();

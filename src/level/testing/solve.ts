@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
 import { frame, inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from './openLevel.ts';
+import { settled } from './settled.ts';
 
 interface Play {
   /** The shortest way to solve it. */
@@ -30,6 +32,7 @@ const sides = [
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
   test.each(Object.entries(levels))('%s', async (name, { win, wrong, beside = 40 }) => {
+    keepIn(memoryStore(settled));
     let level = await openLevel(name);
     if (wrong) {
       await play(inTurn(...[wrong].flat()));

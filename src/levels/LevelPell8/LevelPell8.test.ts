@@ -1,4 +1,3 @@
-import { GameConfig } from '../../core/GameConfig.ts';
 import {
   atOnce,
   drag,
@@ -22,10 +21,6 @@ const times = (count: number, path: (index: number) => string) =>
 
 /** Over the river, or back. */
 const sail = inTurn(tap('bamboo_raft'), wait(2.1));
-
-// Whoever comes so far has had the first presents; one would cover the level that it meets here.
-GameConfig.Instance.setStartGiftWasShowed();
-GameConfig.Instance.setStartGift2WasShowed();
 
 solve({
   LevelPell8_1: { wrong: drag('hairs/1', [0, 30]), win: drag('hairs/1', [0, 200]) },
