@@ -23,15 +23,14 @@ export function launch() {
     host.onHide(backUpProgress);
   }
   for (const order of Object.values(LevelOrders)) order.begin();
-
-  openServices();
-  AdUtils.setIsOpenBannerAd(true);
-  AdUtils.setIsOpenVideoAd(true);
 }
 
 /** What the first picture can do without, and would have to wait for. */
 export function launchTheRest() {
   settleStore();
   startDay();
+  openServices();
+  AdUtils.setIsOpenBannerAd(true);
+  AdUtils.setIsOpenVideoAd(true);
   fetchOnlineConfig();
 }
