@@ -201,8 +201,8 @@ solve({
   },
   LevelSorrel17_128: { wrong: tap('boy'), win: [tap('fin3'), wait(0.3), drag('dolphin', 'boy')] },
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode') },
-  LevelSorrel17_130: { wrong: tap('bird'), win: drag('nest', 'checkNode') },
-  LevelSorrel17_131: { wrong: drag('nut', 'squirrel'), win: drag('worm', 'checkNode') },
+  LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode') },
+  LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode') },
   LevelSorrel17_132: {
     wrong: [times(7, 'add'), tap('ok')],
     win: [drag('teeth', [190, 150]), press('clear', 'add', 'add', 'ok')],

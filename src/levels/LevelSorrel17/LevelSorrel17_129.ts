@@ -1,5 +1,5 @@
 import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, goTo, level, Node, nothing, onto, right, wield } from '../../level/words/sorrel.ts';
 
 /** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
 export class LevelSorrel17_129 extends level({
@@ -12,7 +12,8 @@ export class LevelSorrel17_129 extends level({
 }) {
   openTouch() {
     const { bird, boy, ground, mantis, wood, checkNode } = this;
-    decoy(boy, ground, wood, mantis);
+    decoy(boy, ground, wood);
+    wield(mantis, nothing, { forEver: false });
     drag(bird, onto(checkNode), () => {
       right(mantis, 2);
       goTo(bird, { x: mantis.x - 60, y: mantis.y + 120 });

@@ -1,5 +1,5 @@
 import { hide, moveTo, place, repeat, sequence, show, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words/sorrel.ts';
 
 /** What falls out of a bird falls into its nest, wherever that is. */
 export class LevelSorrel17_130 extends level({
@@ -15,7 +15,8 @@ export class LevelSorrel17_130 extends level({
     const { bird, man, nest, poo, tree, pooArr, checkNode } = this;
     const { x, y } = poo;
     poo.run(repeat(sequence(place(x, y), show(), wait(0.3), moveTo(0.7, x, 10), hide(), wait(0.8))));
-    tapDecoy(bird, man, tree);
+    tapDecoy(man, tree);
+    wield(bird, nothing, { forEver: false });
     drag(nest, onto(checkNode), () => {
       right(checkNode, 2);
       poo.stop();

@@ -6,9 +6,11 @@ import {
   goTo,
   level,
   Node,
+  nothing,
   onto,
   right,
   tapDecoy,
+  wield,
 } from '../../level/words/sorrel.ts';
 
 /** A woodpecker with a worm has no eyes for the hazelnut. */
@@ -22,7 +24,8 @@ export class LevelSorrel17_131 extends level({
 }) {
   openTouch() {
     const { wood, bird, worm, nut, squirrel, checkNode } = this;
-    tapDecoy(wood, bird);
+    tapDecoy(wood);
+    wield(bird, nothing, { forEver: false });
     dragDecoy(nut);
     drag(worm, onto(checkNode), () => {
       right(checkNode, 2.2);

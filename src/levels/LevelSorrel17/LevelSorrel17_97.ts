@@ -1,11 +1,11 @@
 import { sequence, turnBy, wait } from '../../engine/actions.ts';
-import { drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
-/** A frown above the eyes is a smile for whoever sits across the table. */
+/** A frown above the eyes is a smile for whoever sits across the table; to turn the plate is no use. */
 export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode: Node }) {
   openTouch() {
     const { face, smile, checkNode } = this;
-    tapDecoy(face);
+    tap(face, wrong, { at: 'release', forEver: false });
     drag(smile, onto(checkNode), () => {
       right(checkNode, 2.2);
       goTo(smile, checkNode);
