@@ -9,11 +9,12 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
     decoy(this.tube);
     // Every knock shakes a drop out.
     listen(checkNode, { start: () => drop.run(drip) });
-    knock(checkNode, 5, () => {
+    const comesOff = () => {
       checkNode.active = false;
       water.active = true;
       display(bucket, 'bucket2');
       right(this.tube);
-    });
+    };
+    knock(checkNode, 5, comesOff, { within: 0.3 });
   }
 }
