@@ -1,6 +1,6 @@
 import type { Clip, Speaker } from '../machine.ts';
 
-/** Browsers let a page be heard from the first touch on. */
+/** Browsers let a page be heard from the first touch on. What it takes to be heard can be there before. */
 const touched = new Promise<unknown>(resolve => {
   for (const kind of ['pointerup', 'keydown']) addEventListener(kind, resolve, { capture: true, once: true });
 });
@@ -12,9 +12,10 @@ const EXPECTING = 1000;
  * Of what is asked for before the first touch it remembers the music. A speaker that is on costs more than a resting
  * puzzle: it is off while it has nothing to play, and the later it may answer (in seconds), the less it costs.
  */
-export function speaker(latencyHint: AudioContextLatencyCategory | number): Speaker {
+export function speaker(latencyHint: AudioContextLatencyCategory | number): Speaker & { prepare(): void } {
   const playing = new Set<AudioBufferSourceNode>();
   let room: AudioContext | undefined;
+  let isHeard = false;
   let first = () => {};
   let paused = false;
 
@@ -24,8 +25,14 @@ export function speaker(latencyHint: AudioContextLatencyCategory | number): Spea
     paused = on;
     settle();
   };
+  /** To find the loudspeaker takes a busy machine half a second. */
+  const prepare = () => {
+    room ??= new AudioContext({ latencyHint });
+  };
   touched.then(() => {
-    room = new AudioContext({ latencyHint });
+    prepare();
+    isHeard = true;
+    turn(true);
     document.addEventListener('visibilitychange', settle);
     addEventListener(
       'pointerdown',
@@ -40,7 +47,7 @@ export function speaker(latencyHint: AudioContextLatencyCategory | number): Spea
   });
 
   function play(clip: Clip, volume: number, looped: boolean) {
-    if (!room) {
+    if (!room || !isHeard) {
       if (looped) first = () => play(clip, volume, looped);
       return;
     }
@@ -56,6 +63,7 @@ export function speaker(latencyHint: AudioContextLatencyCategory | number): Spea
   }
 
   return {
+    prepare,
     play,
     pause: () => pause(true),
     resume: () => pause(false),

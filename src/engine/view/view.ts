@@ -21,6 +21,7 @@ const PATIENCE = 2000;
  */
 export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
+  const [effects, music] = [speaker('interactive'), speaker(0.2)];
   let isOpening = true;
   let isRehearsed = false;
   function paint() {
@@ -33,7 +34,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
       return;
     }
     screen.paint();
-    if (isOpening && isWhole) arrive(opened);
+    if (isOpening && isWhole) for (const next of [opened, effects.prepare, music.prepare]) arrive(next);
     isOpening = !isWhole;
   }
   const loop = runLoop(paint);
@@ -41,8 +42,8 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     picture,
     textWidth,
     sound,
-    effects: speaker('interactive'),
-    music: speaker(0.2),
+    effects,
+    music,
     write: keyboard(screen),
     senseMotion: motionSense(loop.wake),
   });

@@ -1,9 +1,11 @@
 import { call, fadeOut, moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import {
+  type Act,
   decoy,
   display,
   goTo,
   level,
+  listen,
   Node,
   once,
   placeOf,
@@ -11,6 +13,8 @@ import {
   swipe,
   tap,
   unlisten,
+  went,
+  whilePlaying,
 } from '../../level/words/write.ts';
 
 /** His chair has wheels to push it away from the screen. Or a paper plane makes him look up. */
@@ -25,12 +29,15 @@ export class LevelSorrel5_155 extends level({
     const { boy, paper } = this;
     let pushes = 0;
     decoy(this.table, boy);
-    tap(this.chair, event => {
+    const push: Act = event => {
       boy.run(moveBy(0.1, 30, 0));
       if (++pushes < 4) return;
       display(boy, 'boy2');
       right(event);
-    });
+    };
+    tap(this.chair, push);
+    const roll = whilePlaying(event => went(event, 'right') > 20 && push(event));
+    for (const part of this.chair) listen(part, { release: roll });
     const fold = call(() => {
       unlisten(paper, 'release');
       display(paper, 'paper2');
