@@ -1,10 +1,10 @@
-import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** He trembles too much to play dead; a little stone helps him to a nap. */
 export class LevelSorrel17_121 extends level({ bear: Node, checkNode: Node, man: Node, stone: Node }) {
   openTouch() {
     const { bear, checkNode, man, stone } = this;
-    tapDecoy(bear, man);
+    tap([bear, man], wrong, { at: 'release' });
     drag(
       stone,
       onto(checkNode),

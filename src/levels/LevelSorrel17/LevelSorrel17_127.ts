@@ -7,7 +7,7 @@ import {
   overlap,
   right,
   scrub,
-  tapDecoy,
+  tap,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -23,7 +23,7 @@ export class LevelSorrel17_127 extends level({
 }) {
   openTouch() {
     const { checkNode, fire, hat, man, smoke } = this;
-    tapDecoy(man, this.wood);
+    tap([man, this.wood], wrong, { at: 'release' });
     dragDecoy(this.weapon);
     listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
     scrub(

@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** What holds the ant would hold a bear as well, and there is more of it on the tree. */
 export class LevelSorrel17_135 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel17_135 extends level({
 }) {
   openTouch() {
     const { ant, bear, resin2 } = this;
-    tapDecoy(ant, bear, this.resin1, this.tree);
+    tap([ant, bear, this.resin1, this.tree], wrong, { at: 'release' });
     dragDecoy(this.baseball, this.stone);
     drag(resin2, onto(bear), () => {
       resin2.active = false;

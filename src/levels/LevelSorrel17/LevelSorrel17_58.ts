@@ -8,7 +8,8 @@ import {
   off,
   overlap,
   right,
-  tapDecoy,
+  tap,
+  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
@@ -29,7 +30,7 @@ export class LevelSorrel17_58 extends level({
       display(man, 'bow');
       right({ x: 0, y: 0 });
     };
-    tapDecoy(this.wood, sun, man);
+    tap([this.wood, sun, man], wrong, { at: 'release' });
     drag(cloud, () => true, shine, { along: 'x', within: inArea });
     drag(
       hair,

@@ -1,10 +1,22 @@
-import { easeIn, jumpTo, mirror, moveBy, moveTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import {
+  easeIn,
+  jumpTo,
+  mirror,
+  moveBy,
+  moveTo,
+  sequence,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+} from '../../engine/actions.ts';
 import {
   animate,
   decoy,
   display,
   drag,
   goTo,
+  inTurn,
   level,
   Node,
   onto,
@@ -27,6 +39,7 @@ export class LevelSorrel17_73 extends level({
     const { bear, bomb, cover, hammer, honey, santa } = this;
     let isOpen = false;
     const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
+    const rattle = () => isOpen || cover.run(sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0)));
     decoy(santa, bear);
     tap(cover, () => {
       isOpen = true;
@@ -39,7 +52,7 @@ export class LevelSorrel17_73 extends level({
       honey,
       jar => isOpen && onto(bear)(jar),
       () => this.callBee(),
-      { miss: laugh },
+      { miss: inTurn(laugh, rattle) },
     );
   }
 

@@ -1,10 +1,10 @@
-import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** All chests are empty, until somebody puts in the coins that the prompt talks about. */
 export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
   openTouch() {
     const { boxArr, text2 } = this;
-    tapDecoy(...boxArr);
+    tap(boxArr, wrong, { at: 'release' });
     drag(
       text2,
       onto(...boxArr),

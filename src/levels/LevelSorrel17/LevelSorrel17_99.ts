@@ -1,9 +1,9 @@
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** The treasure lies right in the middle of the words for "treasure map". */
 export class LevelSorrel17_99 extends level({ map: Node, text2: Node }) {
   openTouch() {
-    tapDecoy(this.map);
+    tap(this.map, wrong, { at: 'release' });
     tap(this.text2, event => {
       right(event);
       this.text2.color = '#f2604a';
