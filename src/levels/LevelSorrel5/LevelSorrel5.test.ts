@@ -33,7 +33,7 @@ solve({
     wrong: tap([5, -80]),
     win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
   },
-  LevelSorrel5_150: { wrong: taps(3, 'door2'), win: taps(3, 'door1') },
+  LevelSorrel5_150: { wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
   LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode') },
   LevelSorrel5_154: {
     wrong: tap('man'),
@@ -47,7 +47,7 @@ solve({
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
   LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
-  LevelSorrel5_168: { wrong: [tap('add'), tap('ok')], win: [taps(8, 'add'), tap('ok')] },
+  LevelSorrel5_168: { wrong: [tap('add'), tap('ok')], win: [tap('clear'), taps(9, 'add'), tap('ok')] },
   LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
