@@ -6,11 +6,13 @@ export class LevelSorrel17_100 extends level({ house: Node, keyPath: Node, santa
     const { house, keyPath, santa, card } = this;
     decoy(house);
     dragDecoy(santa);
-    tap(card, () => {
+    // It opens under the finger, so that whoever drags it finds the key as well.
+    const open = () => {
       unlisten(card);
       display(card, 'cardOpen');
       keyPath.active = true;
-    });
+    };
+    tap(card, open, { at: 'start' });
     drag(keyPath, onto(house), () => {
       keyPath.active = false;
       display(house, 'house2');

@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   drag,
   goTo,
@@ -9,15 +8,18 @@ import {
   onto,
   right,
   standsOnHead,
+  tap,
   tilt,
   turnAlong,
+  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** The fruits only fit in so that the face frowns, with its eyes below: seen from the other side it smiles. */
 export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Node, eyeNode: Node, mouthNode: Node }) {
   openTouch() {
     const { face, eye, mouth } = this;
-    decoy(face);
+    // Whoever tries to turn the plate gets an answer, too.
+    tap(face, wrong, { at: 'release' });
     const made = lastOf(2, () =>
       tilt(standsOnHead, () => {
         display(face, 'smiling');

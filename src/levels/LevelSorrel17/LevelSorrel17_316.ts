@@ -1,4 +1,4 @@
-import { easeIn, hide, moveTo, place, sequence, show } from '../../engine/actions.ts';
+import { easeIn, hide, moveTo, place, sequence, show, turnTo } from '../../engine/actions.ts';
 import { decoy, display, knock, level, listen, Node, right } from '../../level/words/sorrel.ts';
 
 /** The faucet only drips, but its spout is cracked: five quick knocks, and it comes off. */
@@ -7,8 +7,14 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
     const { bucket, water, drop, checkNode } = this;
     const drip = sequence(place(drop.x, drop.y), show(), moveTo(0.35, drop.x, bucket.y, easeIn), hide());
     decoy(this.tube);
-    // Every knock shakes a drop out.
-    listen(checkNode, { start: () => drop.run(drip) });
+    const wobble = sequence(turnTo(0.04, 9), turnTo(0.05, -6), turnTo(0.04, 0));
+    // Every knock shakes a drop out, and one sees how loose the spout is.
+    listen(checkNode, {
+      start: () => {
+        drop.run(drip);
+        checkNode.run(wobble);
+      },
+    });
     const comesOff = () => {
       checkNode.active = false;
       water.active = true;

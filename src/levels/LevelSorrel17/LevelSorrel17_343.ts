@@ -1,6 +1,6 @@
-import { moveBy } from '../../engine/actions.ts';
+import { moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { decoy, display, drag, level, Node, nothing, OneFinger, right, touching } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, level, Node, OneFinger, right, touching } from '../../level/words/sorrel.ts';
 
 /** Who leaves on the right comes back on the left, and there is no mud on that side of the grass. */
 export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: Node, shit: Node }) {
@@ -17,6 +17,9 @@ export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: No
       cow2.run(moveBy(0.1, 20, 0));
       right(grass);
     };
+    // Led towards the mud, she won't.
+    const start = cow1.x;
+    const refuse = sequence(turnTo(0.08, -7), turnTo(0.12, 7), turnTo(0.12, -7), turnTo(0.08, 0));
     const guard = new OneFinger();
     const lead = (cow: Node, other: Node, away: number) =>
       drag(cow, touching(cow2, grass), graze, {
@@ -27,7 +30,7 @@ export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: No
         },
         guard,
         back: 'never',
-        miss: nothing,
+        miss: () => cow1.x < start && cow1.run(refuse),
       });
     lead(cow1, cow2, -AREA.width);
     lead(cow2, cow1, AREA.width);
