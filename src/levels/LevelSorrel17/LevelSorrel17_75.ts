@@ -1,6 +1,10 @@
-import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { sequence, turnBy } from '../../engine/actions.ts';
+import { display, inTurn, level, Node, right, tap, undisturbed, wrong } from '../../level/words/sorrel.ts';
 
-/** The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds. */
+/**
+ * The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds.
+ * Whoever taps the lamp itself sees how loose they sit.
+ */
 export class LevelSorrel17_75 extends level({
   plant: Node,
   btOpen: Node,
@@ -18,6 +22,11 @@ export class LevelSorrel17_75 extends level({
     };
     tap(btClose, inTurn(wrong, shine(false)));
     tap(btOpen, inTurn(wrong, shine(true)));
+    const wobble = undisturbed((_, over) => {
+      for (const light of lightArr) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));
+      this.after(0.5, over);
+    });
+    tap(plant, wobble);
     tap(lightArr, ({ current }) => {
       current.active = false;
       const left = lightArr.filter(light => light.active).length;
