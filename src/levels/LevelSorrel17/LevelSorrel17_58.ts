@@ -8,8 +8,7 @@ import {
   off,
   overlap,
   right,
-  tap,
-  wrong,
+  tapDecoy,
 } from '../../level/words/sorrel.ts';
 
 /** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
@@ -30,7 +29,7 @@ export class LevelSorrel17_58 extends level({
       display(man, 'bow');
       right({ x: 0, y: 0 });
     };
-    tap([this.wood, sun, man], wrong, { at: 'release' });
+    tapDecoy(this.wood, sun, man);
     drag(cloud, () => true, shine, { along: 'x', within: inArea });
     drag(
       hair,
