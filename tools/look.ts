@@ -22,7 +22,7 @@ const TITLE = 24;
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
-    out: { type: 'string', short: 'o', default: join(tmpdir(), 'look.png') },
+    out: { type: 'string', short: 'o' },
     start: { type: 'boolean' },
     do: { type: 'string', multiple: true },
   },
@@ -34,6 +34,7 @@ const levels = readdirSync('src/levels', { recursive: true, encoding: 'utf8' })
   .filter(({ name, family }) => positionals.some(wanted => wanted === name || wanted === family))
   .sort((a, b) => new Intl.Collator('en', { numeric: true }).compare(a.name, b.name));
 if (!levels.length) throw new Error(`No level is called ${positionals.join(' or ')}`);
+const out = values.out ?? join(tmpdir(), `${levels[0].name}.png`);
 
 // The game talks a lot, and what it complains of its tests tell.
 const { log, error } = console;
@@ -102,5 +103,5 @@ await sharp({
     ),
   )
   .png()
-  .toFile(values.out);
-log(values.out);
+  .toFile(out);
+log(out);
