@@ -1,28 +1,20 @@
-import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { course, stopwatch } from './course.ts';
 
 export default levelScene(
   '别撞上石柱，坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
-  node(
-    'course',
-    { at: [0, -60], size: [640, 710], clips: true },
-    node(
-      'mainLayer',
-      { at: [0, 60] },
-      sprite('tube', 'tube', { at: [230, 126], in: 'tubeArr' }),
-      sprite('tube', 'tube', { at: [230, -186], scale: [1, -1], in: 'tubeArr' }),
-      sprite('tube', 'tube', { at: [650, 126], in: 'tubeArr' }),
-      sprite('tube', 'tube', { at: [650, -186], scale: [1, -1], in: 'tubeArr' }),
-      sprite('tube', 'tube', { at: [950, 126], in: 'tubeArr' }),
-      sprite('tube', 'tube', { at: [950, -186], scale: [1, -1], in: 'tubeArr' }),
-    ),
+  course(
+    sprite('tube', 'tube', { at: [230, 126], in: 'tubeArr' }),
+    sprite('tube', 'tube', { at: [230, -186], scale: [1, -1], in: 'tubeArr' }),
+    sprite('tube', 'tube', { at: [650, 126], in: 'tubeArr' }),
+    sprite('tube', 'tube', { at: [650, -186], scale: [1, -1], in: 'tubeArr' }),
+    sprite('tube', 'tube', { at: [950, 126], in: 'tubeArr' }),
+    sprite('tube', 'tube', { at: [950, -186], scale: [1, -1], in: 'tubeArr' }),
   ),
   sprite('bird', 'bird2', { at: [-200, -30], size: [72, 60] }),
-  sprite('watch', 'watch', { at: [0, 234], size: [100, 108] }),
-  label('timeLabel', '0', { at: [0, 227], fontSize: 56, bold: true, color: '#6b4226' }),
+  stopwatch,
 );
 
 export const texts: LevelTexts = {

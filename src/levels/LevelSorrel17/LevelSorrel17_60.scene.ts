@@ -1,27 +1,19 @@
-import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { course, stopwatch } from './course.ts';
 
 export default levelScene(
   '小鸟要在空中坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
-  node(
-    'course',
-    { at: [0, -60], size: [640, 710], clips: true },
-    node(
-      'mainLayer',
-      { at: [0, 60] },
-      sprite('vine', 'vine', { at: [380, 20] }),
-      sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
-      sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
-      sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
-      sprite('tube_safe', 'tube_safe', { at: [110, 114] }, sprite('topNode', 'ball', { at: [0, -95] })),
-    ),
+  course(
+    sprite('vine', 'vine', { at: [380, 20] }),
+    sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
+    sprite('tube_safe', 'tube_safe', { at: [110, 114] }, sprite('topNode', 'ball', { at: [0, -95] })),
   ),
   sprite('bird', 'bird2', { at: [-200, -30], size: [84, 70] }),
-  sprite('watch', 'watch', { at: [0, 234], size: [100, 108] }),
-  label('timeLabel', '0', { at: [0, 227], fontSize: 56, bold: true, color: '#6b4226' }),
+  stopwatch,
 );
 
 export const texts: LevelTexts = {

@@ -1,30 +1,22 @@
-import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { course, stopwatch } from './course.ts';
 
 export default levelScene(
   '水管要来了，坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
   sprite('water', 'water', { at: [0, -325] }),
-  node(
-    'course',
-    { at: [0, -60], size: [640, 710], clips: true },
-    node(
-      'mainLayer',
-      { at: [0, 60] },
-      sprite('pipe', 'pipe', { at: [290, 20] }),
-      sprite('pipe', 'pipe', { at: [380, 20] }),
-      sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
-      sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
-      sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
-    ),
+  course(
+    sprite('pipe', 'pipe', { at: [290, 20] }),
+    sprite('pipe', 'pipe', { at: [380, 20] }),
+    sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
   ),
   sprite('bed', 'bed', { at: [-200, -215] }),
   sprite('fish', 'fish', { at: [-196, -222] }),
   sprite('bird', 'bird2', { at: [-200, -30], size: [84, 70] }),
-  sprite('watch', 'watch', { at: [0, 234], size: [100, 108] }),
-  label('timeLabel', '0', { at: [0, 227], fontSize: 56, bold: true, color: '#6b4226' }),
+  stopwatch,
 );
 
 export const texts: LevelTexts = {
