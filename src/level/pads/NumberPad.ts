@@ -5,12 +5,15 @@ import { type Answer, Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';
 
-/** A number that goes up and down by one, without end. */
+/** A number that goes up and down by one. */
 export class NumberPad extends Entry {
   private pressed = () => {};
 
-  /** `cleared` is what Clear goes back to. */
-  constructor(private cleared = 0) {
+  /** `cleared` is what Clear goes back to, `most` the number that it doesn't exceed. */
+  constructor(
+    private cleared = 0,
+    private most = Infinity,
+  ) {
     super();
   }
 
@@ -31,7 +34,7 @@ export class NumberPad extends Entry {
   private step(way: number) {
     if (!this.asked) return;
     click();
-    this.entry = `${Number(this.entry) + way}`;
+    this.entry = `${Math.min(Number(this.entry) + way, this.most)}`;
   }
 
   clickClear() {
@@ -46,16 +49,22 @@ export class NumberPad extends Entry {
   }
 }
 
+interface Counting extends Placing {
+  start?: number;
+  cleared?: number;
+  most?: number;
+}
+
 /**
  * `numberPad('pad', { at: [0, -320] })`: 440 wide, 200 high. It begins with 0 unless it has another start, and Clear
- * makes it 0 unless it says otherwise.
+ * makes it 0 unless it says otherwise. It counts without end, or up to `most`.
  */
 export const numberPad =
-  (name: string, { start = 0, cleared, ...placing }: Placing & { start?: number; cleared?: number } = {}): Plan =>
+  (name: string, { start = 0, cleared, most, ...placing }: Counting = {}): Plan =>
   () =>
     node(
       name,
-      { size: [440, 200], with: () => [new NumberPad(cleared)], ...placing },
+      { size: [440, 200], with: () => [new NumberPad(cleared, most)], ...placing },
       field('textLabel', `${start}`, 180, [0, 52]),
       key('sub', 'clickReduce', '－', { at: [-160, 48] }),
       key('add', 'clickAdd', '＋', { at: [160, 48] }),

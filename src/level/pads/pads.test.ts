@@ -12,20 +12,20 @@ import { typedAnswer } from './TypedAnswer.ts';
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 
-test('a number pad counts both ways without end, and is deaf until the level asks', async () => {
+test('a number pad counts down without end and up to its most, and is deaf until the level asks', async () => {
   for (const [{ ask, right }, cleared, heard, asked] of [
     [sorrel, 0, '', 'tick win(2)'],
     [pell, 10, 'click', 'click tick win(2)'],
   ] as const) {
     const { level, told } = await visit(
       sorrel.level({ pad: sorrel.NumberPad }),
-      numberPad('pad', { start: 10, cleared }),
+      numberPad('pad', { start: 10, cleared, most: 11 }),
     );
     await play(press('add', 'ok'));
     expect([level.pad.entry, told()]).toEqual(['10', '']);
     ask(level.pad, -1, spot => right(spot, 2));
-    await play(press('add'));
-    expect([level.pad.entry, told()]).toEqual(['11', 'click']);
+    await play(press('add', 'add'));
+    expect([level.pad.entry, told()]).toEqual(['11', 'click click']);
     await play(press('clear'));
     expect([level.pad.entry, told()]).toEqual([`${cleared}`, heard]);
     level.pad.entry = '0';

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('square', 'square', { at: [0, 55] }),
   sprite('square1', 'square', { at: [-80, 135] }),
   sprite('square2', 'square', { at: [80, -25] }),
-  numberPad('pad', { at: [0, -305] }),
+  numberPad('pad', { at: [0, -305], most: 3 }),
 );
 
 export const texts: LevelTexts = {

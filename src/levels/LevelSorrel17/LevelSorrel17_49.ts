@@ -1,15 +1,4 @@
-import {
-  ask,
-  click,
-  display,
-  drag,
-  level,
-  Node,
-  NumberPad,
-  nothing,
-  overlap,
-  right,
-} from '../../level/words/sorrel.ts';
+import { ask, display, drag, level, Node, NumberPad, nothing, overlap, right } from '../../level/words/sorrel.ts';
 
 /** Three panes of glass make more squares than three, until they lie apart. */
 export class LevelSorrel17_49 extends level({ square: Node, square1: Node, square2: Node, pad: NumberPad }) {
@@ -18,9 +7,6 @@ export class LevelSorrel17_49 extends level({ square: Node, square1: Node, squar
     const panes = [square, square1, square2];
     const isFree = (pane: Node) => !panes.some(other => other !== pane && overlap(pane, other));
     drag([square1, square2], isFree, nothing, { tap: nothing, miss: nothing });
-    // It counts to three, and then only clicks.
-    const count = pad.clickAdd;
-    pad.clickAdd = () => (Number(pad.entry) < 3 ? count.call(pad) : click());
     ask(
       pad,
       entry => entry === '3' && panes.every(isFree),
