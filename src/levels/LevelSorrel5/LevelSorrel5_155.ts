@@ -1,9 +1,10 @@
 import { call, fadeOut, moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import {
-  type Act,
   decoy,
   display,
   goTo,
+  inTurn,
+  lastOf,
   level,
   listen,
   Node,
@@ -27,14 +28,12 @@ export class LevelSorrel5_155 extends level({
 }) {
   openTouch() {
     const { boy, paper } = this;
-    let pushes = 0;
     decoy(this.table, boy);
-    const push: Act = event => {
-      boy.run(moveBy(0.1, 30, 0));
-      if (++pushes < 4) return;
+    const farEnough = lastOf(4, event => {
       display(boy, 'boy2');
       right(event);
-    };
+    });
+    const push = inTurn(() => boy.run(moveBy(0.1, 30, 0)), farEnough);
     tap(this.chair, push);
     const roll = whilePlaying(event => went(event, 'right') > 20 && push(event));
     for (const part of this.chair) listen(part, { release: roll });

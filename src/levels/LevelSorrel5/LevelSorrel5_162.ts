@@ -1,9 +1,10 @@
-import type { TouchEvent } from '../../engine/touches.ts';
 import {
   decoy,
   display,
   drag,
   goHome,
+  inTurn,
+  lastOf,
   level,
   Node,
   nothing,
@@ -27,13 +28,11 @@ export class LevelSorrel5_162 extends level({
 }) {
   openTouch() {
     const { girl, trash, title2, door1, key } = this;
-    let thrown = 0;
-    const throwAway = ({ current: piece }: TouchEvent) => {
-      vanishInto(piece, this.mouth, 0.7);
-      if (++thrown < 5) return;
+    const tidy = lastOf(5, () => {
       display(girl, 'relieved');
       right(trash);
-    };
+    });
+    const throwAway = inTurn(({ current: piece }) => vanishInto(piece, this.mouth, 0.7), tidy);
     decoy(door1, this.doorOther, girl, trash);
     drag(this.rubbish, onto(trash), throwAway);
     drag(title2, onto(trash), throwAway, { back: 0.2, tap: nothing, miss: nothing });
