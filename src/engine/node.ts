@@ -381,21 +381,3 @@ export class Node extends Emitter {
     return countActions(this, tag);
   }
 }
-
-/** Nodes to be used again: the one that was returned last is handed out first; an empty pool gives nothing. */
-export class NodePool {
-  private nodes: Node[] = [];
-
-  put(node: Node) {
-    node.leave();
-    this.nodes.push(node);
-  }
-
-  take() {
-    return this.nodes.pop();
-  }
-
-  get size() {
-    return this.nodes.length;
-  }
-}
