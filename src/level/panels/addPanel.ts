@@ -1,4 +1,3 @@
-import { prefabs as built } from 'virtual:prefabs';
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Maker, prefabs } from '../../engine/scenes.ts';
@@ -11,14 +10,10 @@ import type { LevelStrategy } from './LevelStrategy.ts';
 import type { LevelTips } from './LevelTips.ts';
 import type { LevelTipsCards } from './LevelTipsCards.ts';
 import type { LevelTopBar } from './LevelTopBar.ts';
+import type { StartGift } from './StartGift.ts';
+import type { StartGift3 } from './StartGift3.ts';
 
-interface StartGift extends Component {
-  show(level: number): void;
-}
-interface StartGift3 extends Component {
-  easyClickAd: boolean;
-}
-
+/** News of the household, which stand beside a level. */
 export interface GrowPopup extends Component {
   showDelay(seconds: number): void;
   onDestroyCallback?: () => void;
@@ -43,18 +38,14 @@ interface Panels {
 }
 type Path = keyof Panels;
 
-const nameOf = (path: string) => path.split('/').at(-1)!;
 /** A root's own script comes after whatever else it can do. */
 export const scriptOf = <Panel extends Component>(root: Node) => root.components.at(-1) as Panel;
 
 /** The panel that stands on the level, if it has come. */
 export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undefined {
-  const root = level.find(nameOf(path));
+  const root = level.find(path.split('/').at(-1)!);
   return root && scriptOf(root);
 }
-
-/** Some panels are still to be made; who asks for one of those gets none. */
-export const isMade = (path: string) => Object.hasOwn(built, nameOf(path));
 
 /** Seconds after which a panel that could not be had is asked for again. */
 const PAUSE = 3;
@@ -69,7 +60,6 @@ export function bringPanel(
   put: (root: Node) => void,
   failed?: (fault?: Error) => void,
 ) {
-  if (!isMade(path)) return;
   const ask = () => prefabs.ask(path, answer);
   const answer = screen.whileHere((fault?: Error, make?: Maker) => {
     if (make) return put(make());
