@@ -1,10 +1,11 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import {
+  type Act,
   animate,
+  type Bounds,
   between,
   decoy,
   display,
-  drag,
   goHome,
   level,
   Node,
@@ -13,6 +14,7 @@ import {
   settle,
   tap,
   undisturbed,
+  wield,
   wrong,
 } from '../../level/words/pell.ts';
 
@@ -49,16 +51,13 @@ export class LevelPell8_5 extends level({
     tap(btn, race, { forEver: false });
 
     const reach = between({ xMin: 86, xMax: 219 });
-    drag(head, () => false, nothing, {
-      along: 'x',
-      within: (place, node) => !racing && reach(place, node),
-      moved(event) {
-        if (head.x <= 210) return;
-        display(head, 'proud');
-        display(rabbit, 'beaten');
-        right(event, 2);
-      },
-      miss: nothing,
-    });
+    const stretch: Act = event => {
+      if (head.x <= 210) return;
+      display(head, 'proud');
+      display(rabbit, 'beaten');
+      right(event, 2);
+    };
+    const within: Bounds = (place, node) => !racing && reach(place, node);
+    wield(head, stretch, { along: 'x', within, miss: nothing });
   }
 }

@@ -2,7 +2,6 @@ import {
   animate,
   between,
   display,
-  drag,
   eachFrame,
   goHome,
   level,
@@ -12,6 +11,7 @@ import {
   settle,
   tap,
   undisturbed,
+  wield,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -32,7 +32,7 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       undisturbed((_, over) => this.race(over)),
     );
     const onTrack = between({ xMin: tortoise.x, xMax: WIN_X });
-    drag(tortoise, () => false, nothing, {
+    wield(tortoise, nothing, {
       along: 'x',
       within: (place, node) => this.isRunning && onTrack(place, node),
       back: 'never',

@@ -1,5 +1,5 @@
 import { fadeOut, scaleTo, together } from '../../engine/actions.ts';
-import { click, drag, goHome, goTo, level, Node, nothing, overlap } from '../../level/words/sorrel.ts';
+import { click, goHome, goTo, level, Node, nothing, overlap, wield } from '../../level/words/sorrel.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** A fish has taken the bird's bed, since the lake is frozen. It would rather be in the water pipe. */
@@ -13,7 +13,7 @@ export class LevelSorrel17_62 extends level({ bed: Node, fish: Node }, HoldOut) 
       fish.run(together(scaleTo(0.2, 0), fadeOut(0.2)));
     };
     const guard = this.finger;
-    drag(fish, () => false, nothing, { guard, start: click, moved: slipAway, tap: nothing, miss: nothing });
+    wield(fish, slipAway, { guard, start: click, tap: nothing, miss: nothing });
   }
 
   protected lookAround() {

@@ -1,5 +1,5 @@
 import { easeOut, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words/sorrel.ts';
 
 /** Nobody can call a shy reindeer; fresh grass can. */
 export class LevelSorrel17_64 extends level({
@@ -15,7 +15,7 @@ export class LevelSorrel17_64 extends level({
   openTouch() {
     const { checkNode, grass, reindeer, tree } = this;
     tapDecoy(this.giftbox, reindeer, this.stone, tree);
-    drag([this.meat, this.sled], () => false, nothing, { miss: nothing });
+    wield([this.meat, this.sled], nothing, { miss: nothing });
     drag(
       grass,
       onto(checkNode, tree),

@@ -1,4 +1,4 @@
-import { between, decoy, display, drag, goTo, level, Node, nothing, right } from '../../level/words/sorrel.ts';
+import { between, decoy, display, goTo, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
 
 /** Nobody has ever seen how long the duck's neck is. */
 export class LevelSorrel17_84 extends level({
@@ -18,10 +18,9 @@ export class LevelSorrel17_84 extends level({
       display(head, 'proud');
       display(dinosaur, 'outdone');
     };
-    drag(head, () => false, nothing, {
+    wield(head, stretch, {
       along: 'y',
       within: between({ yMin: -89, yMax: 1 }),
-      moved: stretch,
       back: 'never',
       miss: nothing,
       forEver: false,
