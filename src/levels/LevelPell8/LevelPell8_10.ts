@@ -2,6 +2,8 @@ import { fadeOut, repeat, sequence, turnBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words/pell.ts';
 
+const flutter = () => repeat(sequence(turnBy(0.06, 25), turnBy(0.12, -50), turnBy(0.06, 25)), 2);
+
 /** Six petals end on "loves me not"; but there is a seventh, on a word of the prompt. */
 export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, title_2: Node, boy: Node }) {
   openTouch() {
@@ -19,10 +21,10 @@ export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, 
     decoy(this.stem);
     const [fallen] = this.title_2.children;
     tap(this.title_2, event => {
-      if (left)
-        return (
-          fallen.running() || fallen.run(repeat(sequence(turnBy(0.06, 25), turnBy(0.12, -50), turnBy(0.06, 25)), 2))
-        );
+      if (left) {
+        if (!fallen.running()) fallen.run(flutter());
+        return;
+      }
       think(true);
       this.title_2.color = '#ff0000';
       right(event, 2);
