@@ -34,7 +34,7 @@ const levels = readdirSync('src/levels', { recursive: true, encoding: 'utf8' })
   .filter(({ name, family }) => positionals.some(wanted => wanted === name || wanted === family))
   .sort((a, b) => new Intl.Collator('en', { numeric: true }).compare(a.name, b.name));
 if (!levels.length) throw new Error(`No level is called ${positionals.join(' or ')}`);
-const out = values.out ?? join(tmpdir(), `${levels[0].name}.png`);
+const out = values.out ?? join(tmpdir(), `look-${levels[0].name}.png`);
 
 // The game talks a lot, and what it complains of its tests tell.
 const { log, error } = console;

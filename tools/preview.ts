@@ -13,8 +13,10 @@ import { draw, press } from './press/press.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { out: { type: 'string', short: 'o', default: join(tmpdir(), 'preview.png') } },
+  options: { out: { type: 'string', short: 'o' } },
 });
+
+const out = values.out ?? join(tmpdir(), `preview-${basename(positionals[0] ?? '', '.svg')}.png`);
 
 const ofCast = positionals.includes('art');
 const grounds = ofCast ? ['#dcebdc'] : ['#f7f3ea', '#3a4152'];
@@ -54,7 +56,7 @@ function nextRow() {
 /** The first page has the name that was asked for, the others are numbered. */
 function endPage() {
   if (!page) return;
-  const file = ++pages === 1 ? values.out : values.out.replace(/(\.\w+)?$/, `-${pages}$1`);
+  const file = ++pages === 1 ? out : out.replace(/(\.\w+)?$/, `-${pages}$1`);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${right}" height="${y}"><rect width="100%" height="100%" fill="#fff"/>${page}</svg>`;
   written.push(press(svg, 'png').then(picture => writeFileSync(file, picture)));
   console.log(file);
