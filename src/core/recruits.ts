@@ -9,7 +9,7 @@ export const everybody = () => [
 export const isThere = (wifeId: number) => everybody().includes(wifeId);
 
 /** Two groups of friends: of each draw, one or two come from the second, the others from the first. */
-export const groupA = [7, 8, 9, 10, 11, 12];
+const groupA = [7, 8, 9, 10, 11, 12];
 export const groupB = [1, 2, 3, 4, 5, 6];
 /** They come when the others have all moved in. */
 const late = [13, 17, 18, 19, 23, 27, 37, 38];

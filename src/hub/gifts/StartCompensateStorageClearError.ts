@@ -1,5 +1,4 @@
-import type { Chapter } from '../../core/chapters.ts';
-import { named } from '../../core/chapters.ts';
+import { type Chapter, named } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
 import { isThere } from '../../core/recruits.ts';

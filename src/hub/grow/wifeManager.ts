@@ -33,6 +33,8 @@ export class wifeManager extends bound(
   id = -1;
   /** Something of her can be seen. */
   firstResLoaded = false;
+  /** What begins whenever she appears. */
+  private movements: (() => void)[] = [];
 
   private get parts() {
     const { foot, head, footLight1, footLight2, headLight } = this;
@@ -60,8 +62,6 @@ export class wifeManager extends bound(
     ];
     if (this.node.alive) this.onEnable();
   }
-  /** What begins whenever she appears. */
-  private movements: (() => void)[] = [];
 
   private get build() {
     return WifeDataArr[this.id - 1];
