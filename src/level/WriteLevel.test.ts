@@ -7,7 +7,7 @@ import { openThings as open, taps } from './testing/things.ts';
 describe('tapMoreTarget', () => {
   test.each([
     ['five taps', taps(5), 'click click click click click done'],
-    ['a pause too early', inTurn(taps(2), wait(0.3), tap('thing')), 'click click cross lose click'],
+    ['a pause too early', inTurn(taps(2), wait(0.5), tap('thing')), 'click click cross lose click'],
     ['one tap too many', taps(6), 'click click click click click done click cross lose'],
   ])('%s', async (_, move, says) => {
     const { level, thing, tell, told } = await open();
@@ -27,7 +27,7 @@ describe('tapMoreTarget', () => {
     const { level, thing, other, tell, told } = await open();
     for (const elementNode of [thing, other])
       level.tapMoreTarget({ elementNode, winCount: 3, endCallback: () => tell('done') });
-    await play(taps(2), tap('other'), wait(0.3));
+    await play(taps(2), tap('other'), wait(0.5));
     expect(told()).toBe('click click click cross lose');
     await play(tap('thing'));
     expect(told()).toBe('click done');

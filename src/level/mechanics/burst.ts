@@ -9,7 +9,7 @@ declare module '../../engine/node.ts' {
 }
 
 export interface Burst {
-  /** The longest pause between two taps, in seconds. */
+  /** The longest pause between two taps, in seconds; at first, what unhurried fingers take. */
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
@@ -25,7 +25,7 @@ export interface Burst {
 
 /** For taps that have to follow each other quickly: does something with the last of so many. */
 export function burst(count: number, done: Act, how: Burst = {}): Act {
-  const { within = 0.22, pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
+  const { within = 0.4, pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
   let taps = 0;
   return event => {
     const { state } = event.current;

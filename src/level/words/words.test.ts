@@ -262,7 +262,7 @@ test('write: a mere tap is a wrong move where another gesture is asked for', asy
 test('write: quick taps, on two things that wait for the same pause', async () => {
   const { thing, other, told, tell } = await openThings();
   write.knock([thing, other], 3, ({ current }) => tell(current.name));
-  await play(taps(2), tap('other'), wait(0.3), tap('thing'));
+  await play(taps(2), tap('other'), wait(0.5), tap('thing'));
   expect(told()).toBe('click click click cross lose click thing');
 });
 

@@ -19,7 +19,7 @@ export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, e
         display(sleeper, 'awake');
         right(event, 1.55);
       },
-      { within: 0.3, pause: inTurn(wrong, () => display(sleeper, 'asleep')) },
+      { pause: inTurn(wrong, () => display(sleeper, 'asleep')) },
     );
   }
 }

@@ -10,6 +10,6 @@ export class LevelSorrel17_19 extends level({ film: Node, heart1: Node, heart2: 
       display(film, 'liked');
       heart2.run(sequence(scaleTo(0.1, 1.08), scaleTo(0.08, 1)));
     };
-    knock([heart1, film], 2, like, { within: 0.3, exactly: true });
+    knock([heart1, film], 2, like, { exactly: true });
   }
 }

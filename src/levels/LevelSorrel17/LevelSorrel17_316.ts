@@ -21,6 +21,6 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
       display(bucket, 'bucket2');
       right(this.tube);
     };
-    knock(checkNode, 5, comesOff, { within: 0.3 });
+    knock(checkNode, 5, comesOff);
   }
 }

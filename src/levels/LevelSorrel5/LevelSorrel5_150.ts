@@ -13,6 +13,6 @@ export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
       display(weak, 'doorBroken');
       right(event);
     };
-    knock(doors, 3, test, { repeat: true, within: 0.4 });
+    knock(doors, 3, test, { repeat: true });
   }
 }
