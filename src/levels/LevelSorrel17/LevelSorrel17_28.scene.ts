@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '软绵绵的，一点儿没摔坏！',
   over: '这样可摘不到苹果',
-  tips: ['苹果下面是悬崖，得有东西接住它', '把云朵拖到苹果的正下方，再点一下苹果'],
+  tips: ['苹果下面是悬崖，得有东西接住它', '把云朵拖到苹果下面的谷底，再点一下苹果'],
   share: '苹果长在悬崖边，你会怎么摘？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来题目也能当水管！',
   over: '哗啦啦，水还是流到了地上',
-  tips: ['缺一根长长的水管，抬头找找看', '把题目那行字拖到水龙头下面'],
+  tips: ['缺一根长长的水管。图里没有，图外呢？', '把题目那行字拖到水龙头下面'],
   share: '水龙头够不着水桶，怎么办？',
 };

@@ -9,9 +9,9 @@ export default levelScene(
   sprite('girl', 'girl', { at: [-155, -235], anchor: [0.5, 0], scale: 0.85 }),
   sprite('bars', 'bars', { at: [-75, -60] }),
   sprite('door', 'door', { at: [45, -75] }),
-  sprite('lock', 'lock', { at: [92, -75] }),
+  sprite('lock', 'lock', { at: [84, -62] }),
   node('girlCheckNode', { at: [-165, -70], size: [260, 370] }),
-  sprite('man', 'man', { at: [200, -222], scale: 0.95 }),
+  sprite('man', 'man', { at: [208, -240], scale: 0.85 }),
 );
 
 export const texts: LevelTexts = {
