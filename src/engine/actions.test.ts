@@ -21,6 +21,7 @@ import {
   turnBy,
   turnTo,
   wait,
+  wobble,
 } from './actions.ts';
 import { node } from './plan.ts';
 import { openScene } from './scenes.ts';
@@ -38,6 +39,7 @@ test.each<[string, Action, object]>([
   ['fading', fadeTo(0.5, 0), { opacity: 0 }],
   ['tinting', tintTo(0.5, '#ff8001'), { color: '#ff8001' }],
   ['blinking', blink(0.5, 3), { active: true }],
+  ['wobbling', wobble(0.5, 20, 2), { rotation: 350 }],
   ['a shared way', sequence(moveBy(0.1, 1, 1), together(moveBy(0.4, 9, 0), moveBy(0.2, 0, 9))), { x: 20, y: 30 }],
   ['a round trip, five times', repeat(sequence(moveBy(0.05, 7, 0), moveBy(0.05, -7, 1)), 5), { x: 10, y: 25 }],
 ])('%s ends exactly there after half a second, and then runs no more', (_, action, end) => {

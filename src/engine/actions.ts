@@ -113,6 +113,13 @@ export const curveTo =
     )(node);
   };
 
+/** To one side, as far to the other, and back, so many times. */
+export function wobble(duration: number, degrees: number, times = 1) {
+  const quarter = duration / times / 4;
+  const once = sequence(turnBy(quarter, degrees), turnBy(2 * quarter, -2 * degrees), turnBy(quarter, degrees));
+  return repeat(once, times);
+}
+
 export const blink = (duration: number, times: number) =>
   over(duration, node => {
     const shown = node.active;

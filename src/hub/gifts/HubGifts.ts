@@ -1,7 +1,7 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { fadeIn, repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { fadeIn, wobble } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
@@ -59,7 +59,7 @@ export class HubGifts extends bound(
   private onAwemeFollowSateChanged(announceRepeat: boolean, hasFollowed: boolean) {
     const { followAweme } = this;
     followAweme.active = true;
-    followAweme.run(repeat(sequence(turnTo(0.1, -15), turnTo(0.2, 15), turnTo(0.1, 0)), 3));
+    followAweme.run(wobble(1.2, -15, 3));
     if (!hasFollowed) return;
     if (!AwemeUtil.didReceivedReward()) loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
     else if (announceRepeat) Toast.show('你已获得奖励，\n重复关注不可获得奖励');

@@ -1,8 +1,6 @@
-import { fadeOut, repeat, sequence, turnBy } from '../../engine/actions.ts';
+import { fadeOut, wobble } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words/pell.ts';
-
-const flutter = () => repeat(sequence(turnBy(0.06, 25), turnBy(0.12, -50), turnBy(0.06, 25)), 2);
 
 /** Six petals end on "loves me not"; but there is a seventh, on a word of the prompt. */
 export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, title_2: Node, boy: Node }) {
@@ -22,7 +20,7 @@ export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, 
     const [fallen] = this.title_2.children;
     tap(this.title_2, event => {
       if (left) {
-        if (!fallen.running()) fallen.run(flutter());
+        if (!fallen.running()) fallen.run(wobble(0.48, 25, 2));
         return;
       }
       think(true);

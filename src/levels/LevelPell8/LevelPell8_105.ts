@@ -1,4 +1,4 @@
-import { moveBy, repeat, sequence, turnBy } from '../../engine/actions.ts';
+import { moveBy, wobble } from '../../engine/actions.ts';
 import {
   type Act,
   display,
@@ -20,7 +20,7 @@ export class LevelPell8_105 extends level({ head: Node, face: Node, nose: Node, 
     let pulled = false;
     const letGo: Act = whilePlaying(event => {
       pulled = false;
-      head.run(repeat(sequence(turnBy(0.08, 3), turnBy(0.16, -6), turnBy(0.08, 3)), 2));
+      head.run(wobble(0.64, 3, 2));
       wrong(event);
     });
     const isHeld = grip(nose, letGo);

@@ -1,4 +1,4 @@
-import { call, fadeOut, hide, jumpTo, on, repeat, sequence, turnBy } from '../../engine/actions.ts';
+import { call, fadeOut, hide, jumpTo, on, sequence, wobble } from '../../engine/actions.ts';
 import {
   click,
   decoy,
@@ -15,7 +15,7 @@ import {
   zoom,
 } from '../../level/words/write.ts';
 
-const rattle = repeat(sequence(turnBy(0.05, 6), turnBy(0.1, -12), turnBy(0.05, 6)), 2);
+const rattle = wobble(0.4, 6, 2);
 
 /** The coat is only drawn. The eraser for it is in the pencil case, and that is in the bag. */
 export class LevelSorrel5_154 extends level({
