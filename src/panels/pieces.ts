@@ -1,3 +1,4 @@
+import { moveBy, repeat, sequence } from '../engine/actions.ts';
 import { button } from '../engine/button.ts';
 import { label, type WordStyle } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
@@ -8,6 +9,10 @@ import { wayOut } from '../engine/wayOut.ts';
 import pictures from './pieces.svg';
 
 // What all panels are made of, so that they look like one family. `panel` and `shade` are the engine's.
+
+/** How a hand at a button draws the eye for a while. */
+export const beckoning = (seconds = 1, times = 3) =>
+  repeat(sequence(moveBy(seconds, -10, 10), moveBy(seconds, 10, -10)), times);
 
 type Tone = 'red' | 'orange' | 'green' | 'blue';
 type Icon = 'next' | 'replay' | 'video' | 'key';

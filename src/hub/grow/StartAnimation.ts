@@ -1,11 +1,12 @@
 import { AudioManager } from '../../core/AudioManager.ts';
-import { call, moveBy, repeat, sequence, wait } from '../../engine/actions.ts';
+import { call, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import type { Sheet } from '../../engine/pictures.ts';
 import { entryOf, Sprite } from '../../engine/sprite.ts';
 import { addressOf } from '../../engine/textures.ts';
+import { beckoning } from '../../panels/pieces.ts';
 
 /** Seconds for which a picture of the breaking stone is seen. */
 const CRACK = 0.12;
@@ -18,7 +19,7 @@ export class StartAnimation extends bound({ stone: Sprite, hand: Node, congratul
 
   start() {
     const { stone, hand } = this;
-    hand.run(repeat(sequence(moveBy(0.5, -10, 10), moveBy(0.5, 10, -10)), 6));
+    hand.run(beckoning(0.5, 6));
     stone.node.once('touchstart', () => this.break());
   }
 

@@ -3,13 +3,13 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { moveBy, repeat, sequence } from '../../engine/actions.ts';
 import { attachScript, bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
+import { beckoning } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { sorry } from '../../utils/Toast.ts';
@@ -230,5 +230,5 @@ const BECKON = 'beckon';
 function beckon(button: Node) {
   const hand = button.find('start_hand')!;
   if (!button.active || hand.running(BECKON)) return;
-  hand.run(repeat(sequence(moveBy(1, -10, 10), moveBy(1, 10, -10)), 3), BECKON);
+  hand.run(beckoning(), BECKON);
 }

@@ -4,13 +4,13 @@ import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
-import { moveBy, repeat, sequence } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { openScene, sceneName } from '../../engine/scenes.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { Toggle } from '../../engine/toggle.ts';
+import { beckoning } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, rewardFilm } from '../../utils/rewards.ts';
@@ -92,7 +92,7 @@ export class LevelPlayedResult extends bound(
     this.tipsLabel.text = inFirst ? judgeUpgrade.getTipsLabel().tipsString : '';
     hint.active = judgeUpgrade.canUpGradeAnyOne();
     const hand = hint.find('start_hand')!;
-    if (hint.active) hand.run(repeat(sequence(moveBy(1, -10, 10), moveBy(1, 10, -10)), 3));
+    if (hint.active) hand.run(beckoning());
   }
 
   /** The recorder hands over the film at about the time when the result appears; then it can be shared. */
