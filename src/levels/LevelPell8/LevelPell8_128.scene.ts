@@ -8,7 +8,7 @@ export default levelScene(
   sprite('flower', 'flower', { at: [170, -205] }),
   sprite('role', 'role1', { at: [-90, -175] }),
   sprite('urine', 'urine', { at: [97, -95], active: false }),
-  node('collider', { at: [-121, -280], size: [126, 150] }),
+  node('collider', { at: [-84, -258], size: [140, 144] }),
 );
 
 export const texts: LevelTexts = {
