@@ -42,6 +42,7 @@ inBrowser('the built game in a browser', () => {
     expect(await page.evaluate(() => localStorage.getItem('lastLevel2'))).toBe('4');
     await tap('button3');
     await sees('levelIndexRichText');
+    await sees('showButton-forLevelScene');
     await tap('showButton-forLevelScene');
     await page.waitForFunction(() => tolvarin.nodeAt('LevelTipsCards/container')!.active);
     await page.goBack();
