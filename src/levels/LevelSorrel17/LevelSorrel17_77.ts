@@ -1,4 +1,4 @@
-import { fadeOut, hide, sequence } from '../../engine/actions.ts';
+import { fadeOut, hide, sequence, wait } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import {
   goHome,
@@ -58,7 +58,7 @@ export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], hat
         release: ({ touch }) => {
           rabbit.opacity = 255;
           goHome(rabbit, touch.isTap ? 0 : 0.2);
-          taken.run(sequence(fadeOut(0.35), hide()));
+          taken.run(sequence(wait(0.6), fadeOut(0.35), hide()));
         },
       }),
     );
