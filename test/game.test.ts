@@ -106,6 +106,7 @@ inBrowser('the built game in a browser', () => {
     await page.evaluate(() => void open('/', '_blank', 'noopener'));
     const tab = await opened;
     const { tap, sees } = playerOf(tab);
+    await tab.waitForFunction(() => 'tolvarin' in globalThis);
     await sees('button');
     await tap('button');
     await sees('range_1');
