@@ -1,0 +1,18 @@
+import { turnTo } from '../../engine/actions.ts';
+import { ask, display, goTo, inArea, level, Node, pull, right, TypedAnswer } from '../../level/words/sorrel.ts';
+
+/** Three of the ten cartons lie under others. */
+export class LevelSorrel13_7 extends level({ milkArr: [Node], answer: TypedAnswer }) {
+  openTouch() {
+    const { milkArr } = this;
+    pull(milkArr, { within: inArea });
+    ask(this.answer, 10, spot => {
+      for (const [index, milk] of milkArr.entries()) {
+        display(milk, 'moo');
+        milk.run(turnTo(0.3, 0));
+        goTo(milk, { x: ((index % 5) - 2) * 108, y: index < 5 ? 190 : 10 }, 0.3);
+      }
+      right(spot);
+    });
+  }
+}
