@@ -1,4 +1,4 @@
-import { drag, inTurn, rub, tap, type, wait } from '../../engine/testing/play.ts';
+import { drag, flick, inTurn, rub, tap, type, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Writes an answer and hands it in. */
@@ -28,5 +28,13 @@ solve({
     ],
   },
   LevelSorrel13_10: { wrong: drag('paint1', 'car3'), win: drag('smallCar', 'redBox') },
+  LevelSorrel13_11: { wrong: answer('小华'), win: answer('救命') },
+  LevelSorrel13_13: { wrong: [tap('ghost'), wait(1)], win: drag('cloud', [-220, 0]) },
+  LevelSorrel13_14: { wrong: answer('2'), win: [drag('icon2', [0, -80]), answer('3')] },
+  LevelSorrel13_15: { wrong: tap('checkNode'), win: flick('checkNode', [0, 120]) },
+  LevelSorrel13_16: {
+    wrong: [1, 2, 3, 4].flatMap(() => [tap([0, -300]), wait(0.6)]),
+    win: [drag('titleRight', 'ball'), tap([0, -300])],
+  },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
 });

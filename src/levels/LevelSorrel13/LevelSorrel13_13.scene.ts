@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小鬼老来挠他痒痒，帮帮他！',
+  sprite('bg', 'bg1', { at: [0, -60] }),
+  sprite('sun', 'sun', { at: [84, 210] }),
+  sprite('', 'cloud', { at: [-168, 222], scale: 0.7, in: 'cloudArr' }),
+  sprite('cloud', 'cloud', { at: [84, 196], in: 'cloudArr' }),
+  sprite('boy', 'boy1', { at: [-110, -262] }),
+  sprite('ghost', 'ghost', { at: [150, -200] }),
+);
+
+export const texts: LevelTexts = {
+  win: '太阳一露脸，小鬼就溜了',
+  over: '嘻嘻，小鬼才不怕这个呢',
+  tips: ['天这么暗，小鬼才敢出来玩', '把挡着太阳的那朵云往旁边拖开'],
+  share: '小鬼到底怕什么？',
+};

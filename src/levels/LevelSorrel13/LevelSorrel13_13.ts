@@ -1,0 +1,59 @@
+import { fadeOut, repeat, scaleTo, sequence } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  goHome,
+  goTo,
+  inArea,
+  level,
+  Node,
+  overlap,
+  right,
+  scaled,
+  settle,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** Nothing frightens a ghost but daylight. */
+export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [Node], boy: Node, ghost: Node }) {
+  openTouch() {
+    const { bg, sun, cloudArr, boy, ghost } = this;
+    settle(ghost);
+
+    const tickle = undisturbed((_, over) => {
+      if (this.gameOver) return;
+      ghost.run(repeat(sequence(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));
+      goTo(ghost, { x: boy.x + 50, y: boy.y + 100 }, 0.5);
+      this.after(0.5, () => {
+        if (this.gameOver) return;
+        display(boy, 'tickled');
+        wrong(ghost);
+      });
+      this.after(0.8, () => {
+        if (this.gameOver) return;
+        display(boy, 'boy1');
+        ghost.stop();
+        ghost.scale = 1;
+        goHome(ghost, 0);
+        over();
+      });
+    });
+    tap([boy, ghost], tickle, { forEver: false });
+
+    // Its fluffy ends may still touch the sun.
+    const covers = (cloud: Node) => overlap(scaled(cloud.worldBox, 0.8, 1), sun);
+    drag(
+      cloudArr,
+      () => !cloudArr.some(covers),
+      () => {
+        ghost.run(fadeOut(0.3));
+        right(sun);
+        display(bg, 'bg2');
+        display(boy, 'boy2');
+      },
+      { along: 'x', within: inArea, back: 'never', forEver: false },
+    );
+  }
+}

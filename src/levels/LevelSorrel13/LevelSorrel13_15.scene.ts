@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他今天生日，给他一个惊喜！',
+  sprite('', 'office', { at: [0, -60] }),
+  sprite('boy', 'boy1', { at: [-150, -30] }),
+  sprite('', 'desk', { at: [0, -313] }),
+  sprite('box', 'box1', { at: [100, -68] }),
+  node('checkNode', { at: [100, -140], size: [330, 236] }),
+);
+
+export const texts: LevelTexts = {
+  win: '生日快乐！大家都藏在里面',
+  over: '惊喜还闷在箱子里呢',
+  tips: ['箱子上的箭头，指着哪儿呢？', '按住箭头，飞快地往上一划'],
+  share: '这个箱子里，藏着什么惊喜？',
+};

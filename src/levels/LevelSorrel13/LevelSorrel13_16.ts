@@ -1,0 +1,44 @@
+import { call, jumpBy, jumpTo, place, sequence, wait } from '../../engine/actions.ts';
+import { type Act, drag, goTo, level, Node, nothing, overlap, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** From here on there is only air in front of the ball. */
+const BRINK = 0;
+
+/** "Jump over this level": the words go in front of the ball, and then it does. */
+export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahead: Node, flagSpr: Node }) {
+  openTouch() {
+    const { titleRight, ball, ahead, flagSpr } = this;
+    const home = ball.position;
+    let isAhead = false;
+
+    drag(
+      titleRight,
+      () => !ball.running() && overlap(titleRight, ball),
+      () => {
+        goTo(titleRight, ahead, 0);
+        isAhead = true;
+      },
+      {
+        start: () => {
+          isAhead = false;
+        },
+        miss: nothing,
+        shared: true,
+        forEver: false,
+      },
+    );
+
+    const hop: Act = () => {
+      if (ball.running()) return;
+      if (isAhead) {
+        ball.run(jumpTo(0.7, flagSpr.x, home.y, 170));
+        right(titleRight);
+      } else if (ball.x <= BRINK) ball.run(jumpBy(0.5, 100, 0, 70));
+      else {
+        const splash = call(() => wrong(ball));
+        ball.run(sequence(jumpBy(0.5, 100, -190, 140), splash, wait(0.5), place(home.x, home.y)));
+      }
+    };
+    tap(this.node, hop, { still: true, forEver: false });
+  }
+}
