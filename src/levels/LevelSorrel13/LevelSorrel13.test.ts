@@ -36,5 +36,31 @@ solve({
     wrong: [1, 2, 3, 4].flatMap(() => [tap([0, -300]), wait(0.6)]),
     win: [drag('titleRight', 'ball'), tap([0, -300])],
   },
+import { drag, inTurn, tap, tilt, type, wait } from '../../engine/testing/play.ts';
+import { solve } from '../../level/testing/solve.ts';
+
+const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
+const times = (count: number, key: string) => press(...Array<string>(count).fill(key));
+
+/** Writes an answer and hands it in. */
+const answer = (text: string) => inTurn(type('editBox/editBox', text), tap('editBox/ok'));
+
+solve({
+  LevelSorrel13_18: { wrong: answer('719082'), win: answer('280917') },
+  LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },
+  LevelSorrel13_22: { wrong: answer('乘风破浪'), win: answer('一波三折') },
+  LevelSorrel13_23: { wrong: tap('desk'), win: times(4, 'checkNode') },
+  LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
+  LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },
+  LevelSorrel13_26: {
+    wrong: tap([0, 100]),
+    win: [drag('juHao', 'titleLayer/11'), drag('wenHao', 'titleLayer/17'), drag('douHao', 'titleLayer/5')],
+  },
+  LevelSorrel13_28: {
+    wrong: drag('crow', 'figure'),
+    win: [times(4, 'checkNode'), wait(0.5), drag('crow', 'figure')],
+  },
+  LevelSorrel13_29: { wrong: tap('formula'), win: tilt('head') },
+  LevelSorrel13_30: { wrong: tap('mosquitoes1'), win: tap('mosquitoes2') },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
 });

@@ -1,0 +1,30 @@
+import { label } from '../../engine/label.ts';
+import { node, row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const stations = ['成都', '拉萨', '云南', '广州'];
+
+export default levelScene(
+  '他追着夕阳坐到底，到哪站？',
+  sprite('platform', 'platform', { at: [0, -60] }),
+  sprite('sun', 'sun', { at: [-126, 166] }),
+  sprite('board', 'board', { at: [118, 122] }, node('checkNode', { at: [61, 100], size: [146, 90] })),
+  sprite('compass', 'compass', { at: [205, -190] }),
+  sprite('boy', 'boy', { at: [-100, -165] }),
+  ...row(4, 138, (x, index) =>
+    sprite(
+      '',
+      'bt',
+      { at: [x, -360], in: 'btArr' },
+      label('', stations[index], { at: [0, 4], fontSize: 40, bold: true, color: '#fffdf7' }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '一路向西，拉萨到啦！',
+  over: '站牌还空着，他不敢上车',
+  tips: ['太阳往哪边落？那边最远的是哪一站？', '西边最远的是拉萨，把“拉萨”拖到站牌上'],
+  share: '追着夕阳一直坐，会坐到哪儿？',
+};

@@ -1,0 +1,36 @@
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** The sun sets in the west, and the line ends there in Lhasa: that name belongs on the sign. */
+export class LevelSorrel13_21 extends level({
+  compass: Node,
+  boy: Node,
+  board: Node,
+  sun: Node,
+  checkNode: Node,
+  btArr: [Node],
+}) {
+  openTouch() {
+    const { board, boy, btArr, checkNode } = this;
+    const [chengdu, lhasa, yunnan, guangzhou] = btArr;
+    tapDecoy(boy, this.sun, board, this.compass, chengdu, yunnan, guangzhou);
+    const hang = () => {
+      lhasa.state.isNotMove = true;
+      right(lhasa);
+      goTo(lhasa, checkNode);
+      display(boy, 'boards');
+    };
+    drag(lhasa, onto(checkNode), hang, { miss: inTurn(click, wrong) });
+  }
+}

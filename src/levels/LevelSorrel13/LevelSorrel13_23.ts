@@ -1,0 +1,25 @@
+import { display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** So many pushes bring his nose far enough from the screen, each by so much. */
+const PUSHES = 4;
+const PUSH = 30;
+
+/** He doesn't hear a word, but his chair has castors. */
+export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: Node }) {
+  private clickBoyCount = 0;
+
+  openTouch() {
+    const { boy } = this;
+    tap([boy, this.desk], wrong);
+    tap(
+      this.checkNode,
+      event => {
+        boy.x += PUSH;
+        if (++this.clickBoyCount < PUSHES) return;
+        display(boy, 'upright');
+        right(event);
+      },
+      { forEver: false },
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '不好，快解除危险！',
+  sprite('attic', 'attic', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [196, -66] }),
+  sprite(
+    'bomb',
+    'bomb',
+    { at: [-70, 0] },
+    label('timeLabel', '00:10', { at: [0, -52], fontSize: 50, bold: true, color: '#ff5a4a' }),
+  ),
+  sprite('axe', 'axe', { at: [-150, -330] }),
+  sprite('scissor', 'scissor', { at: [110, -330] }),
+);
+
+export const texts: LevelTexts = {
+  win: '砰！原来是生日惊喜！',
+  over: '一动它，倒计时就从头来',
+  tips: ['越着急，它数得越久', '什么都别碰，等倒计时数到0'],
+  share: '倒计时只剩十秒，你敢不敢不动？',
+};

@@ -1,0 +1,27 @@
+import { display, drag, goTo, level, Node, nothing, overlap, right, tap } from '../../level/words/sorrel.ts';
+
+/** There is always one window that stays bright, but the prompt has a word for it. */
+export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [Node] }) {
+  private lit?: Node;
+
+  openTouch() {
+    const { boxNodeArr, targetTitle } = this;
+    tap(
+      boxNodeArr,
+      ({ current }) => {
+        this.lit = current;
+        for (const box of boxNodeArr) display(box, box === current ? 'boxWhite' : 'boxBlack');
+      },
+      { at: 'start', forEver: false },
+    );
+    const onLit = (word: Node) => this.lit && overlap(word, this.lit) && this.lit;
+    const darken = (_: unknown, box: Node) => {
+      this.node.adopt(targetTitle);
+      goTo(targetTitle, box);
+      targetTitle.color = '#aab2dd';
+      display(box, 'boxBlack');
+      right({ x: 0, y: 0 });
+    };
+    drag(targetTitle, onLit, darken, { tap: nothing, miss: nothing, forEver: false });
+  }
+}

@@ -1,0 +1,32 @@
+import { click, display, fill, goTo, level, Node, nothing, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** 下雨天，留客天。留我不？留！ The note says so as soon as its three marks stand in the right gaps. */
+export class LevelSorrel13_26 extends level({
+  bg: Node,
+  boy: Node,
+  girl: Node,
+  douHao: Node,
+  juHao: Node,
+  wenHao: Node,
+  titleLayer: Node,
+  boxNodeArr: [Node],
+}) {
+  openTouch() {
+    const { boxNodeArr, boy, titleLayer } = this;
+    tapDecoy(this.bg);
+    const gaps = [5, 11, 17].map(index => boxNodeArr[index].children[0]);
+    const stays = () => {
+      display(boy, 'stays');
+      goTo(boy, { x: 20, y: boy.y }, 0.5);
+      display(this.girl, 'serves');
+      right(titleLayer);
+    };
+    fill([this.douHao, this.juHao, this.wenHao], gaps, stays, {
+      paired: true,
+      home: 'start',
+      placed: click,
+      tap: nothing,
+      miss: nothing,
+    });
+  }
+}

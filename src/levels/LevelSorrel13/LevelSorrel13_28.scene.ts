@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '瓶口太细，乌鸦喝不到水',
+  sprite('farm', 'farm', { at: [0, -60] }),
+  sprite('figure', 'figure1', { at: [-110, -100] }, node('checkNode', { at: [0, -20], size: [190, 260] })),
+  sprite('stone2', 'stone2', { at: [-215, -345] }),
+  sprite('', 'stone1', { at: [-70, -355], in: 'stoneArr' }),
+  sprite('', 'stone1', { at: [50, -340], in: 'stoneArr' }),
+  sprite('', 'stone1', { at: [165, -358], in: 'stoneArr' }),
+  sprite('crow', 'crow', { at: [168, 110] }),
+);
+
+export const texts: LevelTexts = {
+  win: '瓶子变成碗，喝个痛快！',
+  over: '水就在眼前，它还没喝到',
+  tips: ['别光想着老故事，瓶子又不结实', '飞快地连敲瓶子，敲破以后把乌鸦拖过去'],
+  share: '乌鸦喝水，不用石子也行？',
+};
