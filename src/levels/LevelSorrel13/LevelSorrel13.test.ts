@@ -1,8 +1,10 @@
-import { drag, flick, inTurn, rub, tap, type, wait } from '../../engine/testing/play.ts';
+import { drag, flick, inTurn, rub, tap, tilt, type, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
+const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
+
 /** Writes an answer and hands it in. */
-const answer = (text: string) => inTurn(type('answer/editBox', text), tap('answer/ok'));
+const answer = (text: string, line = 'answer') => inTurn(type(`${line}/editBox`, text), tap(`${line}/ok`));
 
 solve({
   LevelSorrel13_7: { wrong: answer('7'), win: answer('10') },
@@ -36,19 +38,9 @@ solve({
     wrong: [1, 2, 3, 4].flatMap(() => [tap([0, -300]), wait(0.6)]),
     win: [drag('titleRight', 'ball'), tap([0, -300])],
   },
-import { drag, inTurn, tap, tilt, type, wait } from '../../engine/testing/play.ts';
-import { solve } from '../../level/testing/solve.ts';
-
-const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
-const times = (count: number, key: string) => press(...Array<string>(count).fill(key));
-
-/** Writes an answer and hands it in. */
-const answer = (text: string) => inTurn(type('editBox/editBox', text), tap('editBox/ok'));
-
-solve({
-  LevelSorrel13_18: { wrong: answer('719082'), win: answer('280917') },
+  LevelSorrel13_18: { wrong: answer('719082', 'editBox'), win: answer('280917', 'editBox') },
   LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },
-  LevelSorrel13_22: { wrong: answer('乘风破浪'), win: answer('一波三折') },
+  LevelSorrel13_22: { wrong: answer('乘风破浪', 'editBox'), win: answer('一波三折', 'editBox') },
   LevelSorrel13_23: { wrong: tap('desk'), win: times(4, 'checkNode') },
   LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
   LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },
