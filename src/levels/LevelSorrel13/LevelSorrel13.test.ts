@@ -54,5 +54,22 @@ solve({
   },
   LevelSorrel13_29: { wrong: tap('formula'), win: tilt('head') },
   LevelSorrel13_30: { wrong: tap('mosquitoes1'), win: tap('mosquitoes2') },
+  LevelSorrel13_31: { wrong: tap('sign2'), win: drag('sign2', [110, 0]) },
+  LevelSorrel13_32: {
+    wrong: drag('boy1', 'house'),
+    win: [drag('footNode', [0, 120]), wait(0.3), drag('boyNode', 'house')],
+  },
+  LevelSorrel13_33: { wrong: drag('targetTitle', 'boy4'), win: drag('targetTitle', 'boy1') },
+  LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]) },
+  LevelSorrel13_35: { wrong: tap('coke'), win: rub('blot') },
+  LevelSorrel13_36: {
+    wrong: [tap('startSpr'), wait(2.2)],
+    win: [drag('targetTitle', 'bg/otherTitle'), tap('startSpr')],
+  },
+  LevelSorrel13_37: { wrong: answer('9'), win: drag('formula_2', 'answer/editBox') },
+  LevelSorrel13_38: {
+    wrong: tap('desk'),
+    win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')],
+  },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
 });

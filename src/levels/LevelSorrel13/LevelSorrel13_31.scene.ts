@@ -1,0 +1,25 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const pocket = (y: number) => sprite('envelope', 'envelope', { at: [-186, y], in: 'envelopeArr' });
+
+export default levelScene(
+  '许个愿，抽一支上上签',
+  sprite('fair', 'fair', { at: [0, -60] }),
+  sprite('seller', 'seller', { at: [-130, 56] }),
+  sprite('girl', 'girl', { at: [130, 50] }),
+  sprite('table', 'table', { at: [0, -252] }),
+  sprite('sign1', 'sign1', { at: [-60, -144], in: 'signArr1' }),
+  sprite('sign2', 'sign2', { at: [-60, -254] }),
+  sprite('sign3', 'sign3', { at: [-60, -364], in: 'signArr1' }),
+  pocket(-144),
+  pocket(-254),
+  pocket(-364),
+);
+
+export const texts: LevelTexts = {
+  win: '上上签！今天诸事大吉！',
+  over: '上上签还躲着不肯出来',
+  tips: ['抽签抽签，总得抽出来看看', '把写着“上签”的那支往右抽出来'],
+  share: '三支签里藏着一支上上签，你抽得到吗？',
+};

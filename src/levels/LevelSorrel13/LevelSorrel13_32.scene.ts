@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '化装舞会，谁进得了这扇门？',
+  sprite('party', 'party', { at: [0, -60] }),
+  sprite('house', 'house', { at: [0, 96] }),
+  sprite('boy1', 'boy1', { at: [-196, -240] }),
+  sprite('boy2', 'boy2', { at: [0, -255] }),
+  node(
+    'boyNode',
+    { at: [190, -258], size: [170, 290] },
+    sprite('boy3_2', 'boy3_2'),
+    sprite('boy3_1', 'boy3_1'),
+    node('footNode', { at: [0, -94], size: [150, 104] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '乌龟嘛，缩缩脚就进去了！',
+  over: '门太矮，高个子只会碰到头',
+  tips: ['看看他们都扮成了谁，谁会变矮？', '把乌龟的脚往上推进壳里，再把他拖到门口'],
+  share: '门这么矮，谁进得去？',
+};

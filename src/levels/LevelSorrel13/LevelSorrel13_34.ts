@@ -1,0 +1,26 @@
+import { drag, dragDecoy, level, Node, nothing, off, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** Nothing makes the world as hazy as taking off one's glasses. */
+export class LevelSorrel13_34 extends level({
+  boy: Node,
+  girl: Node,
+  glasses: Node,
+  headCheckNode: Node,
+  heart: Node,
+  candle: Node,
+  fan: Node,
+  magnifying: Node,
+  blackLayer: Node,
+}) {
+  openTouch() {
+    const { boy, girl, glasses, heart, blackLayer } = this;
+    dragDecoy(this.candle, this.fan, this.magnifying);
+    tap([boy, girl], wrong, { at: 'release' });
+    const blur = () => {
+      for (const haze of [blackLayer, heart]) haze.active = true;
+      glasses.active = false;
+      right(boy);
+    };
+    drag(glasses, off(this.headCheckNode), blur, { miss: nothing });
+  }
+}

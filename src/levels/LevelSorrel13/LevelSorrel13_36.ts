@@ -1,0 +1,52 @@
+import { call, easeOut, sequence, turnTo } from '../../engine/actions.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  listen,
+  Node,
+  nothing,
+  onto,
+  right,
+  undisturbed,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** The wheel always stops at the same words. So these have to be others. */
+export class LevelSorrel13_36 extends level({
+  bg: Node,
+  startSpr: Node,
+  boy: Node,
+  targetTitle: Node,
+  otherTitle: Node,
+}) {
+  openTouch() {
+    const { bg, startSpr, boy, targetTitle, otherTitle } = this;
+    let isChanged = false;
+    const judge = () => {
+      if (!isChanged) return wrong(bg);
+      display(boy, 'brushing');
+      right(bg);
+    };
+    const spin = undisturbed((_, over) => {
+      // Full turns of the last time would be taken from the next.
+      startSpr.rotation %= 360;
+      const end = 5 * 360 + 308 + Math.floor(98 * Math.random());
+      startSpr.run(sequence(turnTo(2, end, easeOut), call(over), call(judge)));
+    });
+    listen(startSpr, { start: whilePlaying(inTurn(click, spin)) });
+
+    const replace = () => {
+      isChanged = true;
+      bg.adopt(targetTitle);
+      goTo(targetTitle, otherTitle);
+      otherTitle.active = false;
+      targetTitle.state.isNotMove = true;
+    };
+    drag(targetTitle, onto(otherTitle), replace, { back: 'never', tap: nothing, miss: nothing });
+  }
+}

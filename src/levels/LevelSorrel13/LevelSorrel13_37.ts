@@ -1,0 +1,24 @@
+import { display, drag, goTo, level, Node, nothing, overlap, right, TypedAnswer } from '../../level/words/sorrel.ts';
+
+/** The answer has no room in the box; but the 1 of the 14 has. */
+export class LevelSorrel13_37 extends level({
+  answer: TypedAnswer,
+  box: Node,
+  formula_2: Node,
+  girl: Node,
+}) {
+  openTouch() {
+    const { answer, box, formula_2, girl } = this;
+    answer.ask(
+      () => false,
+      () => {},
+    );
+    const isAnswer = () => !answer.entry && overlap(formula_2, box);
+    const solve = () => {
+      goTo(formula_2, box);
+      display(girl, 'glad');
+      right({ x: 0, y: 0 });
+    };
+    drag(formula_2, isAnswer, solve, { back: 0.2, tap: nothing, miss: nothing });
+  }
+}
