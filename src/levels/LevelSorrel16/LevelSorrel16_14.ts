@@ -1,0 +1,73 @@
+import { scaleTo } from '../../engine/actions.ts';
+import {
+  boxesMeet,
+  click,
+  display,
+  eachFrame,
+  goHome,
+  inArea,
+  level,
+  listen,
+  Node,
+  right,
+  scaled,
+  settle,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** So far the ball rolls in a frame. */
+const STEP = 2;
+
+/** No way through the maze leads to the flag, but nobody has to go through it. */
+export class LevelSorrel16_14 extends level({
+  ball: Node,
+  flag: Node,
+  lineNodeArr: [Node],
+  btTop: Node,
+  btRight: Node,
+  btBottom: Node,
+  btLeft: Node,
+}) {
+  private way?: [x: number, y: number];
+  private isFail = false;
+
+  openTouch() {
+    const stop = () => {
+      this.way = undefined;
+    };
+    const steer = (button: Node, ...way: [number, number]) => {
+      const start = () => {
+        click();
+        this.way = way;
+      };
+      listen(button, { start, release: stop });
+    };
+    steer(this.btTop, 0, STEP);
+    steer(this.btRight, STEP, 0);
+    steer(this.btBottom, 0, -STEP);
+    steer(this.btLeft, -STEP, 0);
+    settle(this.ball);
+    eachFrame(() => this.roll());
+  }
+
+  private roll() {
+    const { ball, flag, way } = this;
+    if (!way || this.isFail) return;
+    const place = { x: ball.x + way[0], y: ball.y + way[1] };
+    if (inArea(place, ball)) ball.position = place;
+    if (boxesMeet(ball, flag)) {
+      display(ball, 'home');
+      ball.run(scaleTo(0.3, 1.4));
+      right(flag);
+    } else if (this.lineNodeArr.some(wall => boxesMeet(scaled(ball.worldBox, 0.8), wall))) {
+      // Whoever still holds the button begins anew, or one press would cost a row of wrong moves.
+      this.way = undefined;
+      this.isFail = true;
+      wrong(ball);
+      this.after(0.3, () => {
+        this.isFail = false;
+        goHome(ball, 0);
+      });
+    }
+  }
+}

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他想当她的健身搭档，帮帮他',
+  node(
+    'mainLayer',
+    {},
+    sprite('', 'gym', { at: [180, -60] }),
+    sprite('sofa', 'sofa', { at: [-116, -226] }),
+    sprite('girl', 'girl', { at: [186, -110] }),
+    sprite('boy', 'boy1', { at: [-110, -186] }),
+    sprite('barbell', 'barbell', { at: [510, -330] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '一起举铁，搭档就是你了！',
+  over: '她说：光坐着聊可不行，练起来！',
+  tips: ['健身房很大，右边还没看过呢', '按住墙往左拖，把右边的杠铃拖给他'],
+  share: '怎样才能当上她的健身搭档？',
+};

@@ -1,0 +1,34 @@
+import {
+  animate,
+  between,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  pan,
+  tapDecoy,
+} from '../../level/words/sorrel.ts';
+
+/** She trains with weights, and round the corner lies one that he can lift. */
+export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, boy: Node, girl: Node, sofa: Node }) {
+  openTouch() {
+    const { mainLayer, barbell, boy } = this;
+    pan(mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
+    tapDecoy(this.girl, this.sofa, boy);
+    const train = () => {
+      this.win(2.5);
+      goTo(mainLayer, { x: 0, y: 0 });
+      barbell.active = false;
+      animate(boy, ['boy2', 'boy3'], 0.4, { repeatCount: 3 });
+      this.after(1.2, () => {
+        display(boy, 'boy4');
+        display(this.girl, 'partner');
+        this.showRightSprite({ x: 0, y: 0 });
+      });
+    };
+    drag(barbell, onto(boy), train, { back: 'never', miss: nothing });
+  }
+}

@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让长跑冠军跑赢短跑冠军',
+  sprite('', 'park', { at: [0, -60] }),
+  node(
+    'inFrame',
+    { at: [0, -60], size: [640, 710], clips: true },
+    sprite('runway', 'runway', { at: [190, -120] }),
+    sprite('finish', 'finish', { at: [230, -120] }),
+    sprite('girl', 'girl', { at: [-180, 5] }, sprite('girlEffice', 'dust1', { at: [-70, -80], active: false })),
+    sprite('man', 'man', { at: [-250, -140] }, sprite('manEffice', 'dust1', { at: [-60, -80], active: false })),
+  ),
+  sprite('bt', 'bt', { at: [0, -362] }),
+);
+
+export const texts: LevelTexts = {
+  win: '跑得越久，爷爷越来劲！',
+  over: '终点来得太快，爷爷还没热身呢',
+  tips: ['跑得越久，对爷爷越有利', '点“开始”，马上按住终点别松手'],
+  share: '长跑冠军和短跑冠军，谁会赢？',
+};

@@ -1,0 +1,103 @@
+import {
+  Alarm,
+  animate,
+  carrying,
+  display,
+  eachFrame,
+  goHome,
+  level,
+  listen,
+  Node,
+  OneFinger,
+  right,
+  settle,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const MIDDLE = { x: 0, y: 0 };
+
+/** How far the finish comes towards them, and how far it can be pushed away. */
+const [NEAREST, FURTHEST] = [-90, 240];
+
+/** Before a marathon runner has warmed up, a short race is over: so somebody has to hold the finish back. */
+export class LevelSorrel16_19 extends level({
+  finish: Node,
+  man: Node,
+  girl: Node,
+  runway: Node,
+  manEffice: Node,
+  girlEffice: Node,
+  bt: Node,
+}) {
+  private isStart = false;
+  private isPause = false;
+  private isOpenJudge = false;
+
+  openTouch() {
+    const { finish, runway } = this;
+    settle(finish, runway, this.man, this.girl);
+    tap(this.bt, () => this.race(), { at: 'start' });
+    const patience = new Alarm();
+    const push = carrying([finish, runway], { along: 'x', within: ({ x }) => x > finish.x && x <= FURTHEST });
+    const start = () => {
+      if (!this.isStart) return;
+      this.isPause = true;
+      patience.set(2.5, () => this.warmUp());
+    };
+    const release = () => {
+      this.isPause = false;
+      patience.stop();
+    };
+    listen(finish, new OneFinger().only({ start, move: event => this.isPause && push(event), release }));
+  }
+
+  private race() {
+    const { man, girl, finish, runway, bt } = this;
+    this.isStart = true;
+    bt.active = false;
+    this.run(true);
+    const stop = eachFrame(seconds => {
+      const step = 80 * seconds;
+      const isThere = finish.x - step <= NEAREST;
+      if (!this.isPause && !isThere) for (const thing of [finish, runway]) thing.x -= step;
+      if (this.isOpenJudge) {
+        man.x += 90 * seconds;
+        girl.x += 30 * seconds;
+        if (man.x < finish.x - finish.width / 2) return;
+        this.run(false);
+        display(man, 'champion');
+        right(MIDDLE);
+      } else if (!this.isPause && isThere) {
+        stop();
+        this.isStart = false;
+        this.run(false);
+        display(girl, 'first');
+        wrong(MIDDLE);
+        this.after(0.2, () => {
+          bt.active = true;
+          for (const thing of [finish, runway, man, girl]) goHome(thing, 0);
+        });
+      }
+    });
+  }
+
+  /** From now on he is the faster one, whatever becomes of the finish. */
+  private warmUp() {
+    this.isOpenJudge = true;
+    animate(this.girl, ['tired1', 'tired2'], 0.4, { wrapMode: 'loop' });
+  }
+
+  private run(isRunning: boolean) {
+    const { man, girl, manEffice, girlEffice } = this;
+    for (const dust of [manEffice, girlEffice]) {
+      dust.active = isRunning;
+      animate(dust, ['dust1', 'dust2'], 0.2, { wrapMode: 'loop' });
+    }
+    display(man, 'man');
+    display(girl, 'girl');
+    if (!isRunning) return;
+    animate(man, ['man1', 'man2'], 0.3, { wrapMode: 'loop' });
+    animate(girl, ['girl1', 'girl2'], 0.2, { wrapMode: 'loop' });
+  }
+}
