@@ -1,7 +1,26 @@
-import { drag } from '../../engine/testing/play.ts';
+import { drag, spread, tap, tilt } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
+
+/** Types on the keypad. */
+const keys = (text: string) => [...text].map(key => tap(`resultLab/key${key}`));
 
 solve({
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
+  LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
+  LevelPell7_25: {
+    wrong: tap('sofa'),
+    win: [tap('curtain_close'), drag('pillow', [0, 160]), drag('hair', [0, 130])],
+  },
+  LevelPell7_26: {
+    wrong: [tap('phone'), tap('close'), ...keys('110'), tap('resultLab/ok')],
+    win: [tap('phone'), tap('close'), ...keys('666#706'), tap('resultLab/ok')],
+  },
+  LevelPell7_27: { wrong: drag('wig', 'girl'), win: [drag('bag', [-140, 170]), tap('button')] },
+  LevelPell7_28: { wrong: drag('cat_2', 'frame'), win: [drag('cat_2', 'fish_3'), drag('cat_2', 'frame')] },
+  LevelPell7_29: {
+    wrong: [tap('nine'), tap('six'), tap('three'), tap('resultLab/ok')],
+    win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
+  },
+  LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
 });

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '找出最大的那头猪',
+  sprite('', 'farm', { at: [0, -60] }),
+  node(
+    'pigs',
+    {},
+    sprite('pig1', 'pig1', { at: [-165, -90] }),
+    sprite('pig2', 'pig2', { at: [160, -108] }),
+    sprite('pig3', 'pig3', { at: [-120, -300] }),
+  ),
+  sprite('man', 'man1', { at: [116, -396], anchor: [0.5, 0], scale: 0.34 }),
+);
+
+export const texts: LevelTexts = {
+  win: '充足了气，他才是最大的！',
+  over: '还有比这更大的呢',
+  tips: ['有一头“猪”穿的是充气服', '用两根手指，把穿充气服的人拉大'],
+  share: '最大的猪在哪儿？别只看眼前',
+};

@@ -1,0 +1,16 @@
+import { decoy, display, level, Node, right, tap, wrong, zoom } from '../../level/words/pell.ts';
+
+/** The smallest pig is somebody in a balloon suit, and two fingers make him the biggest of all. */
+export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
+  openTouch() {
+    const { man } = this;
+    const grown = () => {
+      if (man.scale < 0.7) return;
+      display(man, 'man2');
+      right(man, 2);
+    };
+    decoy(...this.pigs.children);
+    tap(man, wrong, { at: 'release' });
+    zoom(man, { least: man.scale, most: 0.8, zoomed: grown });
+  }
+}

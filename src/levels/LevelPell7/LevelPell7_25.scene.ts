@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '三枚硬币都不见了，帮他找齐',
+  sprite('', 'train', { at: [0, -60] }),
+  sprite('sofa', 'sofa', { at: [-130, -260] }),
+  sprite('man', 'man', { at: [178, -206] }),
+  sprite('coin_curtain', 'coin', { at: [-40, 70] }),
+  sprite('coin_pillow', 'coin', { at: [-150, -236] }),
+  sprite('coin_hair', 'coin', { at: [178, -72] }),
+  sprite('curtain_close', 'curtain_close', { at: [0, 80] }),
+  sprite('pillow', 'pillow', { at: [-150, -236] }),
+  sprite('hair', 'hair', { at: [178, -68] }),
+);
+
+export const texts: LevelTexts = {
+  win: '三枚都在，买冰棍去喽！',
+  over: '硬币还没找齐呢',
+  tips: ['能遮住东西的，都掀开看看', '点一下窗帘，再把枕头和他的帽子拖开'],
+  share: '三枚硬币，都藏到哪儿去了？',
+};

@@ -1,0 +1,22 @@
+import { apart, decoy, display, drag, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
+
+/** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
+export class LevelPell7_27 extends level({
+  girl: Node,
+  expression: Node,
+  lipstick: Node,
+  button: Node,
+  bag: Node,
+  ring: Node,
+  wig: Node,
+}) {
+  openTouch() {
+    const { bag, button } = this;
+    decoy(this.girl);
+    drag([this.ring, this.wig, this.lipstick, bag], apart(bag, button), nothing);
+    tap(button, event => {
+      display(this.expression, 'expression1');
+      right(event, 2);
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { keypad } from '../../level/pads/Keypad.ts';
+
+export default levelScene(
+  '印章随便盖，最大的三位数是？',
+  sprite('', 'post', { at: [0, -60] }),
+  sprite('clerk', 'clerk', { at: [0, 130] }),
+  sprite('counter', 'counter', { at: [0, -220] }),
+  sprite('three', 'three', { at: [-180, -70] }),
+  sprite('six', 'six', { at: [0, -70] }),
+  sprite('nine', 'nine', { at: [180, -70] }),
+  keypad('resultLab', {
+    at: [0, -310],
+    keys: '',
+    last: '',
+    columns: 3,
+    longest: 3,
+    empty: '＿ ＿ ＿',
+    forgets: 0,
+    marksLine: true,
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '999！一个印章盖三遍',
+  over: '还能盖出更大的数',
+  tips: ['“随便盖”，就是每个印章盖几次都行', '连点三下9，再点OK'],
+  share: '3、6、9三个印章，最大能盖出几？',
+};

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '把这顶帽子戴到你头上',
+  sprite('', 'shop', { at: [0, -60] }),
+  sprite('keeper', 'keeper', { at: [-180, 0] }),
+  sprite('mirror', 'mirror', { at: [120, 20] }),
+  sprite('counter', 'counter', { at: [0, -308] }),
+  sprite('hat', 'hat', { at: [0, -236] }),
+);
+
+export const texts: LevelTexts = {
+  win: '手机扣上头，帽子戴好了！',
+  over: '你的头，可不在手机里呀',
+  tips: ['帽子在手机里，那就把手机也戴上', '让手机屏幕朝下，扣在自己头顶上'],
+  share: '手机里的帽子，怎么戴到头上？',
+};

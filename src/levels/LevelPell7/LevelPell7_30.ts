@@ -1,0 +1,19 @@
+import { decoy, display, goTo, level, Node, right, tilt } from '../../level/words/pell.ts';
+
+/** The hat is for the player: it sits when the phone lies on one's head, face down. */
+export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node }) {
+  openTouch() {
+    const { hat } = this;
+    decoy(hat);
+    tilt(
+      ({ z }) => z >= -1.1 && z <= -0.4,
+      () => {
+        hat.rotation = 180;
+        right(hat, 2);
+        goTo(hat, { x: 120, y: 140 }, 0.4);
+        display(this.mirror, 'charmed');
+        display(this.keeper, 'glad');
+      },
+    );
+  }
+}
