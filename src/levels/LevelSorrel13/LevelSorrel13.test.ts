@@ -1,4 +1,6 @@
 import { drag, flick, inTurn, rub, tap, tilt, type, wait } from '../../engine/testing/play.ts';
+import { drag, flick, inTurn, rub, tap, type, wait } from '../../engine/testing/play.ts';
+import { drag, hold, spread, tap, tilt } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
@@ -72,4 +74,14 @@ solve({
     win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')],
   },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
+  LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
+  LevelSorrel13_118: {
+    wrong: tap('fish4'),
+    win: [drag('fish1', 'fish4'), drag('fish2', 'fish4'), drag('fish3', 'fish4'), tap('fish4')],
+  },
+  LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
+  LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
+  LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
+  LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
+  LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });

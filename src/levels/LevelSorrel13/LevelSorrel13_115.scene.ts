@@ -1,0 +1,31 @@
+import { mask } from '../../engine/mask.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '鸭子一家的邻居是谁？',
+  sprite('', 'frame', { at: [0, -60] }),
+  mask(
+    'view',
+    { picture: 'pane', at: [0, -57], clips: true },
+    sprite(
+      'parentNode',
+      'house',
+      {},
+      sprite('boy', 'boy', { at: [416, -18] }),
+      sprite('', 'railing', { at: [400, -104] }),
+      sprite('duck1', 'duck', { at: [-92, -10], in: 'duckArr' }),
+      sprite('duck2', 'duck', { at: [20, -4], scale: [-1, 1], in: 'duckArr' }),
+      sprite('duck3', 'duck', { at: [96, -32], size: [96, 96], in: 'duckArr' }),
+      sprite('duck4', 'duck', { at: [-20, -50], size: [84, 84], in: 'duckArr' }),
+      sprite('', 'railing', { at: [0, -104] }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '原来隔壁住着个小天文家！',
+  over: '这是自家人，不是邻居呀',
+  tips: ['邻居嘛，就住在隔壁', '按住墙面往左拖，点隔壁阳台上的男孩'],
+  share: '鸭子一家的邻居躲哪儿去了？',
+};

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '点一点最大的鱼',
+  sprite('', 'reef', { at: [0, -60] }),
+  sprite('fish4', 'fish4', { at: [60, -190], in: 'fishArr', depth: 1 }),
+  sprite('fish1', 'fish1', { at: [-190, 214], in: 'fishArr' }),
+  sprite('fish2', 'fish2', { at: [150, 150], in: 'fishArr' }),
+  sprite('fish3', 'fish3', { at: [-130, 20], in: 'fishArr' }),
+);
+
+export const texts: LevelTexts = {
+  win: '嗝！这下数它最大啦',
+  over: '咕噜咕噜，还不够大哦',
+  tips: ['大鱼是怎么长大的？靠吃小鱼呀', '把别的鱼都拖给最大的那条吃掉，再点它'],
+  share: '海里哪条鱼最大？可不能只看个头！',
+};

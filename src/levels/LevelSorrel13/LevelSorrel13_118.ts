@@ -1,0 +1,47 @@
+import { overshoot, scaleTo } from '../../engine/actions.ts';
+import {
+  boxesMeet,
+  click,
+  display,
+  drag,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  right,
+  scaled,
+  vanishInto,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** None of them is big enough yet: big fish eat little fish. */
+export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
+  openTouch() {
+    const { fishArr } = this;
+    // What each is worth with all that it has eaten; who was eaten is worth nothing.
+    const myTag = new Map(fishArr.map((fish, index) => [fish, 2 ** index]));
+    const worth = (fish: Node) => myTag.get(fish) ?? 0;
+    const belly = (fish: Node) => scaled(fish.worldBox, 0.5);
+    const meal = (fish: Node) => {
+      const other = fishArr.find(each => each !== fish && worth(each) && boxesMeet(belly(fish), belly(each)));
+      return other && [fish, other].sort((a, b) => worth(a) - worth(b));
+    };
+    const judge = inTurn(click, event => {
+      if (worth(event.current) < 15) return wrong(event);
+      display(event.current, 'full');
+      event.current.run(scaleTo(0.4, 1.5, 1.5, overshoot));
+      right(event);
+    });
+    drag(
+      fishArr,
+      meal,
+      (_event, [prey, eater]) => {
+        myTag.set(eater, worth(eater) + worth(prey)).set(prey, 0);
+        vanishInto(prey, eater, 0.25);
+        eater.scale += 0.05;
+      },
+      { within: inArea, back: 'never', miss: nothing, tap: judge },
+    );
+  }
+}

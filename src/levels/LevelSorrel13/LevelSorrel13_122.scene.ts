@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '奶奶两手都满了，帮她开门',
+  sprite('', 'porch', { at: [0, -60] }),
+  sprite('door', 'door1', { at: [30, -72] }),
+  sprite('lock', 'lock', { at: [210, -70] }),
+  node('lockCheckNode', { at: [210, -70], size: [116, 176] }),
+  sprite('granny', 'granny', { at: [-190, -210] }),
+);
+
+export const texts: LevelTexts = {
+  win: '滴！奶奶回来啦，开饭！',
+  over: '门还锁着，雨越下越大了',
+  tips: ['这种锁认手指，得让它看清楚', '手指按住指纹锁别松开，等它读完'],
+  share: '两手都是菜，这门怎么开？',
+};

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '帮小牛顶赢大牛！',
+  sprite('', 'farm', { at: [0, -60] }),
+  sprite('ox1', 'ox1', { at: [146, -310], anchor: [0.5, 0] }),
+  sprite('ox2', 'ox2', { at: [-150, -322], anchor: [0.5, 0] }),
+);
+
+export const texts: LevelTexts = {
+  win: '小牛一长个儿，天下无敌！',
+  over: '大牛站得稳稳的，一步没退',
+  tips: ['小牛力气不小，就是个子吃亏', '两根手指放在小牛身上，往外撑开'],
+  share: '小牛怎么顶得过大牛？',
+};

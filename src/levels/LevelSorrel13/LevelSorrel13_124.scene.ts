@@ -1,0 +1,23 @@
+import { row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让每支试管里的水一样多',
+  sprite('', 'lab', { at: [0, -60] }),
+  sprite('chemist', 'chemist', { at: [0, -10] }),
+  sprite('', 'bench', { at: [0, -249] }),
+  ...row(6, 88, (x, index) =>
+    sprite(`water${index + 1}`, `water${index + 1}`, { at: [x, -240], size: [80, 240], in: 'waterArr' }),
+  ),
+  sprite('', 'rack', { at: [0, -252] }),
+  // When all is turned over, it lies on the ceiling.
+  sprite('spill', 'spill', { at: [0, 295], anchor: [0.5, 1], opacity: 0 }),
+);
+
+export const texts: LevelTexts = {
+  win: '一滴不剩，绝对一样多！',
+  over: '水面还是有高有低',
+  tips: ['要是一滴都不剩，不就都一样了？', '把手机倒过来拿，水就全倒光了'],
+  share: '六支试管，怎么让水一样多？',
+};

@@ -1,0 +1,21 @@
+import { AREA } from '../../engine/scenes.ts';
+import { display, drag, inArea, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
+
+/** One slanting side too many: push it out of sight, and what remains to be seen is a rectangle. */
+export class LevelSorrel13_129 extends level({ drop: Node, heart: Node, rhombus: Node, trapezoid: Node }) {
+  openTouch() {
+    const { trapezoid } = this;
+    const isHalfOut = () => trapezoid.x <= 41 - AREA.width / 2;
+    const pushed = { within: inArea, back: 'never' } as const;
+    wield([this.drop, this.heart, this.rhombus], nothing, pushed);
+    drag(
+      trapezoid,
+      isHalfOut,
+      () => {
+        display(trapezoid, 'rectangle');
+        right(trapezoid);
+      },
+      pushed,
+    );
+  }
+}

@@ -1,0 +1,15 @@
+import { drag, tap, wait } from '../../engine/testing/play.ts';
+import { solve } from '../../level/testing/solve.ts';
+
+solve({
+  LevelSorrel14_10: { wrong: tap('axe'), win: drag('cloud1', 'cloud2') },
+  LevelSorrel14_16: { wrong: tap('hook1'), win: [drag('hook3', [60, -40]), tap('hook3')] },
+  LevelSorrel14_18: { wrong: tap('brand2'), win: drag('brand1', [130, 0]) },
+  LevelSorrel14_19: { wrong: tap('wardrobe1'), win: drag('wardrobe2', [150, 0]) },
+  LevelSorrel14_20: {
+    wrong: tap('cat'),
+    win: [drag('cat', [60, -250]), drag('mouse3', [-60, -300]), drag('mouse1', [0, -250]), drag('mouse2', [20, -250])],
+  },
+  LevelSorrel14_21: { win: [wait(5.2), tap('btn2')] },
+  LevelSorrel14_24: { wrong: drag('bomb', 'refrigerator'), win: drag('title1', 'refrigerator/node') },
+});

@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '别让它看到你的黑桃A',
+  sprite('', 'party', { at: [0, -60] }),
+  sprite('giraffe', 'giraffe', { at: [104, 2] }),
+  sprite('', 'table', { at: [0, -334] }),
+  sprite('', 'palm', { at: [10, -372] }),
+  sprite('brand2', 'brand2', { at: [0, -392], anchor: [0.5, 0], rotation: 12 }),
+  sprite('brand1', 'brand1', { at: [0, -392], anchor: [0.5, 0], rotation: -16 }),
+  sprite('', 'thumb', { at: [44, -374] }),
+);
+
+export const texts: LevelTexts = {
+  win: '藏好啦！脖子白伸那么长',
+  over: '长颈鹿还盯着那张A呢',
+  tips: ['A抽不走，那就拿别的牌挡一挡', '手指放在前面那张牌上，往右一划'],
+  share: '怎么藏住手里的黑桃A？',
+};

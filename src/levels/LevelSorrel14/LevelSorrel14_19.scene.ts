@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '打开这个魔法衣柜',
+  sprite('', 'bedroom', { at: [0, -60] }),
+  sprite('', 'inside', { at: [133, -52] }),
+  sprite('wardrobe1', 'wardrobe1', { at: [-13, -52] }),
+  // Where the door goes it can't be seen: into the wall.
+  node('MaskNode', { at: [133, -52], size: [146, 430], clips: true }, sprite('wardrobe2', 'wardrobe2')),
+  sprite('', 'frame', { at: [60, -52] }),
+  sprite('', 'toys', { at: [-30, -262] }),
+  sprite('child', 'child', { at: [-196, -246] }),
+);
+
+export const texts: LevelTexts = {
+  win: '哇，里面装着整片星空！',
+  over: '柜门抖了抖，就是不开',
+  tips: ['不是每扇门都往外开的', '手指放在右边的柜门上，往右推'],
+  share: '魔法衣柜里到底装着什么？',
+};

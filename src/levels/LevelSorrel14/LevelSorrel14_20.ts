@@ -1,0 +1,53 @@
+import { turnTo } from '../../engine/actions.ts';
+import { decoy, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words/sorrel.ts';
+
+/** Where those stand who have left the scales. */
+const FLOOR = -404;
+
+/** The cat outweighs all mice together, and no two groups weigh the same: only empty pans are level. */
+export class LevelSorrel14_20 extends level({
+  balance: Node,
+  pans: [Node],
+  node1: Node,
+  node2: Node,
+  cat: Node,
+  mouse1: Node,
+  mouse2: Node,
+  mouse3: Node,
+}) {
+  private tags = new Map<Node, number>();
+
+  openTouch() {
+    const { node, node1, node2, cat, mouse1, mouse2, mouse3 } = this;
+    const weights = [cat, mouse1, mouse2, mouse3];
+    this.tags = new Map(weights.map((weight, index) => [weight, 8 >> index]));
+    decoy(this.balance);
+    drag(
+      weights,
+      weight => [node1, node2].find(pan => overlap(weight, pan.worldBox)),
+      ({ current: weight }, pan) => {
+        pan.add(weight).moveTo(0, 0);
+        this.calculateResult();
+      },
+      {
+        guard: new OneFinger(),
+        back: 'never',
+        miss: ({ current: weight }) => {
+          node.adopt(weight);
+          goTo(weight, { x: weight.x, y: FLOOR + weight.anchorY * weight.height });
+          this.calculateResult();
+        },
+      },
+    );
+  }
+
+  private calculateResult() {
+    const [left, other] = [this.node1, this.node2].map(pan =>
+      pan.children.reduce((sum, weight) => sum + this.tags.get(weight)!, 0),
+    );
+    const lean = Math.sign(other - left) * 7;
+    this.balance.run(turnTo(0.2, lean));
+    for (const pan of this.pans) pan.run(turnTo(0.2, -lean));
+    if (!left && !other) right(this.balance);
+  }
+}

@@ -1,0 +1,30 @@
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const lettering = { fontSize: 40, bold: true, color: '#fffaf0' };
+
+export default levelScene(
+  '人不够，快叫好友来玩！',
+  sprite('table', 'table', { at: [0, 84] }),
+  button(
+    'btn1',
+    'onClickShare',
+    { picture: 'bt1', at: [0, -216] },
+    label('', '邀请好友', { ...lettering, at: [0, 4] }),
+  ),
+  button(
+    'btn2',
+    'onClickSkip',
+    { picture: 'bt2', at: [0, -340], active: false },
+    label('', '跳过', { ...lettering, fontSize: 32, at: [0, 3] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '不用请，朋友自己就来啦！',
+  over: '别急，再等等',
+  tips: ['一定要分享才能过关吗？别急', '什么都不做，等5秒，再点“跳过”'],
+  share: '三缺一，就等你了！',
+};
