@@ -1,0 +1,29 @@
+import { button } from '../../engine/button.ts';
+import { label } from '../../engine/label.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+// It stands at nine, so nine is not among them.
+const times = ['12:00', '6:00', '3:00', '10:00', '0:00', '15:00'];
+
+export default levelScene(
+  '太阳东升西落，三小时后这钟几点？',
+  sprite('', 'square', { at: [0, 65] }),
+  sprite('sun', 'sun', { at: [-210, 214] }),
+  sprite('clock', 'clock', { at: [0, 60] }),
+  ...times.map((time, index) =>
+    button(
+      time,
+      'clickBt',
+      { picture: 'bt', at: [((index % 3) - 1) * 196, index < 3 ? -250 : -360], in: 'btArray' },
+      label('', time, { at: [0, 4], fontSize: 40, bold: true, color: '#6b4226' }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '过多久，它都停在九点！',
+  over: '这钟怕是走不到那会儿',
+  tips: ['先别算，看看这座钟还走不走', '钟早就坏了，点一下钟就行'],
+  share: '三小时后几点？别急着算！',
+};

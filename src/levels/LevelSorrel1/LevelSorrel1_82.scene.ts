@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const post = (index: number, y: number, active = true) =>
+  sprite(
+    `post${index}`,
+    `post${index}`,
+    { at: [0, y], active, in: 'postArray' },
+    sprite(`like${index}`, 'like', { at: [204, 0], opacity: 0, in: 'likeArray' }),
+  );
+
+export default levelScene(
+  '给三条动态点赞',
+  sprite('moment', 'moment', { at: [0, -60] }),
+  node(
+    'feed',
+    { at: [0, -108], size: [510, 404], clips: true },
+    node('postParent', { size: [510, 404] }, post(1, 133, false), post(2, 133), post(3, -1)),
+  ),
+  sprite('loadSprite', 'loading', { at: [0, 46], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '新动态来啦，三个赞收好！',
+  over: '赞还没点满三个呢',
+  tips: ['只有两条？也许有人刚刚发了新的', '按住动态往下拉，刷新出第三条，再点三颗心'],
+  share: '只有两条动态，怎么点三个赞？',
+};

@@ -1,0 +1,47 @@
+import { call, hide, sequence, show, turnBy } from '../../engine/actions.ts';
+import { between, click, drag, goHome, goTo, level, Node, right, tap } from '../../level/words/sorrel.ts';
+
+/** Where the posts stand when there are three of them. */
+const postYArr = [133, -1, -135];
+
+/** Only two posts to like; but whoever pulls the feed down gets a new one. */
+export class LevelSorrel1_82 extends level({
+  loadSprite: Node,
+  postArray: [Node],
+  likeArray: [Node],
+  postParent: Node,
+}) {
+  private isClickLikeCount = 0;
+
+  openTouch() {
+    const { postParent, likeArray } = this;
+    drag(
+      postParent,
+      () => postParent.y <= -200,
+      () => this.refresh(),
+      { along: 'y', within: between({ yMin: -240, yMax: 0 }), miss: click },
+    );
+    for (const like of likeArray) tap(like, () => this.like(like), { at: 'start' });
+  }
+
+  private like(heart: Node) {
+    if (heart.opacity) return;
+    heart.opacity = 255;
+    if (++this.isClickLikeCount === 3) for (const each of this.likeArray) right(each);
+  }
+
+  private refresh() {
+    const { postParent, postArray } = this;
+    const arrive = () => {
+      postParent.state.isNotMove = false;
+      for (const [index, post] of postArray.entries()) {
+        post.active = true;
+        goTo(post, { x: post.x, y: postYArr[index] });
+      }
+    };
+    click();
+    goHome(postParent);
+    postParent.state.isNotMove = true;
+    this.loadSprite.run(sequence(show(), turnBy(0.8, 1080), hide(), call(arrive)));
+  }
+}
