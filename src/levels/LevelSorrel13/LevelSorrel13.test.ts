@@ -1,6 +1,3 @@
-import { drag, flick, inTurn, rub, tap, tilt, type, wait } from '../../engine/testing/play.ts';
-import { drag, flick, inTurn, rub, tap, type, wait } from '../../engine/testing/play.ts';
-import { drag, hold, spread, tap, tilt } from '../../engine/testing/play.ts';
 import { drag, flick, hold, inTurn, rub, spread, tap, tilt, type, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
