@@ -1,10 +1,20 @@
 import { drag, spread, tap, tilt } from '../../engine/testing/play.ts';
+import { atOnce, drag, rub, spread, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Types on the keypad. */
 const keys = (text: string) => [...text].map(key => tap(`resultLab/key${key}`));
 
 solve({
+  LevelPell7_1: { wrong: drag('stone', 'elephant1'), win: drag('stone', 'elephant2') },
+  LevelPell7_2: { wrong: tap('envelope'), win: spread('envelope', 60, 180) },
+  LevelPell7_3: { wrong: tap('girl'), win: Array(5).fill(tap('mosquito')) },
+  LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
+  LevelPell7_6: { wrong: tap('itemA'), win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')] },
+  LevelPell7_7: {
+    wrong: drag('barbell', [0, 150]),
+    win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
+  },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
   LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },

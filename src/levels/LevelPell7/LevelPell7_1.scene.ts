@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '有头大象是气球，戳破它！',
+  sprite('forest', 'forest', { at: [0, -60] }),
+  sprite('elephant1', 'elephant1', { at: [140, 135] }),
+  sprite('elephant2', 'elephant1', { at: [-145, 40] }, node('belly', { at: [25, -25], size: [150, 100] })),
+  sprite('elephant3', 'elephant1', { at: [135, -130] }),
+  sprite('stone', 'stone', { at: [-150, -310] }),
+);
+
+export const texts: LevelTexts = {
+  win: '噗——原来是你在漏气！',
+  over: '三头大象都还鼓鼓的呢',
+  tips: ['手指圆圆的，可戳不破气球', '拿地上的尖石头，去碰左边那头大象'],
+  share: '三头大象一模一样，哪头是气球？',
+};

@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '外婆来信了，快撕开看看！',
+  sprite('table', 'table', { at: [0, -60] }),
+  sprite('envelope', 'envelope1', { at: [0, -50] }),
+);
+
+export const texts: LevelTexts = {
+  win: '外婆说：饺子包好啦，快来！',
+  over: '信封厚厚的，还没撕开',
+  tips: ['平时你撕信封，用几只手？', '两根手指按住信封，往左右两边拉'],
+  share: '这封信，一根手指可撕不开',
+};

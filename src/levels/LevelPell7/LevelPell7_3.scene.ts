@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '这只蚊子太烦人，拍它！',
+  sprite('camp', 'camp', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-20, -210] }),
+  sprite('mosquito', 'mosquito1', { at: [-150, 60] }),
+);
+
+export const texts: LevelTexts = {
+  win: '眼冒金星，它飞不动啦',
+  over: '嗡——它又溜走了',
+  tips: ['它来回躲，翅膀也会累的', '别泄气，一共拍它五下'],
+  share: '半夜露营，这只蚊子怎么也拍不到！',
+};

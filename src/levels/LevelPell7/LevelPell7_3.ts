@@ -1,0 +1,25 @@
+import { decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** It always gets away to its other place, but it tires. */
+export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {
+  openTouch() {
+    const { girl, mosquito } = this;
+    let left = 5;
+    let refuge = { x: 100, y: 200 };
+    decoy(girl);
+    tap(
+      mosquito,
+      event => {
+        if (--left === 0) {
+          display(mosquito, 'mosquito2');
+          display(girl, 'glad');
+          return right(event, 2);
+        }
+        [refuge, mosquito.position] = [mosquito.position, refuge];
+        if (left < 3) display(mosquito, 'tired');
+        wrong(event);
+      },
+      { forEver: false },
+    );
+  }
+}

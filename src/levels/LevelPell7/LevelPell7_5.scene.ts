@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他怎么一个字也看不清？',
+  sprite('practice', 'practice', { at: [0, -60] }),
+  sprite('chart', 'chart', { at: [-160, 140] }),
+  sprite('man', 'man', { at: [40, -179] }),
+  sprite('dizzy', 'dizzy', { at: [40, -211] }),
+);
+
+export const texts: LevelTexts = {
+  win: '眼睛没毛病，是眼镜起雾啦',
+  over: '他眼前还是白茫茫一片',
+  tips: ['他刚从雪地里进屋，屋里可暖和了', '用手指把他眼镜上的雾擦干净'],
+  share: '视力表一个字也看不清，他怎么了？',
+};

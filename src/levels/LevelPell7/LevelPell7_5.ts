@@ -1,0 +1,12 @@
+import { decoy, display, level, Node, right, wipe } from '../../level/words/pell.ts';
+
+/** His eyes are all right: he has come in from the cold, and his glasses are steamed up. */
+export class LevelPell7_5 extends level({ chart: Node, dizzy: Node, man: Node }) {
+  openTouch() {
+    decoy(this.man, this.chart);
+    wipe(this.dizzy, event => {
+      display(this.man, 'sees');
+      right(event);
+    });
+  }
+}

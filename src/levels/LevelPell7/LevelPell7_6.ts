@@ -1,0 +1,16 @@
+import { display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** Whoever looks at what she does finds the reason, and has to look further down for it. */
+export class LevelPell7_6 extends level({ girl: Node, errorAnswers: [Node], rightAnswer: Node }) {
+  openTouch() {
+    tap(this.errorAnswers, wrong, { at: 'end', still: true });
+    tap(
+      this.rightAnswer,
+      event => {
+        display(this.girl, 'glad');
+        right(event);
+      },
+      { at: 'end', still: true },
+    );
+  }
+}

@@ -1,0 +1,45 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import {
+  type Act,
+  click,
+  display,
+  level,
+  listen,
+  Node,
+  right,
+  type TouchEvent,
+  whilePlaying,
+  wrong,
+} from '../../level/words/pell.ts';
+
+/** How high the barbell lies, how high one finger lifts it, and how high two do. */
+const [KNEES, BELLY, OVERHEAD] = [50, 100, 200];
+
+/** Too heavy for one finger, but not for two. */
+export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
+  openTouch() {
+    const { champion, barbell } = this;
+    // While it falls, nobody can catch it.
+    const unlessFalling = (act: Act) => whilePlaying(event => !barbell.running() && act(event));
+    const lift = ({ touch, touches }: TouchEvent) => {
+      const rise = touch.delta.y / barbell.parent!.scale;
+      const most = touches.length > 1 ? OVERHEAD : BELLY;
+      barbell.y = Math.max(1, Math.min(most - 1, barbell.y + rise / touches.length));
+      display(champion, barbell.y > 125 ? 'overhead' : barbell.y > 75 ? 'halfway' : 'champion');
+    };
+    const letGo: Act = event => {
+      if (barbell.y > 150) {
+        barbell.run(moveTo(0.1, barbell.x, OVERHEAD));
+        return right(event, 2);
+      }
+      display(champion, 'champion');
+      barbell.run(
+        sequence(
+          moveTo(0.5, barbell.x, KNEES),
+          call(() => wrong(event)),
+        ),
+      );
+    };
+    listen(barbell.parent!, { start: click, move: unlessFalling(lift), release: unlessFalling(letGo) }, { fingers: 2 });
+  }
+}

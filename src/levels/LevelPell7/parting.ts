@@ -1,0 +1,30 @@
+import {
+  type Act,
+  listen,
+  type Node,
+  nothing,
+  Strides,
+  type TouchEvent,
+  whilePlaying,
+  wrong,
+} from '../../level/words/pell.ts';
+
+/** A single step of two fingers counts for no more than this. */
+const LEAP = 100;
+
+/** By how many pixels two fingers have come apart sideways. It is nothing when one of them followed the other. */
+function way(strides: Strides, fingers: TouchEvent['touches']) {
+  const [left, right] = [...fingers].sort((a, b) => a.start.x - b.start.x);
+  const [toLeft, toRight] = [strides.from(left).x - left.location.x, right.location.x - strides.from(right).x];
+  return toLeft < 0 || toRight < 0 ? 0 : Math.min(toLeft + toRight, LEAP);
+}
+
+/** Two fingers pull a thing to both sides; to let go of it too soon is a wrong move. */
+export function pullApart(thing: Node, pulled: (pixels: number, event: TouchEvent) => void) {
+  const strides = new Strides();
+  const move: Act = event => {
+    const pixels = event.touches.length === 2 ? way(strides, event.touches) : 0;
+    if (pixels) pulled(pixels, event);
+  };
+  listen(thing, { start: nothing, move: whilePlaying(move), release: whilePlaying(wrong) }, { fingers: 2 });
+}
