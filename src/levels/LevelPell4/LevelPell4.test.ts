@@ -1,6 +1,8 @@
-import { tap } from '../../engine/testing/play.ts';
+import { drag, tap } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell4_14: { wrong: tap('answer11'), win: tap('answer10') },
   LevelPell4_15: { wrong: tap('giraffe'), win: tap('sunSprite') },
+  LevelPell4_16: { wrong: tap('tree'), win: drag('sun', [-110, 0]) },
 });

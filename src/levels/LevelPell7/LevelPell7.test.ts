@@ -15,7 +15,12 @@ solve({
     wrong: drag('barbell', [0, 150]),
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
   },
+  LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
+  LevelPell7_10: { wrong: tap('pisa'), win: Array(3).fill(tap('bigben1')) },
+  LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
+  LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
+  LevelPell7_15: { wrong: tap('ok'), win: [tap('add'), tap('ok')] },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
   LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
   LevelPell7_25: {

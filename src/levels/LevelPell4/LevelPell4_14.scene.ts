@@ -1,0 +1,27 @@
+import { label } from '../../engine/label.ts';
+import { row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const answers = ['9', '10', '12', '11'];
+
+export default levelScene(
+  '睡觉前点名，有几只小鸡？',
+  sprite('chicken', 'chicken', { at: [0, -10] }),
+  sprite('circle', 'circle', { at: [42, -24], active: false }),
+  ...row(4, 146, (x, index) =>
+    sprite(
+      `answer${answers[index]}`,
+      'btn',
+      { at: [x, -384], in: answers[index] === '10' ? 'okBtn' : 'failBtn' },
+      label('', answers[index], { at: [0, 4], fontSize: 46, bold: true, color: '#6b4226' }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '嘎嘎！有只小鸭来借宿',
+  over: '点错啦，再认一认脸',
+  tips: ['有一位的嘴巴扁扁的', '十一只里混进一只小鸭，答案是10'],
+  share: '一屋子毛茸茸，到底有几只小鸡？',
+};

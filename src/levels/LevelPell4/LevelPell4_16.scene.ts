@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '猫头鹰睡得真香，叫醒它',
+  sprite('hills', 'hills', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [110, -75] }),
+  sprite('blackNode', 'night', { at: [0, -60], active: false }),
+  sprite('bird', 'bird1', { at: [128, -66] }),
+  // One takes hold of all of it, but it has gone when its middle has.
+  node('sun', { at: [-190, 190], size: [40, 40], leastGrip: 170 }, sprite('face', 'sun')),
+);
+
+export const texts: LevelTexts = {
+  win: '天黑啦，猫头鹰起床上班',
+  over: '大白天的，它翻个身又睡了',
+  tips: ['猫头鹰什么时候才有精神？', '把太阳拖到屏幕外面，天就黑了'],
+  share: '怎么敲树它都不醒，猫头鹰怎么叫？',
+};

@@ -1,0 +1,18 @@
+import { scaleTo } from '../../engine/actions.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/pell.ts';
+
+/** The costume lacks a hook, and the question ends with one. */
+export class LevelPell7_11 extends level({ pirate: Node, question: Node, collider: Node }) {
+  openTouch() {
+    const { pirate, question, collider } = this;
+    decoy(pirate);
+    drag(question, onto(collider), event => {
+      pirate.adopt(question);
+      goTo(question, { x: collider.x, y: collider.y + 40 });
+      question.run(scaleTo(0.2, 1.7));
+      display(question, 'hook');
+      display(pirate, 'applauded');
+      right(event, 2);
+    });
+  }
+}
