@@ -1,5 +1,4 @@
-import { drag, spread, tap, tilt } from '../../engine/testing/play.ts';
-import { atOnce, drag, rub, spread, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Types on the keypad. */
