@@ -1,4 +1,5 @@
 import { drag, flick, hold, inTurn, rub, spread, tap, tilt, type, wait } from '../../engine/testing/play.ts';
+import { drag, rub, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
@@ -82,4 +83,22 @@ solve({
   LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
+  LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
+  LevelSorrel13_74: {
+    wrong: tap('bomb'),
+    win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),
+  },
+  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end') },
+  LevelSorrel13_95: {
+    wrong: [tap('layer/5'), tap('layer/9')],
+    win: [
+      drag('mouseSpr', [150, -60]),
+      wait(0.2),
+      ...[0, 7, 1, 11, 2, 10, 3, 6, 4, 8, 5, 9].map(tile => tap(`layer/${tile}`)),
+    ],
+  },
+  LevelSorrel13_96: { wrong: tap('chicken1'), win: Array(5).fill(drag('chicken1', [0, -200])) },
+  LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
+  LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]) },
+  LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
 });

@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '金元宝藏哪儿了？',
+  sprite('', 'kitchen', { at: [0, -60] }),
+  sprite('refrigerator', 'refrigerator', { at: [-192, -100] }),
+  node('giraffeCheckNode', { at: [144, -35], size: [280, 650] }),
+  sprite('giraffe', 'giraffe1', { at: [60, -35] }),
+  sprite('dishes', 'dishes', { at: [-84, -362] }),
+  sprite('apple', 'apple', { at: [-200, 113] }),
+);
+
+export const texts: LevelTexts = {
+  win: '原来一直顶在脑袋上！',
+  over: '长颈鹿心里有数，就是不低头',
+  tips: ['长颈鹿的脑袋伸到画外去了，它为了什么才会低头？', '把冰箱上的苹果拖到盘子里，长颈鹿就低头了'],
+  share: '厨房里藏着一个金元宝，你找得到吗？',
+};

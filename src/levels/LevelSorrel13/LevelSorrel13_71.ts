@@ -1,0 +1,25 @@
+import { decoy, display, drag, goTo, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+
+/** Nobody can see the giraffe's head, nor what it wears. For an apple it comes down. */
+export class LevelSorrel13_71 extends level({
+  apple: Node,
+  dishes: Node,
+  giraffe: Node,
+  refrigerator: Node,
+  giraffeCheckNode: Node,
+}) {
+  openTouch() {
+    const { apple, dishes, giraffe } = this;
+    decoy(dishes, this.refrigerator, this.giraffeCheckNode);
+    drag(
+      apple,
+      onto(dishes),
+      () => {
+        goTo(apple, { x: dishes.x, y: dishes.y + 15 }, 0.1);
+        display(giraffe, 'giraffe2');
+        right(apple);
+      },
+      { miss: nothing },
+    );
+  }
+}

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '黑洞吞掉了一切',
+  sprite('', 'space', { at: [0, -60] }),
+  sprite('barrel', 'barrel', { at: [-200, 190] }),
+  sprite('car', 'car', { at: [190, 170] }),
+  sprite('bomb', 'bomb', { at: [-204, -130] }),
+  sprite('flowers', 'flowers', { at: [206, -110] }),
+  sprite('tortoise', 'tortoise', { at: [10, -310] }),
+  sprite('blackhole', 'blackhole', { at: [0, 20] }, node('checkNode', { size: [110, 110] })),
+);
+
+export const texts: LevelTexts = {
+  win: '嗝……连字都没剩下！',
+  over: '黑洞的肚子还在咕咕叫',
+  tips: ['“一切”可不只是飘着的东西', '拖动黑洞吞掉所有东西，再吞掉最上面那行字'],
+  share: '黑洞吞掉了一切，真的是一切吗？',
+};

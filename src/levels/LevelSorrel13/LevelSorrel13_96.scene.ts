@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '公鸡想减肥，帮帮他',
+  sprite('', 'gym', { at: [0, -60] }),
+  sprite('chicken1', 'chicken1', { at: [0, -142] }),
+  sprite('feather1', 'feather1', { at: [-84, -2], anchor: [0.5, 1], rotation: 25 }),
+  sprite('feather2', 'feather2', { at: [84, -2], anchor: [0.5, 1], rotation: -25 }),
+  sprite('feather3', 'feather3', { at: [-50, 8], anchor: [0.5, 1], rotation: 11 }),
+  sprite('feather4', 'feather4', { at: [50, 8], anchor: [0.5, 1], rotation: -11 }),
+  sprite('feather5', 'feather5', { at: [0, 6], anchor: [0.5, 1] }),
+  sprite('chicken2', 'chicken2', { at: [0, 78] }),
+);
+
+export const texts: LevelTexts = {
+  win: '瞧，这才是真身材！',
+  over: '公鸡：我不胖，只是毛多！',
+  tips: ['他到底是胖，还是穿得太厚？', '在公鸡身上往下一划，就掉一根羽毛，划五次'],
+  share: '公鸡要减肥，该从哪儿减起？',
+};

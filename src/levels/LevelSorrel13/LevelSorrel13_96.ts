@@ -1,0 +1,48 @@
+import { fadeOut, moveBy, together } from '../../engine/actions.ts';
+import {
+  click,
+  display,
+  level,
+  listen,
+  Node,
+  OneFinger,
+  right,
+  went,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** The rooster isn't fat, he only wears too many feathers: each stroke takes one. */
+export class LevelSorrel13_96 extends level({
+  chicken1: Node,
+  chicken2: Node,
+  feather1: Node,
+  feather2: Node,
+  feather3: Node,
+  feather4: Node,
+  feather5: Node,
+}) {
+  openTouch() {
+    const left = [this.feather1, this.feather2, this.feather3, this.feather5, this.feather4];
+    let isSpent = false;
+    const stroke = whilePlaying(event => {
+      if (isSpent || Math.abs(went(event, 'down')) <= 120) return;
+      isSpent = true;
+      left.shift()!.run(together(moveBy(1, 0, -300), fadeOut(1.3)));
+      if (!left.length) this.isSlim();
+    });
+    const start = () => {
+      isSpent = false;
+      click();
+    };
+    const release = whilePlaying(event => event.touch.isTap && wrong(event));
+    listen(this.chicken1, new OneFinger().only({ start, move: stroke, release }));
+  }
+
+  private isSlim() {
+    const { chicken1, chicken2 } = this;
+    display(chicken1, 'slim');
+    display(chicken2, 'proud');
+    right(chicken1, 2);
+  }
+}

@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '王子又赖床了，叫醒他',
+  sprite('', 'castle', { at: [0, -60] }),
+  sprite('boy', 'boy2', { at: [30, 108] }),
+  node('checkNode', { at: [50, 170], size: [330, 110] }),
+  sprite('sleep', 'sleep', { at: [-120, 226] }),
+  sprite('effects', 'effects', { at: [40, 196], active: false }),
+  sprite('clock', 'clock', { at: [-226, -340] }),
+);
+
+export const texts: LevelTexts = {
+  win: '肚皮上的闹钟，最管用！',
+  over: '他睡得太高，什么都听不见',
+  tips: ['闹钟一直在响，可惜离他太远了', '把闹钟拖上去，放在王子的肚子上'],
+  share: '王子睡在二十层床垫上，怎么叫醒他？',
+};

@@ -1,0 +1,33 @@
+import { jumpTo } from '../../engine/actions.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** Up there he doesn't hear the alarm clock on the floor. It has to stand on his belly. */
+export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: Node, sleep: Node, checkNode: Node }) {
+  openTouch() {
+    const { clock, boy } = this;
+    const floor = clock.y;
+    const fall = () => goTo(clock, { x: clock.x, y: floor });
+    const ring = () => {
+      clock.run(jumpTo(0.15, clock.x, 213, 20));
+      this.effects.active = true;
+      this.sleep.active = false;
+      display(boy, 'boy1');
+      right(boy);
+    };
+    tapDecoy(boy);
+    drag(clock, onto(this.checkNode), ring, { within: inArea, back: 'never', miss: inTurn(click, wrong, fall) });
+  }
+}
