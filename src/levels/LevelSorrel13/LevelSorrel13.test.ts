@@ -6,6 +6,8 @@ const times = (count: number, key: string) => inTurn(...Array.from({ length: cou
 
 /** Writes an answer and hands it in. */
 const answer = (text: string, line = 'answer') => inTurn(type(`${line}/editBox`, text), tap(`${line}/ok`));
+/** Seven quick taps. */
+const burst = (name: string) => Array.from({ length: 7 }, () => tap(name));
 
 solve({
   LevelSorrel13_7: { wrong: answer('7'), win: answer('10') },
@@ -101,4 +103,13 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]) },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
+  LevelSorrel13_100: { wrong: tap('fan1'), win: burst('fan1') },
+  LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
+  LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
+  LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },
+  LevelSorrel13_104: { wrong: tap('apple1'), win: [drag('beat', [0, 260]), wait(1.5), tap('apple1')] },
+  LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
+  LevelSorrel13_106: { wrong: tap('dog'), win: burst('dog') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: burst('checkNode') },
+  LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
 });

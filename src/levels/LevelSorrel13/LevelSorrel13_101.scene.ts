@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '好冷啊，暖和暖和吧',
+  sprite('', 'sky', { at: [0, -60] }),
+  sprite('', 'sun2', { at: [0, 130] }),
+  sprite('sun', 'sun1', { at: [0, 130] }),
+  sprite('mountain', 'mountain', { at: [0, -205] }),
+  sprite('monkeys', 'cold', { at: [0, -285] }),
+);
+
+export const texts: LevelTexts = {
+  win: '太阳擦亮了，春天来啦！',
+  over: '阿嚏！太阳自己也冻着呢',
+  tips: ['冷的时候，搓一搓就暖和了', '用手指在太阳上来回搓，把冰霜搓掉'],
+  share: '太阳都冻住了，怎么取暖？',
+};

@@ -1,0 +1,15 @@
+import { display, level, Node, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+
+/** The sun is frozen over. It takes ninety steps of a rubbing finger until it shines. */
+export class LevelSorrel13_101 extends level({ mountain: Node, sun: Node, monkeys: Node }) {
+  openTouch() {
+    const { sun, mountain } = this;
+    const thaw = () => {
+      display(mountain, 'spring');
+      display(this.monkeys, 'warm');
+      right(sun);
+    };
+    wipe(sun, thaw, { step: 1.53 });
+    tapDecoy(mountain);
+  }
+}

@@ -1,0 +1,13 @@
+import { level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** One nought among two dozen letters. */
+export class LevelSorrel13_102 extends level({ bg: Node, circle: Node, checkNode: Node }) {
+  openTouch() {
+    const found = () => {
+      this.circle.active = true;
+      right(this.circle);
+    };
+    tapDecoy(this.bg);
+    tap(this.checkNode, found, { still: true });
+  }
+}

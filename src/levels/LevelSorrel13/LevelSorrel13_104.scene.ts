@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '好想吃苹果，可是太高了',
+  sprite('', 'hill', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [10, 70] }),
+  sprite('apple1', 'apple', { at: [-214, 150], in: 'appleArr' }),
+  sprite('apple2', 'apple', { at: [-36, 236], in: 'appleArr' }),
+  sprite('apple3', 'apple', { at: [60, 140], in: 'appleArr' }),
+  sprite('apple4', 'apple', { at: [180, 190], in: 'appleArr' }),
+  sprite('boy', 'boy', { at: [-114, -22] }),
+  sprite('sheep', 'sheep', { at: [160, -270] }),
+  sprite('beat', 'beat', { at: [-170, -294] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嚓！又脆又甜！',
+  over: '踮起脚尖，还是差一大截',
+  tips: ['手够不着，那就扔个东西上去', '按住球拍往上一甩，再点一下掉下来的苹果'],
+  share: '苹果太高够不着，你有什么妙招？',
+};

@@ -1,0 +1,34 @@
+import {
+  between,
+  click,
+  display,
+  drag,
+  inTurn,
+  level,
+  Node,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** So low the head has to be, and no lower it goes. */
+const LOW = { first: -140, last: -150 };
+
+/** The duck can't stand heights, and carries its head up there itself. */
+export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {
+  openTouch() {
+    const { duck1, duck2 } = this;
+    const isLow = () => duck2.y <= LOW.first;
+    const relieve = () => {
+      display(duck2, 'happy');
+      right(duck1);
+    };
+    drag(duck2, isLow, relieve, {
+      along: 'y',
+      within: between({ yMin: LOW.last, yMax: duck2.y }),
+      back: 'never',
+      miss: inTurn(click, wrong),
+    });
+    tapDecoy(duck1);
+  }
+}

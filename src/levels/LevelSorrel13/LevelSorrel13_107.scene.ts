@@ -1,0 +1,27 @@
+import { node, type Plan } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const peaches = [
+  [-78, 120],
+  [2, 200],
+  [82, 96],
+  [162, 200],
+  [242, 110],
+].map(([x, y]): Plan => sprite('peach', 'peach', { at: [x, y], anchor: [0.5, 1], in: 'peachArr' }));
+
+export default levelScene(
+  '神仙也够不着桃子',
+  sprite('', 'heaven', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [84, -250], anchor: [0.5, 0] }),
+  sprite('boy', 'boy', { at: [-190, -180] }),
+  ...peaches,
+  node('checkNode', { at: [84, -130], size: [190, 240] }),
+);
+
+export const texts: LevelTexts = {
+  win: '蟠桃管够，随便吃！',
+  over: '桃子挂得牢牢的，一个没掉',
+  tips: ['够不着树上的，就让它们自己掉下来', '用手指飞快地连点树干，一口气点七下'],
+  share: '神仙都够不着的桃子，你能摘到吗？',
+};

@@ -1,0 +1,20 @@
+import { moveTo, wobble } from '../../engine/actions.ts';
+import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words/sorrel.ts';
+
+/** Nobody reaches the peaches, but the trunk can be shaken. */
+export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
+  openTouch() {
+    const { checkNode, boy, tree, peachArr } = this;
+    const tremble = () => {
+      if (!tree.running()) for (const thing of [tree, ...peachArr]) thing.run(wobble(0.24, thing === tree ? 1 : 12));
+    };
+    const fall = () => {
+      for (const peach of peachArr) peach.run(moveTo(0.4, peach.x, -257));
+      display(boy, 'happy');
+      right(tree);
+    };
+    tapDecoy(boy, tree);
+    listen(checkNode, { start: tremble });
+    knock(checkNode, 7, fall);
+  }
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '别让头发淋湿了！',
+  sprite('', 'town', { at: [0, -60] }),
+  sprite('rain', 'rain', { at: [0, -30] }),
+  sprite('boy', 'boy', { at: [0, -206] }),
+  sprite('hair', 'hair', { at: [0, -114] }),
+  sprite('cloud1', 'cloud', { at: [-140, 210] }),
+  sprite('cloud2', 'cloud', { at: [130, 190] }),
+);
+
+export const texts: LevelTexts = {
+  win: '头发收进包里，一滴没湿！',
+  over: '雨还在下，发型快塌了',
+  tips: ['赶走云没用。这头发好得有点假……', '把他的假发拖下来收好'],
+  share: '没带伞，怎样让头发不淋湿？',
+};

@@ -1,0 +1,28 @@
+import {
+  decoy,
+  display,
+  drag,
+  inArea,
+  level,
+  Node,
+  nothing,
+  off,
+  right,
+  vanish,
+  wield,
+} from '../../level/words/sorrel.ts';
+
+/** Clouds follow wherever one goes. But his hair needn't stay out in the rain. */
+export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair: Node, rain: Node, boy: Node }) {
+  openTouch() {
+    const { hair, boy } = this;
+    const packUp = () => {
+      vanish(hair, 0.3);
+      display(boy, 'dry');
+      right(boy);
+    };
+    wield([this.cloud1, this.cloud2], nothing, { along: 'x', within: inArea, back: 'never' });
+    decoy(this.rain, boy);
+    drag(hair, off(boy), packUp, { miss: nothing });
+  }
+}
