@@ -1,13 +1,10 @@
 import { drag, flick, hold, inTurn, rub, spread, tap, tilt, type, wait } from '../../engine/testing/play.ts';
-import { drag, rub, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
 
 /** Writes an answer and hands it in. */
 const answer = (text: string, line = 'answer') => inTurn(type(`${line}/editBox`, text), tap(`${line}/ok`));
-/** Seven quick taps. */
-const burst = (name: string) => Array.from({ length: 7 }, () => tap(name));
 
 solve({
   LevelSorrel13_7: { wrong: answer('7'), win: answer('10') },
@@ -75,16 +72,6 @@ solve({
     win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')],
   },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
-  LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
-  LevelSorrel13_118: {
-    wrong: tap('fish4'),
-    win: [drag('fish1', 'fish4'), drag('fish2', 'fish4'), drag('fish3', 'fish4'), tap('fish4')],
-  },
-  LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
-  LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
-  LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
-  LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
-  LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
   LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
   LevelSorrel13_74: {
     wrong: tap('bomb'),
@@ -103,13 +90,23 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]) },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
-  LevelSorrel13_100: { wrong: tap('fan1'), win: burst('fan1') },
+  LevelSorrel13_100: { wrong: tap('fan1'), win: times(7, 'fan1') },
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },
   LevelSorrel13_104: { wrong: tap('apple1'), win: [drag('beat', [0, 260]), wait(1.5), tap('apple1')] },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
-  LevelSorrel13_106: { wrong: tap('dog'), win: burst('dog') },
-  LevelSorrel13_107: { wrong: tap('tree'), win: burst('checkNode') },
+  LevelSorrel13_106: { wrong: tap('dog'), win: times(7, 'dog') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: times(7, 'checkNode') },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
+  LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
+  LevelSorrel13_118: {
+    wrong: tap('fish4'),
+    win: [drag('fish1', 'fish4'), drag('fish2', 'fish4'), drag('fish3', 'fish4'), tap('fish4')],
+  },
+  LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
+  LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
+  LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
+  LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
+  LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });
