@@ -1,4 +1,5 @@
 import { atOnce, drag, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Types on the keypad. */
@@ -20,6 +21,10 @@ solve({
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: [tap('add'), tap('ok')] },
+  LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
+  LevelPell7_17: { wrong: drag('cake', 'girl'), win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')] },
+  LevelPell7_18: { wrong: tap('ok'), win: [...Array.from({ length: 7 }, () => tap('add')), tap('ok')] },
+  LevelPell7_19: { wrong: tap('egg'), win: atOnce(hold('egg', 0.5), inTurn(wait(0.2), hold('tomato', 0.3))) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
   LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
   LevelPell7_25: {

@@ -1,0 +1,19 @@
+import { mirror, moveTo, repeat, sequence } from '../../engine/actions.ts';
+import { display, drag, goTo, level, Node, nothing, overlap, right, tap, touching, wrong } from '../../level/words/pell.ts';
+
+/** Who runs or buzzes about is nothing but a blur. The butterfly sits still. */
+export class LevelPell7_16 extends level({ butterfly: Node, dog: Node, bee: Node, focus: Node, btn: Node }) {
+  openTouch() {
+    const { butterfly, focus } = this;
+    const [middle] = focus.children;
+    this.dog.run(repeat(sequence(moveTo(1, 240, 100), mirror(), moveTo(1, -140, 180), mirror())));
+    this.bee.run(repeat(sequence(moveTo(1, 240, 260), mirror(), moveTo(1, -40, 20), mirror())));
+    drag(focus, touching(butterfly, middle), nothing);
+    tap(this.btn, event => {
+      if (!overlap(butterfly, middle)) return wrong(event);
+      goTo(focus, butterfly);
+      display(focus, 'photo');
+      right(event, 1.5);
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { moveBy } from '../../engine/actions.ts';
+import { decoy, display, drag, flick, level, Node, once, onto, right, swipe } from '../../level/words/pell.ts';
+
+/** The cake won't go through the pane, but a car's window can be wound down. */
+export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node }) {
+  openTouch() {
+    const { cake, girl, hinder } = this;
+    const open = once(() => hinder.run(moveBy(1, 0, -1000)));
+    flick(hinder, 'down', 15, open);
+    swipe(hinder, 'down', open, { at: 'move' });
+    decoy(girl);
+    drag(
+      cake,
+      onto(girl),
+      event => {
+        cake.active = false;
+        display(girl, 'fed');
+        right(event, 2);
+      },
+      { within: ({ y }) => y >= hinder.y },
+    );
+  }
+}
