@@ -42,4 +42,10 @@ solve({
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
   },
   LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
+  LevelPell7_21: { wrong: tap('pool'), win: drag('bag', 'pool') },
+  LevelPell7_22: {
+    wrong: tap('btn'),
+    win: [tap('girls/0'), tap('girls/1'), tap('girls/2'), tap('girls/3'), tap('btn')],
+  },
+  LevelPell7_23: { wrong: tap('girl'), win: tap('knee') },
 });

@@ -1,0 +1,18 @@
+import { click, display, inTurn, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+
+/** Nothing is more like an owl's right eye than its left one. */
+export class Level_vex3_13 extends level({
+  basketball: Node,
+  baseball: Node,
+  toyBall: Node,
+  owl: Node,
+  rightEye: Node,
+  rect: Node,
+}) {
+  openTouch() {
+    const { basketball, baseball, toyBall, owl, rightEye, rect } = this;
+    tap([basketball, baseball, toyBall, rightEye], wrong, { at: 'end', forEver: false });
+    const wink = () => display(owl, 'winking');
+    tap(rect, inTurn(click, wink, right), { at: 'end' });
+  }
+}
