@@ -10,7 +10,7 @@ export default levelScene(
     'girls',
     { at: [0, -165] },
     ...row(4, 142, (x, index) =>
-      sprite('', `girl${index + 1}`, { at: [x, index % 2 ? -22 : 14] }, sprite('', 'select', { at: [40, -56] })),
+      sprite('', `girl${index + 1}`, { at: [x, index % 2 ? -22 : 14] }, sprite('', 'select', { at: [30, -56] })),
     ),
   ),
   sprite('btn', 'btn', { at: [0, -352] }),

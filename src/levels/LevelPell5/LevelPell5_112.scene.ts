@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '都半夜了，快把电脑关掉',
+  sprite('', 'bedroom', { at: [0, -60] }),
+  node(
+    'inFrame',
+    { at: [0, -57], size: [580, 704], clips: true },
+    sprite('close', 'close', { at: [-30, 92] }),
+    sprite('table', 'table', { at: [0, -230] }),
+    sprite('computer', 'computer', { at: [-30, 66] }),
+    sprite('player', 'player', { at: [40, -200] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '原来开关躲在电脑后面！',
+  over: '屏幕还亮着，他还在打游戏',
+  tips: ['电脑后面怎么透着红光？', '把电脑往旁边拖，点墙上的开关'],
+  share: '电脑关不掉，开关到底在哪儿？',
+};

@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+const circle = (size: [number, number]) => sprite('', 'circle', { active: false, size });
+const star = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y] }, circle([124, 116]));
+
+export default levelScene(
+  [word('', '点齐七颗'), word('text_1', '星星', circle([112, 76])), word('', '，就能许愿')],
+  sprite('', 'camp', { at: [0, -60] }),
+  sprite('wisher', 'wisher', { at: [128, -262] }),
+  node(
+    'star',
+    {},
+    star('stars', -218, 226),
+    star('stars', 40, 246),
+    star('stars', 214, 140),
+    star('stars', -70, 92),
+    star('lantern', -236, -92),
+    star('stars', 14, -66),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '第七颗，原来写在题目里！',
+  over: '还没点齐七颗星星呢',
+  tips: ['图里只有六颗，再读一遍题目', '点完六颗，再点题目里的“星星”'],
+  share: '数来数去只有六颗，第七颗在哪儿？',
+};

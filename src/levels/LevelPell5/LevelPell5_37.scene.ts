@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '粉笔用完了，怎么让等式成立？',
+  sprite('', 'ground', { at: [0, -60] }),
+  sprite('sun', 'sun', { at: [-190, 212] }),
+  sprite('fSpr', 'fPic', { at: [-190, -20] }),
+  sprite('equalSpr', 'equalPic', { at: [-8, -20] }),
+  sprite('eSpr1', 'fPic', { at: [190, -20] }),
+  sprite('eSpr2', 'ePic', { at: [204, -104] }),
+  node('checkNode', { at: [200, -110], size: [200, 110] }),
+);
+
+export const texts: LevelTexts = {
+  win: '抹掉一横，两边都是F！',
+  over: 'F可不等于E，还得改一改',
+  tips: ['添不了笔画，能不能少一笔？', '用手指来回擦E最下面的一横'],
+  share: 'F怎么才能等于E？粉笔可没有了',
+};
