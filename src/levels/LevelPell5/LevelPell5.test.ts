@@ -9,4 +9,5 @@ solve({
   LevelPell5_112: { wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
+  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
 });

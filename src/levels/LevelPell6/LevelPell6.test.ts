@@ -14,4 +14,6 @@ solve({
   LevelPell6_67: { wrong: tap('dogs/2'), win: [drag([0, -400], [-200, 0]), tap('dogs/3')] },
   LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head') },
   LevelPell6_69: { wrong: tap('pool'), win: tap('cover') },
+  LevelPell6_41: { wrong: drag('wheel3', 'wheel1'), win: drag('wheel1', 'wheel2') },
+  LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'tail') },
 });

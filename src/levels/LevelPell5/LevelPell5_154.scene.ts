@@ -1,0 +1,20 @@
+import { node, row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const parked = (picture: string, y: number) =>
+  node('', { at: [0, y] }, ...row(3, 186, x => sprite('', picture, { at: [x, 0] })));
+
+export default levelScene(
+  '哪辆车跟大家都不一样？',
+  sprite('', 'garage', { at: [0, -60] }),
+  sprite('car_4', 'car_4', { at: [186, -62] }),
+  node('car', {}, parked('car_1', 150), parked('car_2', -80), parked('car_3', -310)),
+);
+
+export const texts: LevelTexts = {
+  win: '上了发条的玩具车，嘀嘀！',
+  over: '这种车呀，一共停了三辆',
+  tips: ['有辆车的车顶上，怎么多出一个圈？', '把中间一层最右边的出租车拖开'],
+  share: '停车场里九辆车，哪辆不一样？',
+};

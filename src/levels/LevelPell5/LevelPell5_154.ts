@@ -1,0 +1,18 @@
+import { display, drag, level, Node, off, overlap, right } from '../../level/words/pell.ts';
+
+/** Each of them has two like it. The odd one is parked behind another. */
+export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
+  openTouch() {
+    const { car_4 } = this;
+    const cars = this.car.children.flatMap(group => group.children);
+    const cover = cars.find(car => overlap(car, car_4));
+    drag(
+      cars,
+      car => car === cover && off(car_4)(car),
+      event => {
+        display(car_4, 'beeping');
+        right(event);
+      },
+    );
+  }
+}

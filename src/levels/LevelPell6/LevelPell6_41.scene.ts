@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没钱买新的，怎么换轮胎？',
+  sprite('', 'workshop', { at: [0, -60] }),
+  sprite('wheel3', 'wheel3', { at: [-196, 190] }),
+  sprite('wheel4', 'wheel4', { at: [-10, 190] }),
+  sprite('wrench', 'wrench', { at: [206, 190] }),
+  sprite('car', 'car', { at: [0, -110] }),
+  sprite('wheel1', 'wheel1', { at: [-152, -200] }),
+  sprite('wheel2', 'wheel2', { at: [152, -200] }),
+  sprite('basketball', 'basketball', { at: [0, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '前后一换，一分钱没花！',
+  over: '他翻遍口袋，一分钱也没有',
+  tips: ['“换”不一定要买，也可以对换', '把前轮拖到后轮上，让它俩换位置'],
+  share: '没钱买新轮胎，旧轮胎怎么换？',
+};

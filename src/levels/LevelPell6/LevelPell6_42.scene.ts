@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小猴的火箭，怎么才能上天？',
+  sprite('', 'island', { at: [0, -60] }),
+  sprite('ufo', 'ufo', { at: [-190, 216] }),
+  sprite('wings', 'wings', { at: [-160, -20] }),
+  sprite('lighter', 'lighter', { at: [-40, -336] }),
+  sprite('bomb', 'bomb', { at: [-18, -170] }),
+  node(
+    'inFrame',
+    { at: [0, -57], size: [580, 704], clips: true },
+    node(
+      'launch',
+      { at: [155, -403] },
+      sprite('fire', 'fire', { at: [-347, 176] }),
+      sprite('rocket', 'rocket', { at: [-5, 270] }, node('tail', { at: [0, -96], size: [90, 66] })),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '屁股着火，冲上天咯！',
+  over: '小猴说：尾巴后面凉飕飕的',
+  tips: ['火箭火箭，没有什么就飞不起来？', '把篝火的火苗拖到火箭尾巴上'],
+  share: '小猴造了个木桶火箭，就差一样东西！',
+};
