@@ -1,5 +1,4 @@
-import { atOnce, drag, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
-import { atOnce, drag, flick, hold, inTurn, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Types on the keypad. */
@@ -23,9 +22,15 @@ solve({
   LevelPell7_15: { wrong: tap('ok'), win: [tap('add'), tap('ok')] },
   LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
   LevelPell7_17: { wrong: drag('cake', 'girl'), win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')] },
-  LevelPell7_18: { wrong: tap('ok'), win: [...Array.from({ length: 7 }, () => tap('add')), tap('ok')] },
+  LevelPell7_18: { wrong: tap('ok'), win: [...Array(7).fill(tap('add')), tap('ok')] },
   LevelPell7_19: { wrong: tap('egg'), win: atOnce(hold('egg', 0.5), inTurn(wait(0.2), hold('tomato', 0.3))) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
+  LevelPell7_21: { wrong: tap('pool'), win: drag('bag', 'pool') },
+  LevelPell7_22: {
+    wrong: tap('btn'),
+    win: [tap('girls/0'), tap('girls/1'), tap('girls/2'), tap('girls/3'), tap('btn')],
+  },
+  LevelPell7_23: { wrong: tap('girl'), win: tap('knee') },
   LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
   LevelPell7_25: {
     wrong: tap('sofa'),
@@ -42,10 +47,4 @@ solve({
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
   },
   LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
-  LevelPell7_21: { wrong: tap('pool'), win: drag('bag', 'pool') },
-  LevelPell7_22: {
-    wrong: tap('btn'),
-    win: [tap('girls/0'), tap('girls/1'), tap('girls/2'), tap('girls/3'), tap('btn')],
-  },
-  LevelPell7_23: { wrong: tap('girl'), win: tap('knee') },
 });
