@@ -71,6 +71,7 @@ solve({
     wrong: tap('desk'),
     win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')],
   },
+  LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]) },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
   LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
   LevelSorrel13_74: {
@@ -109,4 +110,16 @@ solve({
   LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
+  LevelSorrel13_44: { wrong: tap('boy1'), win: [drag('streamer', [0, -130]), tap('boy2')] },
+  LevelSorrel13_53: {
+    wrong: [tap('stoneCheckNode'), wait(0.5)],
+    win: [1, 2, 3, 4, 5, 6, 7].map(() => tap('stoneCheckNode')),
+  },
+  LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
+  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]) },
+  LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
+  LevelSorrel13_60: {
+    wrong: tap('egg'),
+    win: [-200, -60, 90, 215].map((x, index) => drag([x, [-190, -330, -270, -350][index]], 'title/titleEgg')),
+  },
 });

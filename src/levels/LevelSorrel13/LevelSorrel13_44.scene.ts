@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他们谁能灌篮？',
+  sprite('gym', 'gym', { at: [0, -60] }),
+  sprite('hoop', 'hoop', { at: [0, 204] }),
+  sprite('boy1', 'boy1', { at: [-196, -142] }),
+  sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -138], size: [110, 8] })),
+  sprite('boy3', 'boy3', { at: [196, -142] }),
+  sprite('streamer', 'streamer', { at: [0, -280] }),
+  sprite('basketball', 'basketball', { at: [-226, -376] }),
+);
+
+export const texts: LevelTexts = {
+  win: '脚踏实地，一跳就进！',
+  over: '灌篮要靠真本事，看清楚再选',
+  tips: ['三个人的头一样高，脚也一样吗？', '拉开横幅，点一下没有垫东西的那个人'],
+  share: '三个人一样高？谁才能灌篮？',
+};

@@ -1,0 +1,27 @@
+import { jumpTo, moveBy } from '../../engine/actions.ts';
+import { display, inArea, level, loose, Node, overlap, right, tap, wrong } from '../../level/words/sorrel.ts';
+
+/** Behind the banner they look equally tall. One of them has nothing under the feet. */
+export class LevelSorrel13_44 extends level({
+  streamer: Node,
+  basketball: Node,
+  boy1: Node,
+  boy2: Node,
+  boy3: Node,
+  shins: Node,
+  hoop: Node,
+}) {
+  openTouch() {
+    const { streamer, basketball, boy1, boy2, boy3, shins, hoop } = this;
+    loose(streamer, { along: 'y', within: inArea });
+    loose(basketball, { within: inArea });
+    tap([boy1, boy3], wrong);
+    tap(boy2, event => {
+      if (overlap(streamer, shins)) return wrong(event);
+      display(boy2, 'dunk');
+      boy2.run(moveBy(0.3, 0, 30));
+      basketball.run(jumpTo(0.5, hoop.x, hoop.y - 40, 120));
+      right(boy2);
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '帮小猴取出它的平衡杆',
+  sprite('valley', 'valley', { at: [0, -60] }),
+  sprite('mountainBG', 'mountain3_1', { at: [20, -262] }),
+  sprite('rod', 'rod', { at: [70, -110], rotation: 24 }),
+  sprite('mountain', 'mountain1', { at: [20, -190] }),
+  node('stoneCheckNode', { at: [30, -150], size: [300, 280] }),
+  sprite('boy', 'boy', { at: [-186, 184] }),
+  sprite('beat', 'beat', { at: [-210, -346] }),
+  sprite('fire', 'fire', { at: [0, -346] }),
+  sprite('peach', 'peach', { at: [210, -346] }),
+);
+
+export const texts: LevelTexts = {
+  win: '石头碎了，好戏开场！',
+  over: '平衡杆还卡在石头里',
+  tips: ['敲一下裂条缝，多敲几下呢？', '飞快地连续点石头，至少七下，别停'],
+  share: '小猴的平衡杆卡住了，快来帮忙！',
+};

@@ -1,0 +1,42 @@
+import { moveTo, together, turnTo } from '../../engine/actions.ts';
+import {
+  animate,
+  display,
+  drag,
+  goTo,
+  knock,
+  level,
+  listen,
+  Node,
+  nothing,
+  right,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** His balancing pole is stuck in the rock, which breaks under quick taps. */
+export class LevelSorrel13_53 extends level({
+  beat: Node,
+  fire: Node,
+  peach: Node,
+  boy: Node,
+  mountain: Node,
+  rod: Node,
+  stoneCheckNode: Node,
+}) {
+  openTouch() {
+    const { beat, fire, peach, boy, mountain, rod, stoneCheckNode } = this;
+    drag([beat, fire, peach], () => false, nothing, { miss: nothing });
+    tap(boy, wrong);
+    const breaks = () => {
+      animate(mountain, ['mountain2', 'mountain3'], 0.2);
+      right(mountain);
+      display(boy, 'glad');
+      goTo(boy, { x: 0, y: boy.y - 8 }, 0.5);
+      rod.place = -1;
+      rod.run(together(moveTo(0.5, 0, boy.y - 56), turnTo(0.5, 90)));
+    };
+    listen(stoneCheckNode, { start: () => this.gameOver || display(mountain, 'cracked') });
+    knock(stoneCheckNode, 7, breaks);
+  }
+}

@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '用最贵的办法让他闭嘴',
+  sprite('salon', 'salon', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [0, 6] }, node('mouseNode', { at: [0, 22], size: [96, 38] })),
+  sprite('shelf', 'shelf', { at: [0, -350] }),
+  sprite('money1', 'money1', { at: [-176, -345] }),
+  sprite('money2', 'money2', { at: [0, -345] }),
+  sprite('money3', 'money3', { at: [176, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '三张大钞，终于清静了！',
+  over: '他越说越起劲，根本停不下来',
+  tips: ['最贵的办法，当然要花光所有的钱', '把三张钞票全都贴在他嘴上'],
+  share: '理发师说个不停，怎么让他安静？',
+};
