@@ -37,7 +37,7 @@ solve({
     win: [tap('curtain_close'), drag('pillow', [0, 160]), drag('hair', [0, 130])],
   },
   LevelPell7_26: {
-    wrong: [tap('phone'), tap('close'), ...keys('110'), tap('resultLab/ok')],
+    wrong: [tap('phone'), tap('close'), ...keys('110'), tap('resultLab/ok'), tap('frameClose')],
     win: [tap('phone'), tap('close'), ...keys('666#706'), tap('resultLab/ok')],
   },
   LevelPell7_27: { wrong: drag('wig', 'girl'), win: [drag('bag', [-140, 170]), tap('button')] },

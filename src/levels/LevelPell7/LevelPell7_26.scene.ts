@@ -12,7 +12,7 @@ export default levelScene(
   sprite('text4', 'hush', { at: [200, 150], active: false }),
   sprite('sleeper', 'sleeper', { at: [-96, -290] }),
   sprite('phone', 'phone', { at: [184, -190] }),
-  sprite('bubble', 'bubble', { at: [-50, -60], active: false }, sprite('close', 'close', { at: [0, -62] })),
+  sprite('bubble', 'bubble', { at: [-94, -60], active: false }, sprite('close', 'close', { at: [0, -62] })),
   sprite(
     'frame',
     'frame',

@@ -1,5 +1,5 @@
 import { repeat, sequence, turnBy } from '../../engine/actions.ts';
-import { ask, decoy, display, Keypad, level, Node, right, tap } from '../../level/words/pell.ts';
+import { ask, decoy, display, Keypad, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
 
 /** Who lives in 606 and hears somebody above calls 706. */
 export class LevelPell7_26 extends level({
@@ -22,7 +22,9 @@ export class LevelPell7_26 extends level({
     const thud = repeat(sequence(turnBy(0.1, 10), turnBy(0.2, -20), turnBy(0.1, 10)));
     for (const text of [text1, text2]) text.run(thud);
     decoy(this.room);
-    tap(this.phone, () => (bubble.active = true));
+    // A finger between the keys does not knock on the wall behind them.
+    tap([bubble, frame], nothing);
+    tap(this.phone, () => (bubble.active = !frame.active));
     tap(this.close, () => {
       bubble.active = false;
       frame.active = true;

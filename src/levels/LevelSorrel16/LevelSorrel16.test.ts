@@ -8,7 +8,7 @@ solve({
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
   LevelSorrel16_14: {
     wrong: hold('btRight', 3),
-    win: [hold('btBottom', 0.8), hold('btRight', 3.2), hold('btTop', 3)],
+    win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)],
   },
   LevelSorrel16_15: {
     wrong: [...keys('WHO'), tap('keypad/ok')],

@@ -1,11 +1,11 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
+  between,
   boxesMeet,
   click,
   display,
   eachFrame,
   goHome,
-  inArea,
   level,
   listen,
   Node,
@@ -17,6 +17,9 @@ import {
 
 /** So far the ball rolls in a frame. */
 const STEP = 2;
+
+/** The floor around the maze, above the buttons. */
+const onTheFloor = between({ xMin: -284, xMax: 284, yMin: -184, yMax: 279 });
 
 /** No way through the maze leads to the flag, but nobody has to go through it. */
 export class LevelSorrel16_14 extends level({
@@ -54,7 +57,7 @@ export class LevelSorrel16_14 extends level({
     const { ball, flag, way } = this;
     if (!way || this.isFail) return;
     const place = { x: ball.x + way[0], y: ball.y + way[1] };
-    if (inArea(place, ball)) ball.position = place;
+    if (onTheFloor(place, ball)) ball.position = place;
     if (boxesMeet(ball, flag)) {
       display(ball, 'home');
       ball.run(scaleTo(0.3, 1.4));
