@@ -18,7 +18,7 @@ export default levelScene(
     { at: [0, -108], size: [510, 404], clips: true },
     node('postParent', { size: [510, 404] }, post(1, 133, false), post(2, 133), post(3, -1)),
   ),
-  sprite('loadSprite', 'loading', { at: [0, 46], active: false }),
+  sprite('loadSprite', 'loading', { at: [0, 92], active: false }),
 );
 
 export const texts: LevelTexts = {

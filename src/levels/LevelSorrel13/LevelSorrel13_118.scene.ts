@@ -4,10 +4,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '点一点最大的鱼',
   sprite('', 'reef', { at: [0, -60] }),
-  sprite('fish4', 'fish4', { at: [60, -190], in: 'fishArr', depth: 1 }),
-  sprite('fish1', 'fish1', { at: [-190, 214], in: 'fishArr' }),
-  sprite('fish2', 'fish2', { at: [150, 150], in: 'fishArr' }),
-  sprite('fish3', 'fish3', { at: [-130, 20], in: 'fishArr' }),
+  // From the smallest to the largest; a small one swims before a large one.
+  sprite('fish1', 'fish1', { at: [-190, 214], in: 'fishArr', depth: 3 }),
+  sprite('fish2', 'fish2', { at: [150, 150], in: 'fishArr', depth: 2 }),
+  sprite('fish3', 'fish3', { at: [-130, 20], in: 'fishArr', depth: 1 }),
+  sprite('fish4', 'fish4', { at: [60, -190], in: 'fishArr' }),
 );
 
 export const texts: LevelTexts = {

@@ -11,6 +11,7 @@ import {
   nothing,
   right,
   scaled,
+  unlisten,
   vanishInto,
   wrong,
 } from '../../level/words/sorrel.ts';
@@ -30,7 +31,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
     const judge = inTurn(click, event => {
       if (worth(event.current) < 15) return wrong(event);
       display(event.current, 'full');
-      event.current.run(scaleTo(0.4, 1.5, 1.5, overshoot));
+      event.current.run(scaleTo(0.4, 1.35, 1.35, overshoot));
       right(event);
     });
     drag(
@@ -38,6 +39,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
       meal,
       (_event, [prey, eater]) => {
         myTag.set(eater, worth(eater) + worth(prey)).set(prey, 0);
+        unlisten(prey);
         vanishInto(prey, eater, 0.25);
         eater.scale += 0.05;
       },
