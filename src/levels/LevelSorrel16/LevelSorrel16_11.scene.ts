@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他前天藏的红包，在哪儿？',
+  sprite('', 'study', { at: [0, -60] }),
+  sprite('theWindow', 'theWindow', { at: [-160, 150] }),
+  sprite('calendar1', 'calendar1', { at: [140, 130] }, sprite('calendar2', 'calendar2', { at: [0, -16] })),
+  sprite('desk', 'desk', { at: [150, -250] }),
+  sprite('money', 'money', { at: [126, -100], active: false, opacity: 0 }),
+  sprite('plant', 'plant', { at: [200, -88] }),
+  sprite('man', 'man', { at: [-120, -230] }),
+);
+
+export const texts: LevelTexts = {
+  win: '回到前天，抓个正着！',
+  over: '今天翻来翻去，都没找着',
+  tips: ['他是前天藏的，要是能回到前天……', '在日历上横着滑两下，翻回前天'],
+  share: '红包藏哪儿了？回到前天就知道！',
+};

@@ -1,0 +1,51 @@
+import { fadeIn } from '../../engine/actions.ts';
+import {
+  click,
+  display,
+  goTo,
+  inTurn,
+  level,
+  listen,
+  Node,
+  right,
+  type TouchEvent,
+  tapDecoy,
+  went,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. */
+export class LevelSorrel16_11 extends level({
+  calendar1: Node,
+  calendar2: Node,
+  desk: Node,
+  plant: Node,
+  man: Node,
+  theWindow: Node,
+  money: Node,
+}) {
+  private daysBack = 0;
+
+  openTouch() {
+    const { calendar1, desk, man, plant, theWindow } = this;
+    tapDecoy(desk, plant, man, theWindow);
+    const leaf = (event: TouchEvent) => {
+      if (event.touch.isTap) inTurn(click, wrong)(event);
+      else if (Math.abs(went(event, 'right')) >= 50) this.turnBack();
+    };
+    listen(calendar1, { release: whilePlaying(leaf) });
+  }
+
+  private turnBack() {
+    const { calendar2, man, money } = this;
+    click();
+    if (++this.daysBack < 2) return display(calendar2, 'calendar3');
+    display(calendar2, 'calendar4');
+    display(man, 'caught');
+    goTo(man, { x: -40, y: man.y });
+    money.active = true;
+    money.run(fadeIn(0.7));
+    right(money);
+  }
+}

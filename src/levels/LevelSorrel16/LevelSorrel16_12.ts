@@ -1,0 +1,73 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import {
+  animate,
+  display,
+  goHome,
+  level,
+  listen,
+  Node,
+  right,
+  settle,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const MIDDLE = { x: 0, y: 0 };
+
+/** The rabbit is always twice as fast, unless a finger holds it. */
+export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: Node, tortoise: Node }) {
+  private isRun = false;
+  private isCanStart = true;
+
+  openTouch() {
+    const { bt, rabbit, tortoise } = this;
+    settle(rabbit, tortoise);
+    tap(bt, () => this.isCanStart && this.race(), { at: 'start', forEver: false });
+    const onTrack = (act: () => void) => whilePlaying(() => this.isRun && act());
+    listen(rabbit, { start: onTrack(this.rabbitStopRun), release: onTrack(this.rabbitStartRun) });
+  }
+
+  private race() {
+    const { tortoise, winPlace } = this;
+    this.isRun = true;
+    this.isCanStart = false;
+    animate(tortoise, ['tortoise2', 'tortoise1'], 0.4, { wrapMode: 'loop' });
+    const arrive = call(() => {
+      this.stop();
+      display(tortoise, 'champion');
+      display(this.rabbit, 'beaten');
+      right(MIDDLE);
+    });
+    tortoise.run(sequence(moveTo((winPlace.x - tortoise.x) / 60, winPlace.x, tortoise.y), arrive));
+    this.rabbitStartRun();
+  }
+
+  private rabbitStartRun = () => {
+    const { rabbit, tortoise, winPlace } = this;
+    animate(rabbit, ['rabbit2', 'rabbit1'], 0.2, { wrapMode: 'loop' });
+    const arrive = call(() => {
+      this.stop();
+      display(rabbit, 'rabbit1');
+      wrong(MIDDLE);
+      this.after(0.5, () => {
+        for (const runner of [rabbit, tortoise]) goHome(runner, 0);
+        this.isCanStart = true;
+      });
+    });
+    rabbit.stop();
+    rabbit.run(sequence(moveTo((winPlace.x - tortoise.x) / 120, winPlace.x, rabbit.y), arrive));
+  };
+
+  private rabbitStopRun = () => {
+    this.rabbit.stop();
+    display(this.rabbit, 'held');
+  };
+
+  private stop() {
+    this.isRun = false;
+    this.rabbit.stop();
+    this.tortoise.stop();
+    display(this.tortoise, 'tortoise1');
+  }
+}

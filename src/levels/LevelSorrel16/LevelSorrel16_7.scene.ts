@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '球赛要开始了，打开电视！',
+  node(
+    'mainLayer',
+    {},
+    sprite('', 'den', { at: [180, -60] }),
+    sprite('tv', 'tv1', { at: [-92, 76], size: [320, 219] }),
+    sprite('socket', 'socket', { at: [505, -195] }),
+    sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [142, -66], size: [110, 84] })),
+    sprite('', 'fans', { at: [-120, -310] }),
+    sprite('verb', 'verb', { at: [120, -340] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '通电啦，正好赶上开球！',
+  over: '没有电，电视可亮不起来',
+  tips: ['插头在这儿，插座呢？屋子可不止这么大', '按住墙往左拖，把电源拖到插头上'],
+  share: '球赛要开始了，电视却没电？',
+};

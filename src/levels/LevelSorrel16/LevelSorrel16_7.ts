@@ -1,0 +1,41 @@
+import {
+  between,
+  display,
+  drag,
+  goTo,
+  level,
+  listen,
+  loose,
+  Node,
+  nothing,
+  onto,
+  pan,
+  right,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+/** The plug finds no socket in sight, but a power station stands further along the wall. */
+export class LevelSorrel16_7 extends level({
+  mainLayer: Node,
+  tv: Node,
+  line: Node,
+  socket: Node,
+  verb: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { checkNode, line, socket, tv } = this;
+    pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
+    for (const thing of [line, tv]) listen(thing, { move: nothing });
+    tap([line, tv], wrong, { at: 'release' });
+    loose(this.verb);
+    const plugIn = () => {
+      socket.state.isNotMove = true;
+      goTo(socket, checkNode);
+      display(tv, 'tv2');
+      right({ x: 0, y: 0 });
+    };
+    drag(socket, onto(checkNode), plugIn, { miss: nothing });
+  }
+}

@@ -1,0 +1,72 @@
+import { call, jumpTo, moveBy, moveTo, sequence, together, turnBy, wait, wobble } from '../../engine/actions.ts';
+import {
+  animate,
+  burst,
+  decoy,
+  display,
+  goHome,
+  level,
+  Node,
+  nothing,
+  right,
+  settle,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const MIDDLE = { x: 0, y: 0 };
+
+/** He never throws high enough. But the stand is no younger than he is, and a basket on the ground is low enough. */
+export class LevelSorrel16_8 extends level({ man: Node, basketball: Node, board: Node, shelf: Node }) {
+  private isStart = false;
+  private isBroken = false;
+
+  openTouch() {
+    const { board, man, shelf } = this;
+    settle(this.basketball);
+    decoy(board);
+    const knocked = burst(5, () => this.breaks(), { spent: nothing });
+    tap(shelf, event => {
+      if (this.isStart) return;
+      if (!this.isBroken) for (const part of [shelf, board]) part.run(wobble(0.12, 2));
+      knocked(event);
+    });
+    tap(man, () => !this.isStart && this.throws());
+  }
+
+  private breaks() {
+    const { board, shelf } = this;
+    this.isBroken = true;
+    shelf.stop();
+    shelf.rotation = 0;
+    animate(shelf, ['shelf2', 'shelf3', 'shelf4'], 0.6);
+    board.stop();
+    board.rotation = 0;
+    board.run(sequence(wait(0.3), together(turnBy(0.2, -90), moveTo(0.2, 172, -172))));
+  }
+
+  private throws() {
+    const { basketball, man } = this;
+    this.isStart = true;
+    animate(man, ['man1', 'man2', 'man3'], 0.6);
+    this.after(0.6, () => {
+      basketball.active = true;
+      basketball.run(turnBy(1.8, 2520));
+      const land = jumpTo(1.3, 184, basketball.y - 155, 200);
+      basketball.run(sequence(land, moveBy(0.5, 100, 0), call(this.lands)));
+    });
+  }
+
+  private lands = () => {
+    const { basketball, man } = this;
+    if (this.isBroken) {
+      display(man, 'cheers');
+      return right(MIDDLE);
+    }
+    display(man, 'man1');
+    basketball.active = false;
+    goHome(basketball, 0);
+    wrong(MIDDLE);
+    this.isStart = false;
+  };
+}
