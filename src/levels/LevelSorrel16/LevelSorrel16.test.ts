@@ -5,6 +5,16 @@ import { solve } from '../../level/testing/solve.ts';
 const keys = (text: string) => [...text].map(letter => tap(`keypad/key${letter}`));
 
 solve({
+  LevelSorrel16_6: { wrong: tap('face1'), win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')] },
+  LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
+  LevelSorrel16_8: {
+    wrong: [tap('man'), wait(2.5)],
+    win: [...Array.from({ length: 5 }, () => tap('shelf')), wait(0.8), tap('man')],
+  },
+  LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
+  LevelSorrel16_10: { wrong: tap('bt2'), win: drag('dog', [-60, 0]) },
+  LevelSorrel16_11: { wrong: tap('plant'), win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])] },
+  LevelSorrel16_12: { wrong: [tap('bt'), wait(4)], win: [tap('bt'), hold('rabbit', 7)] },
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
   LevelSorrel16_14: {
     wrong: hold('btRight', 3),
@@ -21,18 +31,4 @@ solve({
     win: [...[1, 2, 3, 4].map(each => drag(`cake${each}`, `role${each}`)), drag('cakeTitle', 'role5')],
   },
   LevelSorrel16_19: { wrong: [tap('bt'), wait(5)], win: [tap('bt'), hold('finish', 9)] },
-import { drag, hold, tap, wait } from '../../engine/testing/play.ts';
-import { solve } from '../../level/testing/solve.ts';
-
-solve({
-  LevelSorrel16_6: { wrong: tap('face1'), win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')] },
-  LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
-  LevelSorrel16_8: {
-    wrong: [tap('man'), wait(2.5)],
-    win: [...Array.from({ length: 5 }, () => tap('shelf')), wait(0.8), tap('man')],
-  },
-  LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
-  LevelSorrel16_10: { wrong: tap('bt2'), win: drag('dog', [-60, 0]) },
-  LevelSorrel16_11: { wrong: tap('plant'), win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])] },
-  LevelSorrel16_12: { wrong: [tap('bt'), wait(4)], win: [tap('bt'), hold('rabbit', 7)] },
 });

@@ -9,8 +9,9 @@ export default levelScene(
     {},
     sprite('', 'den', { at: [180, -60] }),
     sprite('tv', 'tv1', { at: [-92, 76], size: [320, 219] }),
-    sprite('socket', 'socket', { at: [505, -195] }),
-    sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [142, -66], size: [110, 84] })),
+    // What gets to the plug is its outlet.
+    sprite('socket', 'socket', { at: [476, -195], anchor: [0.32, 0.5] }),
+    sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [112, -66], size: [96, 84] })),
     sprite('', 'fans', { at: [-120, -310] }),
     sprite('verb', 'verb', { at: [120, -340] }),
   ),
