@@ -12,8 +12,8 @@ export default levelScene(
   node(
     'star',
     {},
-    star('stars', -218, 226),
-    star('stars', 40, 246),
+    star('stars', -214, 214),
+    star('stars', 40, 228),
     star('stars', 214, 140),
     star('stars', -70, 92),
     star('lantern', -236, -92),

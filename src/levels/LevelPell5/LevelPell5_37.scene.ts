@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '粉笔用完了，怎么让等式成立？',
   sprite('', 'ground', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [-190, 212] }),
+  sprite('sun', 'sun', { at: [-190, 202] }),
   sprite('fSpr', 'fPic', { at: [-190, -20] }),
   sprite('equalSpr', 'equalPic', { at: [-8, -20] }),
   sprite('eSpr1', 'fPic', { at: [190, -20] }),
-  sprite('eSpr2', 'ePic', { at: [204, -104] }),
+  sprite('eSpr2', 'ePic', { at: [194, -105] }),
   node('checkNode', { at: [200, -110], size: [200, 110] }),
 );
 

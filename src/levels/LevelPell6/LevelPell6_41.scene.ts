@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '没钱买新的，怎么换轮胎？',
   sprite('', 'workshop', { at: [0, -60] }),
-  sprite('wheel3', 'wheel3', { at: [-196, 190] }),
-  sprite('wheel4', 'wheel4', { at: [-10, 190] }),
+  sprite('wheel3', 'wheel3', { at: [-196, 180] }),
+  sprite('wheel4', 'wheel4', { at: [-10, 180] }),
   sprite('wrench', 'wrench', { at: [206, 190] }),
   sprite('car', 'car', { at: [0, -110] }),
   sprite('wheel1', 'wheel1', { at: [-152, -200] }),

@@ -7,10 +7,14 @@ export default levelScene(
   sprite('hill', 'hill', { at: [0, -60] }),
   sprite('butterfly', 'butterfly', { at: [-150, -122] }),
   node(
-    'lively',
-    { at: [-50, -20] },
-    sprite('dog', 'dog', { at: [-140, 180], scale: [-1, 1] }),
-    sprite('bee', 'bee', { at: [-40, 20], scale: [-1, 1] }),
+    'inFrame',
+    { at: [0, -57], size: [580, 704], clips: true },
+    node(
+      'lively',
+      { at: [-50, 37] },
+      sprite('dog', 'dog', { at: [-140, 180], scale: [-1, 1] }),
+      sprite('bee', 'bee', { at: [-40, 20], scale: [-1, 1] }),
+    ),
   ),
   sprite('focus', 'focus', { at: [150, -150] }, node('', { size: [110, 90] })),
   sprite('btn', 'btn', { at: [0, -345] }),
