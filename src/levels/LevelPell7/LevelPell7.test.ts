@@ -6,8 +6,9 @@ const keys = (text: string) => [...text].map(key => tap(`resultLab/key${key}`));
 
 solve({
   LevelPell7_1: { wrong: drag('stone', 'elephant1'), win: drag('stone', 'elephant2') },
-  LevelPell7_2: { wrong: tap('envelope'), win: spread('envelope', 60, 180) },
+  LevelPell7_2: { wrong: spread('envelope', 60, 120), win: [spread('envelope', 60, 120), spread('envelope', 60, 110)] },
   LevelPell7_3: { wrong: tap('girl'), win: Array(5).fill(tap('mosquito')) },
+  LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },
   LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
   LevelPell7_6: { wrong: tap('itemA'), win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')] },
   LevelPell7_7: {
@@ -15,9 +16,11 @@ solve({
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
   },
   LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
+  LevelPell7_9: { wrong: tap('btn'), win: Array(3).fill(tap('tankMax')) },
   LevelPell7_10: { wrong: tap('pisa'), win: Array(3).fill(tap('bigben1')) },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
+  LevelPell7_13: { wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: [tap('add'), tap('ok')] },
   LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },

@@ -1,0 +1,16 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { waterFight } from './tanks.ts';
+
+export default levelScene(
+  '小鸭的坦克太小，怎么赢？',
+  sprite('bathroom', 'bathroom', { at: [0, -60] }),
+  ...waterFight({ size: 180, scale: 0.7 }),
+);
+
+export const texts: LevelTexts = {
+  win: '小鸭一炮，大象成了落汤鸡',
+  over: '大象身上，一滴水也没沾',
+  tips: ['太小了？那就让它变大呀', '两根手指把小鸭的坦克拉大，再按喷水'],
+  share: '小鸭子单挑大象，这场水仗怎么赢？',
+};

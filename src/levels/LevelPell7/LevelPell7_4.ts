@@ -1,0 +1,31 @@
+import { drag, goTo, overlap, settleAt, wrong } from '../../level/words/pell.ts';
+import { WaterFight } from './WaterFight.ts';
+
+/** Nobody said whose tank is whose, only which side is whose: so the tanks change places. */
+export class LevelPell7_4 extends WaterFight {
+  openTouch() {
+    super.openTouch();
+    const { tankMax, tankMin } = this;
+    const meet = () => !this.condition && overlap(tankMax, tankMin);
+    const moved = () => {
+      this.canBtn = false;
+    };
+    const miss: typeof wrong = event => {
+      this.canBtn = true;
+      if (!this.condition) wrong(event);
+    };
+    drag([tankMax, tankMin], meet, () => this.swap(), { moved, miss });
+  }
+
+  private swap() {
+    const { tankMax, tankMin } = this;
+    const places = [tankMin, tankMax].map(tank => tank.state.startPos!);
+    [tankMax, tankMin].forEach((tank, index) => {
+      settleAt(tank, places[index]);
+      goTo(tank, places[index]);
+    });
+    tankMax.scaleX = -1;
+    tankMin.scale = 0.8;
+    this.canBtn = this.condition = true;
+  }
+}
