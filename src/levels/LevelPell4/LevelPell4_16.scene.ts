@@ -8,8 +8,8 @@ export default levelScene(
   sprite('tree', 'tree', { at: [110, -75] }),
   sprite('blackNode', 'night', { at: [0, -60], active: false }),
   sprite('bird', 'bird1', { at: [128, -66] }),
-  // One takes hold of all of it, but it has gone when its middle has.
-  node('sun', { at: [-190, 190], size: [40, 40], leastGrip: 170 }, sprite('face', 'sun')),
+  // It has gone when its middle has.
+  sprite('sun', 'sun', { at: [-208, 212] }, node('core', { size: [40, 40] })),
 );
 
 export const texts: LevelTexts = {

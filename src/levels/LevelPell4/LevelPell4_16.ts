@@ -1,14 +1,14 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { display, drag, isOut, level, Node, nothing, right, tapDecoy } from '../../level/words/pell.ts';
 
-/** The sun goes down as soon as less than so much of its middle is in sight. */
-const REST = 55;
+/** The sun sets once all of its core is within so many pixels of the screen's edge, or beyond it. */
+const EDGE = 55;
 
 /** Owls sleep as long as the sun shines. */
-export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, blackNode: Node }) {
+export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, core: Node, blackNode: Node }) {
   openTouch() {
-    const { tree, bird, sun, blackNode } = this;
-    const isDown = () => isOut(sun, sun.width - REST, sun.height - REST);
+    const { tree, bird, sun, core, blackNode } = this;
+    const isDown = () => isOut(core, core.width - EDGE, core.height - EDGE);
     const nightfall = call(() => {
       sun.active = false;
       blackNode.active = true;
