@@ -1,5 +1,5 @@
 import { jumpTo, moveBy } from '../../engine/actions.ts';
-import { display, inArea, level, loose, Node, overlap, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, inArea, level, loose, Node, overlap, right, tap, vanish, wrong } from '../../level/words/sorrel.ts';
 
 /** Behind the banner they look equally tall. One of them has nothing under the feet. */
 export class LevelSorrel13_44 extends level({
@@ -18,6 +18,7 @@ export class LevelSorrel13_44 extends level({
     tap([boy1, boy3], wrong);
     tap(boy2, event => {
       if (overlap(streamer, shins)) return wrong(event);
+      vanish(streamer, 0.3);
       display(boy2, 'dunk');
       boy2.run(moveBy(0.3, 0, 30));
       basketball.run(jumpTo(0.5, hoop.x, hoop.y - 40, 120));

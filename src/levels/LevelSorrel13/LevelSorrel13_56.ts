@@ -25,7 +25,8 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
     loose(obstacles, { along: 'y', within: between({ yMin: y - 100, yMax: y }) });
     tapDecoy(balloon);
     const pause = whilePlaying(() => {
-      if (this.isBurst || balloon.y < -sky.height / 2) return;
+      const isInSight = balloon.y > -(sky.height + balloon.height) / 2;
+      if (this.isBurst || !isInSight) return;
       targetTitle.color = '#f2604a';
       balloon.stop();
       display(balloon, 'paused');
