@@ -341,6 +341,11 @@ export class Node extends Emitter {
     return carry(inverse(this.toWorld), point);
   }
 
+  /** A step across the world as one in this node's space. */
+  localStep(step: Point) {
+    return carry({ ...inverse(this.toWorld), x: 0, y: 0 }, step);
+  }
+
   /** The node's own rectangle, in its own space. */
   get frame(): Box {
     const { width, height } = this;

@@ -42,7 +42,7 @@ function stepWithin(within: Bounds, node: Node, { x, y }: Point): Point | undefi
 export const carrying =
   ([node, ...others]: Node[], { along = 'xy', within = () => true, moved = nothing }: Carrying = {}): Act =>
   event => {
-    const step = stepWithin(within, node, event.touch.delta);
+    const step = stepWithin(within, node, node.parent!.localStep(event.touch.delta));
     if (!step) return;
     for (const each of [node, ...others])
       each.moveTo(along.includes('x') ? each.x + step.x : each.x, along.includes('y') ? each.y + step.y : each.y);
