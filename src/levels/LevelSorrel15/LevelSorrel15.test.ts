@@ -1,0 +1,6 @@
+import { drag, tap } from '../../engine/testing/play.ts';
+import { solve } from '../../level/testing/solve.ts';
+
+solve({
+  LevelSorrel15_1: { wrong: tap('pants'), win: [drag([200, -100], [360, 0]), tap('hat')] },
+});

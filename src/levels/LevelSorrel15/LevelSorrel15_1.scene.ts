@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '起风了，水手的帽子呢？',
+  node(
+    'layer',
+    {},
+    sprite('', 'harbour', { at: [-180, -60] }),
+    sprite('gull', 'gull', { at: [-480, -178] }),
+    sprite('sailor', 'sailor', { at: [-150, -238] }),
+    sprite('boxing', 'boxing', { at: [-186, 128] }),
+    sprite('clothe', 'clothe', { at: [-66, 118] }),
+    sprite('pants', 'pants', { at: [84, 116] }),
+    sprite('shoe', 'shoe', { at: [214, 134] }),
+    sprite('hat', 'hat', { at: [-536, -92] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '海鸥戴着，还挺神气！',
+  over: '头上戴这个？海鸥都要笑了',
+  tips: ['衣服都在往左边飘呢', '按住码头往右拖，帽子在海鸥头上，点它'],
+  share: '水手的帽子被风吹到哪儿了？',
+};

@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const flower = (number: number, x: number, y: number) =>
+  sprite(`flower${number}`, 'flower1', { at: [x, y], in: 'flowerArr' });
+
+export default levelScene(
+  '猜猜哪朵是食人花？',
+  sprite('', 'greenhouse', { at: [0, -60] }),
+  flower(1, -185, 128),
+  flower(2, 0, 128),
+  flower(3, 185, 128),
+  flower(4, -105, -210),
+  flower(5, 105, -210),
+);
+
+export const texts: LevelTexts = {
+  win: '啊呜！幸好戴着手套',
+  over: '笑眯眯的，一朵也没露馅',
+  tips: ['盯着看，有一朵在偷偷舔嘴', '手指按住舔嘴的那朵，别松开'],
+  share: '这些花里，有一朵会咬人！',
+};
