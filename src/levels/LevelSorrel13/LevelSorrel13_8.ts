@@ -62,6 +62,7 @@ export class LevelSorrel13_8 extends level({
         display(mouse, 'asleep');
         right(icon);
       },
+      { forEver: false },
     );
   }
 

@@ -11,6 +11,7 @@ import {
   OneFinger,
   placeOf,
   right,
+  type Spot,
   tap,
   whilePlaying,
   wipe,
@@ -41,7 +42,7 @@ export class LevelSorrel13_9 extends level({
       const rows = Math.abs(Math.floor(a / SIDE) - Math.floor(b / SIDE));
       return rows + Math.abs((a % SIDE) - (b % SIDE)) === 1;
     };
-    const draw = (...ends: Parameters<typeof placeOf>[0][]) => {
+    const draw = (...ends: Spot[]) => {
       const points = [...line, ...ends].map(placeOf);
       graphicsCom.clear();
       if (points.length > 1) graphicsCom.line(points, { stroke: '#3aa7e8', width: 18, cap: 'round', join: 'round' });
@@ -73,12 +74,12 @@ export class LevelSorrel13_9 extends level({
       for (const ball of ballArr) display(ball, 'glad');
       right(MIDDLE);
     };
-    const one = new OneFinger().only({ start, move, release });
-    listen(this.node, {
-      start: whilePlaying(one.start!),
-      move: whilePlaying(one.move!),
-      release: whilePlaying(one.release!),
+    const one = new OneFinger().only({
+      start: whilePlaying(start),
+      move: whilePlaying(move),
+      release: whilePlaying(release),
     });
+    listen(this.node, one);
 
     const reset = () => {
       line = [];

@@ -13,7 +13,7 @@ export default levelScene(
   node('layer2', { active: false }, face(-178, -24), face(178, -24)),
   sprite('you', 'you', { at: [0, -24], active: false }),
   sprite('layer3', 'dark', { at: [0, -60], active: false }),
-  numberPad('btLayer', { at: [0, -298], active: false }),
+  numberPad('btLayer', { at: [0, -268], active: false }),
 );
 
 export const texts: LevelTexts = {
