@@ -1,10 +1,24 @@
-import { drag, hold, rub, tap, wait } from '../../engine/testing/play.ts';
+import { drag, hold, inTurn, rub, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Types letters on the keypad. */
 const keys = (text: string) => [...text].map(letter => tap(`keypad/key${letter}`));
 
+const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
+
 solve({
+  LevelSorrel16_1: { wrong: drag('scissors', 'role'), win: rub('moneyCheckNode', 3) },
+  // Which flower it is, is drawn by lot.
+  LevelSorrel16_2: { wrong: tap('flower3'), win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)) },
+  LevelSorrel16_3: { wrong: tap('mermaid4'), win: drag('role', 'mermaid4', 1) },
+  LevelSorrel16_4: {
+    wrong: [tap('startBT'), wait(4.5), times(5, 'add'), tap('ok')],
+    win: [tap([0, 40]), wait(4.5), tap('clear'), times(6, 'add'), tap('ok')],
+  },
+  LevelSorrel16_5: {
+    wrong: [wait(5), times(7, 'add'), tap('ok')],
+    win: [wait(5), tap('clear'), times(10, 'add'), tap('ok')],
+  },
   LevelSorrel16_6: { wrong: tap('face1'), win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')] },
   LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
   LevelSorrel16_8: {
@@ -31,22 +45,4 @@ solve({
     win: [...[1, 2, 3, 4].map(each => drag(`cake${each}`, `role${each}`)), drag('cakeTitle', 'role5')],
   },
   LevelSorrel16_19: { wrong: [tap('bt'), wait(5)], win: [tap('bt'), hold('finish', 9)] },
-import { drag, hold, inTurn, rub, tap, wait } from '../../engine/testing/play.ts';
-import { solve } from '../../level/testing/solve.ts';
-
-const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
-
-solve({
-  LevelSorrel16_1: { wrong: drag('scissors', 'role'), win: rub('moneyCheckNode', 3) },
-  // Which flower it is, is drawn by lot.
-  LevelSorrel16_2: { wrong: tap('flower3'), win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)) },
-  LevelSorrel16_3: { wrong: tap('mermaid4'), win: drag('role', 'mermaid4', 1) },
-  LevelSorrel16_4: {
-    wrong: [tap('startBT'), wait(4.5), times(5, 'add'), tap('ok')],
-    win: [tap([0, 40]), wait(4.5), tap('clear'), times(6, 'add'), tap('ok')],
-  },
-  LevelSorrel16_5: {
-    wrong: [wait(5), times(7, 'add'), tap('ok')],
-    win: [wait(5), tap('clear'), times(10, 'add'), tap('ok')],
-  },
 });
