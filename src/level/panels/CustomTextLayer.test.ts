@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { events } from '../../engine/events.ts';
-import { Label, label } from '../../engine/label.ts';
+import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { play, tap, type, wait } from '../../engine/testing/play.ts';
 import { type Host, useHost } from '../../host/host.ts';
 import { quietHost } from '../../host/quiet.ts';
 import { Level } from '../Level.ts';
 import { visit } from '../testing/visit.ts';
-import { customTextManager } from './CustomTextManager.ts';
+import { customTextManager, nameTag } from './CustomTextManager.ts';
 
 const { Instance: online } = OnlineConfig;
 const toast = vi.fn();
@@ -20,7 +20,7 @@ const boxes = [-190, 0, 190].map((x): [number, number] => [x, -70]);
 /** Opens a story, and writes these names into its boxes. */
 async function begin(names: string[], host: Partial<Host> = {}) {
   useHost(quietHost({ toast, ...host }));
-  const people = ['男友', '女友'].map(text => label('', text, { in: 'customLabel' }));
+  const people = ['B', 'A'].map(letter => nameTag(letter, [0, 0]));
   const { level } = await visit(Level, ...people, customTextManager({ icons: {} }));
   level.startRecord = vi.fn();
   await play(wait(0.3));
@@ -62,8 +62,8 @@ test.each<[string, Case]>([
   const level = await begin(names, host);
   await play(tap('customStart'), wait(0.3));
   expect(heard.mock.calls).toEqual(told ? [[told]] : []);
-  const people = level.node.children.slice(0, 2).map(person => person.get(Label)!.text);
-  expect(people).toEqual(told?.slice(0, 2) ?? ['男友', '女友']);
+  const [second, first] = level.node.children.map(person => person.get(Label)?.text);
+  expect([first, second]).toEqual(told?.slice(0, 2) ?? ['A', 'B']);
   expect(toast.mock.lastCall?.[0]).toBe(notice);
   expect(nodeAt('CustomTextLayer')!.active).toBe(!told);
   expect(level.startRecord).toHaveBeenCalledTimes(told ? 1 : 0);

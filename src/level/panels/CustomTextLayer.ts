@@ -64,10 +64,13 @@ export class CustomTextLayer extends bound({ inputBoxArr: [EditBox] }, Component
     else Toast.show('角色名字不能超过俩个字');
   }
 
-  /** The level's labels of the list "customLabel" show the names, in their order. */
+  /** In the level's list "customLabel" the names take the place of the letters, wherever those stand. */
   private accept(names: string[]) {
-    const labels = [...theLevel().node.branch()].filter(({ lists }) => lists.includes('customLabel'));
-    for (const [index, node] of labels.entries()) node.get(Label)!.text = names[index];
+    for (const node of theLevel().node.branch()) {
+      if (!node.lists.includes('customLabel')) continue;
+      const label = node.get(Label)!;
+      label.text = names[defaultNameArr.indexOf(label.text)];
+    }
     events.emit('CustomText', names);
     this.begin();
   }

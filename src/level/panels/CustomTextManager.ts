@@ -21,6 +21,17 @@ interface Names {
   tipsNodePos?: Spot;
 }
 
+/** Over somebody's head: a letter, until the player has found a name. The first box names A. */
+export const nameTag = (letter: string, at: Spot) =>
+  label('', letter, {
+    at,
+    in: 'customLabel',
+    fontSize: 32,
+    bold: true,
+    color: '#fff',
+    outline: { color: '#6b4226', width: 8 },
+  });
+
 /** In front of everything that a level puts on itself. */
 const FOREMOST = 32767;
 

@@ -1,13 +1,14 @@
 import '../../scenery.ts';
 import { settings } from '../../core/settings.ts';
-import { openScene, stage } from '../../engine/scenes.ts';
-import { pause, play, wait } from '../../engine/testing/play.ts';
+import { nodeAt, openScene, stage } from '../../engine/scenes.ts';
+import { pause, play, tap, wait } from '../../engine/testing/play.ts';
 import { keepPicturesAt } from '../../engine/textures.ts';
 import { Level } from '../Level.ts';
 import { comes } from './sees.ts';
 
 keepPicturesAt(settings.imageHost);
 
+/** A level that asks for names begins without them. */
 export async function openLevel(name: string) {
   let answer: { fault?: Error } | undefined;
   pause();
@@ -17,5 +18,10 @@ export async function openLevel(name: string) {
   await comes(name, () => answer);
   if (answer!.fault) throw answer!.fault;
   await play(wait(0.2));
-  return stage().getBelow(Level)!;
+  const level = stage().getBelow(Level)!;
+  if (nodeAt('CustomTextLayer')) {
+    await comes(`${name} with its pictures`, () => level.isAllUsefulResHasData());
+    await play(tap('directStart'), wait(0.2));
+  }
+  return level;
 }

@@ -51,6 +51,39 @@ solve({
   LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
+  LevelSorrel5_221: {
+    wrong: tap('man'),
+    win: [
+      drag([0, 200], [330, 0]),
+      ...['potato1', 'potato2', 'potato3'].flatMap(potato => [drag(potato, 'manCheckNode'), wait(0.2)]),
+    ],
+  },
+  LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
+  LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
+  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boyCheckNode') },
+  LevelSorrel5_225: { wrong: tap([-265, -60]), win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])] },
+  LevelSorrel5_226: {
+    wrong: tap('couple'),
+    win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)],
+  },
+  LevelSorrel5_227: { wrong: drag('boy', 'chairCheckNode'), win: drag('boy', 'coupleCheckNode') },
+  LevelSorrel5_228: {
+    wrong: drag('man', 'boyCheckNode'),
+    win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
+  },
+  LevelSorrel5_229: {
+    wrong: drag('man', 'girl2'),
+    win: [taps(4, 'girl2'), drag('man', 'girl2')],
+  },
+  LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple') },
+  LevelSorrel5_232: {
+    wrong: tap('girl'),
+    win: [tap('btCheckNode'), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],
+  },
+  LevelSorrel5_233: {
+    wrong: drag('man', 'car'),
+    win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
+  },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,0 +1,35 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '情人节，怎么让他也暖起来？',
+  node(
+    'mainLayer',
+    {},
+    sprite('street', 'street', { at: [-180, -60] }),
+    sprite('couple', 'couple1', { at: [170, -170] }, nameTag('B', [-55, 165]), nameTag('C', [55, 165])),
+    sprite(
+      'man',
+      'man1',
+      { at: [-100, -185] },
+      node('manCheckNode', { at: [0, -10], size: [150, 190] }),
+      nameTag('A', [-30, 160]),
+    ),
+    sprite('fart1', 'fart1', { at: [-30, 65], in: 'farts', active: false }),
+    sprite('fart2', 'fart2', { at: [55, 105], in: 'farts', active: false }),
+    sprite('fart3', 'fart3', { at: [155, 85], in: 'farts', active: false }),
+    sprite('potato1', 'potato1', { at: [-565, -120], in: 'potatoes' }),
+    sprite('potato2', 'potato2', { at: [-475, -130], in: 'potatoes' }),
+    sprite('potato3', 'potato3', { at: [-385, -120], in: 'potatoes' }),
+  ),
+  customTextManager(),
+);
+
+export const texts: LevelTexts = {
+  win: '香飘十里，大家一起吃！',
+  over: '他还是觉得冷飕飕的',
+  tips: ['往左边找找，好像有什么香味', '把画面往右拖，再把三个烤红薯都给他'],
+  share: '情人节一个人，怎么才能暖起来？',
+};

@@ -1,0 +1,24 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '相亲坐得这么远，怎么凑近？',
+  sprite('restaurant', 'restaurant', { at: [0, -60] }),
+  sprite('man', 'man1', { at: [-185, -95] }, nameTag('A', [0, 246])),
+  sprite('girl', 'girl1', { at: [185, -95] }, nameTag('B', [0, 246])),
+  sprite('table', 'table', { at: [0, -275] }),
+  customTextManager({
+    inputBoxesPos: [
+      [-125, -70],
+      [125, -70],
+    ],
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '你挪一点，我也挪一点！',
+  over: '只有一个人主动，还是碰不到',
+  tips: ['两个人都害羞，都只肯挪一半', '用两根手指，同时把他俩往中间拖'],
+  share: '相亲坐得这么远，怎么才能凑近？',
+};

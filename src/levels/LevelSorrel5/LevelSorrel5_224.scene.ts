@@ -1,0 +1,35 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '坐了一路，怎么让他俩聊聊？',
+  sprite('train', 'train', { at: [0, -60] }),
+  sprite(
+    'boy',
+    'boy',
+    { at: [-165, -135] },
+    node('boyCheckNode', { at: [60, -40], size: [130, 130] }),
+    nameTag('A', [-20, 210]),
+  ),
+  sprite('girl', 'girl1', { at: [165, -135] }, nameTag('B', [20, 210])),
+  sprite('table', 'table', { at: [0, -280] }),
+  sprite('kiss', 'kiss', { at: [-50, -190] }),
+  sprite('posters', 'posters', { at: [50, -190] }),
+  sprite('phone', 'phone', { at: [105, -155] }),
+  sprite('bubble', 'bubble', { at: [0, 190] }),
+  customTextManager({
+    inputBoxesPos: [
+      [-125, -70],
+      [125, -70],
+    ],
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '“把手机还我！”聊上了',
+  over: '她还在低头看手机',
+  tips: ['她的眼睛一直盯着哪儿？', '把她的手机拖到他手里'],
+  share: '坐了一路都不说话，怎么让他俩聊起来？',
+};

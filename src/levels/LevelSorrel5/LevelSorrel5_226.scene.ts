@@ -1,0 +1,26 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '单身派对，怎么拦住情侣？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('tree1', 'tree', { at: [-215, 95], in: 'trees' }),
+  sprite('tree2', 'tree', { at: [-70, 110], in: 'trees', scale: 0.9 }),
+  sprite('man', 'man1', { at: [205, -20] }, nameTag('A', [0, 155])),
+  sprite('couple', 'couple1', { at: [-160, -150] }, nameTag('B', [-62, 150]), nameTag('C', [62, 150])),
+  sprite('bubble', 'bubble', { at: [10, 45] }),
+  node('shitCheckNode', { at: [90, -235], size: [230, 90] }),
+  sprite('shit1', 'shit', { at: [205, -335] }),
+  sprite('shit2', 'shit', { at: [140, -360], active: false }),
+  sprite('tree3', 'bush', { at: [-190, -360], in: 'trees' }),
+  customTextManager(),
+);
+
+export const texts: LevelTexts = {
+  win: '一人一份奶油，走不动啦！',
+  over: '他俩有说有笑，还往前走',
+  tips: ['一份奶油，可留不住两个人', '把奶油拖到小路上，再长按它，变出第二份'],
+  share: '单身派对，怎么拦住一对情侣？',
+};

@@ -1,0 +1,55 @@
+import {
+  decoy,
+  display,
+  drag,
+  goTo,
+  hold,
+  level,
+  Node,
+  nothing,
+  once,
+  onto,
+  right,
+  settle,
+  type TouchEvent,
+  wrong,
+} from '../../level/words/write.ts';
+
+/** Cream on the path stops who loves it. For two people one needs two of it, and a long press makes the second. */
+export class LevelSorrel5_226 extends level({
+  couple: Node,
+  bubble: Node,
+  man: Node,
+  shit1: Node,
+  shit2: Node,
+  trees: [Node],
+  shitCheckNode: Node,
+}) {
+  shouldDelayAutoStartRecord = true;
+
+  openTouch() {
+    const { couple, bubble, man, shit1, shit2, shitCheckNode: path } = this;
+    decoy(couple, man, ...this.trees);
+    /** What lies on the path stays there. */
+    const serve = (cream: Node) => {
+      goTo(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
+      cream.state.isNotMove = true;
+      display(bubble, 'bubble2');
+      if (!shit1.state.isNotMove || !shit2.state.isNotMove) return;
+      bubble.active = shit1.active = shit2.active = false;
+      display(couple, 'couple2');
+      display(man, 'man2');
+      right(path);
+    };
+    const copy = () => {
+      shit2.active = true;
+      shit2.moveTo(shit1.x - 70, shit1.y - 30);
+      settle(shit2);
+      if (shit1.state.isNotMove) serve(shit2);
+    };
+    // A finger that has just copied it did not mean to drop it.
+    const miss = (event: TouchEvent) => event.touch.spent || wrong(event);
+    drag([shit1, shit2], onto(path), ({ current }) => serve(current), { miss });
+    hold(shit1, 1.2, once(copy), { tooSoon: nothing });
+  }
+}

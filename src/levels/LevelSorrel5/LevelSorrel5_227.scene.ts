@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '情人节，小灯泡也想凑热闹',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('couple', 'couple', { at: [-79, -50] }, nameTag('A', [-85, 168]), nameTag('B', [85, 168])),
+  node('coupleCheckNode', { at: [-79, -70], size: [240, 130] }),
+  node('chairCheckNode', { at: [214, -70], size: [100, 130] }),
+  sprite('boy', 'boy1', { at: [190, -292] }, nameTag('C', [0, 112])),
+  customTextManager(),
+);
+
+export const texts: LevelTexts = {
+  win: '有了小灯泡，亮亮堂堂！',
+  over: '一个人待着，多没意思呀',
+  tips: ['小凳子太冷清，哪儿最热闹？', '把小弟弟拖到他俩的腿上'],
+  share: '情人节，小灯泡该坐哪儿？',
+};

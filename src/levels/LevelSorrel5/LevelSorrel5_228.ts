@@ -1,0 +1,47 @@
+import { display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words/write.ts';
+
+/** The seat beside her is taken, but her friend is glad to move to the other table. */
+export class LevelSorrel5_228 extends level({
+  girl1: Node,
+  girl2: Node,
+  man: Node,
+  bubble: Node,
+  girlCheckNode: Node,
+  boyCheckNode: Node,
+}) {
+  shouldDelayAutoStartRecord = true;
+
+  openTouch() {
+    const { girl1, girl2, man, girlCheckNode, boyCheckNode } = this;
+    /** Rows of seats and tables, from the back to the front; whoever is on the way is in front of all. */
+    const [back, front, onTheWay] = [0, 2, 4];
+    const seat = (person: Node, row: number) => () => {
+      person.depth = row;
+    };
+    let isFree = false;
+    press(girl1, wrong);
+    drag(
+      girl2,
+      onto(girlCheckNode),
+      () => {
+        goTo(girl2, girlCheckNode);
+        girl2.depth = back;
+        girl2.state.isNotMove = isFree = true;
+      },
+      { start: seat(girl2, onTheWay), miss: inTurn(seat(girl2, front), wrong) },
+    );
+    drag(
+      man,
+      () => isFree && onto(boyCheckNode)(man),
+      () => {
+        goTo(man, boyCheckNode);
+        man.depth = front;
+        display(man, 'man2');
+        display(girl1, 'girl3');
+        this.bubble.active = false;
+        right(boyCheckNode);
+      },
+      { start: seat(man, onTheWay), miss: inTurn(seat(man, back), wrong) },
+    );
+  }
+}

@@ -1,0 +1,35 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '纪念日，怎么才够浪漫？',
+  node(
+    'mainLayer',
+    {},
+    sprite('room', 'room1', { at: [180, -60] }, node('btCheckNode', { at: [-165, 115], size: [100, 120] })),
+    sprite('girl', 'girl1', { at: [-170, -190] }, nameTag('B', [-25, 160])),
+    sprite(
+      'boy',
+      'boy1',
+      { at: [135, -190] },
+      node('boyCheckNode', { at: [0, -20], size: [120, 200] }),
+      nameTag('A', [0, 180]),
+    ),
+    sprite('flower', 'flower', { at: [485, -105] }),
+  ),
+  customTextManager({
+    inputBoxesPos: [
+      [-125, -70],
+      [125, -70],
+    ],
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '烛光配鲜花，太浪漫了！',
+  over: '要有烛光，还得有鲜花',
+  tips: ['灯太亮，烛光都看不见了；右边还有什么？', '点开关关灯，再往左拖画面，把花拖给他'],
+  share: '纪念日，怎么才够浪漫？',
+};

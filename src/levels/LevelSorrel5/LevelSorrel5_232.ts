@@ -1,0 +1,49 @@
+import {
+  between,
+  decoy,
+  display,
+  drag,
+  level,
+  Node,
+  once,
+  onto,
+  pan,
+  right,
+  tap,
+  vanish,
+} from '../../level/words/write.ts';
+
+/** Candles glow only when the lamp is off, and the flowers stand round the corner. */
+export class LevelSorrel5_232 extends level({
+  boy: Node,
+  flower: Node,
+  girl: Node,
+  room: Node,
+  mainLayer: Node,
+  boyCheckNode: Node,
+  btCheckNode: Node,
+}) {
+  openTouch() {
+    const { boy, flower, girl, room, mainLayer } = this;
+    let due = 2;
+    const add = () => {
+      if (--due) return;
+      display(girl, 'girl2');
+      right(girl);
+    };
+    decoy(girl);
+    pan(mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
+    tap(
+      this.btCheckNode,
+      once(() => {
+        display(room, 'room2');
+        add();
+      }),
+    );
+    drag(flower, onto(this.boyCheckNode), () => {
+      vanish(flower);
+      display(boy, 'boy2');
+      add();
+    });
+  }
+}
