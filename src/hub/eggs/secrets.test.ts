@@ -1,15 +1,19 @@
+import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AccelerometerUtil } from '../../core/AccelerometerUtil.ts';
 import { type Chapter, enterChapter } from '../../core/chapters.ts';
-import { callEgg } from '../../core/eggs.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
-import { AREA, nodeAt, sceneName } from '../../engine/scenes.ts';
+import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, wait } from '../../engine/testing/play.ts';
+import { grant } from '../../host/answers.ts';
+import type { Host } from '../../host/host.ts';
 import { findCompanion } from '../../level/mechanics/companion.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { sees } from '../../level/testing/sees.ts';
+import { DeveloperService } from '../../utils/DeveloperService.ts';
+import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { reachOlder, until, visit } from '../testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
@@ -25,8 +29,8 @@ const kept = {
   ...Object.fromEntries([2, 3, 5, 6, 7, 12, 14, 15, 16, 17, 18, 19].map(chapter => [`lastLevel2_${chapter}`, '15'])),
 };
 
-async function openHub(more: Record<string, string> = {}) {
-  await visit('StartScene', { kept: { ...kept, ...more }, tuned: { useEasterEgg: true } });
+async function openHub(more: Record<string, string> = {}, host: Partial<Host> = {}) {
+  await visit('StartScene', { kept: { ...kept, ...more }, tuned: { useEasterEgg: true }, host });
   await until(() => nodeAt('growSystem'));
   await play(wait(0.1));
 }
@@ -141,25 +145,78 @@ test('a shaken phone changes who is offered', async () => {
   expect(await take()).toEqual([33]);
 });
 
-test.each([
-  { level: 'LevelSorrel5_168', egg: 'LevelCase8_LongPressCow', id: 40 },
-  { level: 'LevelSorrel5_134', egg: 'LevelCase4_ClickSisterAndMagnifyingGlass', id: 35 },
-  { level: 'LevelSorrel5_151', egg: 'LevelCase3_AllMundyMerge3To1BigAndContinuousClick', id: 34 },
-])('$level hides $id, but no other level does', async ({ level, egg, id }) => {
+const together = (one: string, other: string) => atOnce(hold(one, 0.1), hold(other, 0.1));
+
+test.each<{ level: string; egg: string; id: number; move: Move }>([
+  {
+    level: 'LevelSorrel5_33',
+    egg: 'LevelCase1_MergeThreeBeauties',
+    id: 21,
+    move: inTurn(drag('girl1', 'girl2'), drag('girl3', 'girl2')),
+  },
+  {
+    level: 'LevelSorrel5_50',
+    egg: 'LevelCase2_TwoFingersCombine2People',
+    id: 22,
+    move: atOnce(drag('boy', [150, 0]), drag('girl', [-150, 0])),
+  },
+  {
+    level: 'LevelSorrel5_151',
+    egg: 'LevelCase3_AllMundyMerge3To1BigAndContinuousClick',
+    id: 34,
+    move: inTurn(drag('feces1', 'saucer2'), drag('feces3', 'saucer2')),
+  },
+  {
+    level: 'LevelSorrel5_134',
+    egg: 'LevelCase4_ClickSisterAndMagnifyingGlass',
+    id: 35,
+    move: together('girl', 'magnifier'),
+  },
+  {
+    level: 'LevelSorrel18_30',
+    egg: 'LevelCase7_ClickTwoPeopleAtTheSameTime',
+    id: 39,
+    move: together('boy', 'girl'),
+  },
+  { level: 'LevelSorrel5_168', egg: 'LevelCase8_LongPressCow', id: 40, move: hold('cattle', 1.6) },
+])('$level hides $id, but no other level does', async ({ level: name, egg, id, move }) => {
   await openHub();
   await openLevel('LevelSorrel17_30');
   findCompanion(egg);
-  await openLevel(level);
-  findCompanion(egg);
-  expect(await take()).toEqual([id]);
-  findCompanion(egg);
-  await play(wait(0.3));
+  const level = await openLevel(name);
+  await play(move);
+  expect([await take(), level.winTime]).toEqual([[id], 0]);
+  await openLevel(name);
+  await play(move, wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
 });
 
-test('a film among the best brings a prize', async () => {
-  await openHub();
-  const onAwardCallback = vi.fn();
-  callEgg('TopVideoRank_Award', 'onClickAward', { onAwardCallback });
-  expect([await take(), onAwardCallback.mock.calls.length]).toEqual([[47], 1]);
+test('a film of people with names brings a prize when it is among the best', async () => {
+  const ranking = readFileSync('server/public/api/top_videos', 'utf8');
+  vi.spyOn(DeveloperService, 'openAndSendXMLHttpRequest').mockImplementation((_path, done) =>
+    done({ status: 200, text: ranking, header: () => null }),
+  );
+  vi.spyOn(VideoRecorderManager, 'canShareLastVideo').mockReturnValue(true);
+  const { video_id: videoId } = JSON.parse(ranking).d.last_week_rank.data[0];
+  await openHub({}, { shareVideo: (_, answers) => grant('shareAppMessage', answers, { videoId }) });
+  const open = async () => {
+    openScene('StartScene');
+    await until(() => nodeAt('growSystem'));
+    await play(wait(0.5), tap('top50_video'));
+    await until(() => nodeAt('TopVideoLayer'));
+    await play(wait(0.5), tap('Button_rank'), wait(0.5));
+  };
+  await open();
+  expect(nodeAt('awardNode')!.active).toBe(false);
+
+  enterChapter(100);
+  await openLevel('LevelSorrel5_223');
+  await sees('LevelTopBar');
+  await play(together('girl1', 'girl2'));
+  await sees('shareVideo');
+  await play(wait(0.8), tap('shareVideo'), wait(0.1));
+  await open();
+  await play(tap('Button_award'));
+  expect(await take()).toEqual([47]);
+  expect(nodeAt('awardNode')!.active).toBe(false);
 });

@@ -21,10 +21,11 @@ interface Names {
   tipsNodePos?: Spot;
 }
 
-/** Over somebody's head: a letter, until the player has found a name. The first box names A. */
-export const nameTag = (letter: string, at: Spot) =>
+/** Over somebody's head: a letter, until the player has found a name. The first box names A. People who stand close need a smaller `width`. */
+export const nameTag = (letter: string, at: Spot, width = 164) =>
   label('', letter, {
     at,
+    size: [width, 44],
     in: 'customLabel',
     fontSize: 32,
     bold: true,

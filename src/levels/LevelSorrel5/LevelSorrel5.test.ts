@@ -6,6 +6,11 @@ import { solve } from '../../level/testing/solve.ts';
 import { strokes, taps, toAndFro } from '../../level/testing/things.ts';
 
 solve({
+  LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
+  LevelSorrel5_50: {
+    wrong: drag('handkerchief', 'girl'),
+    win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2),
+  },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {
@@ -84,6 +89,30 @@ solve({
     wrong: drag('man', 'car'),
     win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
   },
+  LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]) },
+  LevelSorrel5_245: {
+    wrong: drag('girl', 'girlCheckNode'),
+    win: [
+      atOnce(
+        drag(
+          [120, -185],
+          [
+            [50, -20],
+            [20, -50],
+          ],
+        ),
+        drag(
+          [120, -325],
+          [
+            [-50, 20],
+            [-20, 50],
+          ],
+        ),
+      ),
+      drag('man', 'boyCheckNode'),
+    ],
+  },
+  LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2') },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

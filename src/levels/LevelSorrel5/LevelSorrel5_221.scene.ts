@@ -9,7 +9,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('street', 'street', { at: [-180, -60] }),
-    sprite('couple', 'couple1', { at: [170, -170] }, nameTag('B', [-55, 165]), nameTag('C', [55, 165])),
+    sprite('couple', 'couple1', { at: [170, -170] }, nameTag('B', [-55, 165], 104), nameTag('C', [55, 165], 104)),
     sprite(
       'man',
       'man1',

@@ -7,9 +7,9 @@ export default levelScene(
   '谁愿意和他共撑一把伞？',
   sprite('pond', 'pond', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-215, -130] }, nameTag('B', [0, 165])),
-  sprite('girl2', 'girl2_1', { at: [195, -175] }, nameTag('C', [0, 195])),
+  sprite('girl2', 'girl2_1', { at: [195, -175] }, nameTag('C', [0, 195], 104)),
   node('umbrellaCheckNode', { at: [85, -175] }),
-  sprite('man', 'man1', { at: [-45, -175] }, nameTag('A', [0, 205])),
+  sprite('man', 'man1', { at: [-45, -175] }, nameTag('A', [0, 205], 104)),
   customTextManager(),
 );
 

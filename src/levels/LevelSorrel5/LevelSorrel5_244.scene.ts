@@ -1,0 +1,25 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '她刚唱完戏，怎么卸妆最快？',
+  sprite('theatre', 'theatre', { at: [0, -60] }),
+  sprite('girl', 'girl1', { at: [-95, -110] }, nameTag('B', [0, -172])),
+  sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [20, -197])),
+  sprite('ice', 'ice', { at: [-215, -335] }),
+  sprite('vip', 'vip', { at: [205, -335] }),
+  customTextManager({
+    inputBoxesPos: [
+      [-125, -70],
+      [125, -70],
+    ],
+  }),
+);
+
+export const texts: LevelTexts = {
+  win: '雨水一冲，原来是你呀！',
+  over: '她脸上的油彩还在呢',
+  tips: ['天上不是正下着水吗？', '按住撑伞的他往右一划，把伞挪开'],
+  share: '刚唱完戏，怎么卸妆最快？',
+};

@@ -1,0 +1,14 @@
+import { display, dragDecoy, level, Node, right, swipe } from '../../level/words/write.ts';
+
+/** Rain takes off what she painted on her face for the stage, if only he takes the umbrella away. */
+export class LevelSorrel5_244 extends level({ girl: Node, man: Node, ice: Node, vip: Node }) {
+  openTouch() {
+    const { girl, man } = this;
+    dragDecoy(this.ice, this.vip);
+    swipe(man, 'right', () => {
+      display(girl, 'girl2');
+      display(man, 'man2');
+      right(this.node);
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '他感冒了，别让她挨着他坐',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  node('', { at: [-195, 55] }, nameTag('B', [0, 140])),
+  node('girlCheckNode', { at: [5, 35], size: [130, 130] }),
+  node('boyCheckNode', { at: [100, 15], size: [300, 110] }),
+  sprite('girl', 'girl1', { at: [-165, -255] }, nameTag('A', [0, 140])),
+  sprite('man', 'man1', { at: [120, -255] }, nameTag('C', [0, 140])),
+  customTextManager(),
+);
+
+export const texts: LevelTexts = {
+  win: '隔开两个座，传染不了啦！',
+  over: '两个空位，得一个人全占了',
+  tips: ['他站着只占一个座，横过来呢？', '用两根手指把站着的他转成横的，再拖到两个空位上'],
+  share: '他感冒了，怎么不让她挨着坐？',
+};

@@ -1,0 +1,51 @@
+import { display, drag, goTo, inTurn, level, Node, onto, right, unlisten, wrong } from '../../level/words/write.ts';
+
+/** He has a cold, and she wants to sit beside him. Whoever lies down takes both of the free seats. */
+export class LevelSorrel5_245 extends level({
+  girl: Node,
+  man: Node,
+  boyCheckNode: Node,
+  girlCheckNode: Node,
+}) {
+  openTouch() {
+    const { girl, man, boyCheckNode, girlCheckNode } = this;
+    const free = (isFree: boolean) => {
+      for (const friend of [girl, man]) friend.state.isNotMove = !isFree;
+    };
+    drag(girl, onto(girlCheckNode), event => {
+      const home = girl.state.startPos!;
+      free(false);
+      goTo(girl, girlCheckNode, 0);
+      display(girl, 'girl2');
+      wrong(event);
+      this.after(0.8, () => {
+        goTo(girl, home, 0);
+        display(girl, 'girl1');
+        free(true);
+      });
+    });
+
+    const lieDown = () => {
+      man.angle = 0;
+      display(man, 'man2');
+      man.children[0].y = 75;
+      unlisten(man);
+      drag(man, onto(boyCheckNode), () => {
+        free(false);
+        goTo(man, boyCheckNode, 0.1);
+        display(girl, 'girl3');
+        right(girl);
+      });
+    };
+    const standUp = () => {
+      man.angle = 0;
+    };
+    this.rotateTarget({
+      elementNode: man,
+      twoFinger: true,
+      rotationRangeArr: [[25, 335]],
+      winCallback: lieDown,
+      errorCallback: inTurn(standUp, wrong),
+    });
+  }
+}

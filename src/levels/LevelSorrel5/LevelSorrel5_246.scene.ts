@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '三兄弟跳麻袋，怎样才最铁？',
+  sprite('stadium', 'stadium', { at: [0, -60] }),
+  sprite('man1', 'man1', { at: [-190, 30] }, nameTag('A', [0, 148])),
+  sprite('man2', 'man2', { at: [0, 30] }, nameTag('B', [0, 148])),
+  sprite('man3', 'man3', { at: [190, -255] }, nameTag('C', [0, 148])),
+  sprite('pocket1', 'pocket', { at: [-190, -55] }),
+  sprite('pocket2', 'pocket', { at: [0, -55] }),
+  sprite('pocket3', 'pocket', { at: [190, -55] }),
+  customTextManager(),
+);
+
+export const texts: LevelTexts = {
+  win: '好兄弟，穿一条麻袋！',
+  over: '各跳各的，哪算铁哥们？',
+  tips: ['好兄弟，什么都要一起分享', '别用空麻袋，把他拖进兄弟的麻袋里'],
+  share: '三兄弟跳麻袋，怎样才最铁？',
+};

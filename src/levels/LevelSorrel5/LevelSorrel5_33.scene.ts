@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '哪位模特和别人不一样？',
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('girl1', 'girl1', { at: [-182, -60] }),
+  sprite('girl2', 'girl2', { at: [0, -60] }),
+  sprite('girl3', 'girl1', { at: [182, -60] }),
+  node('checkNode', { at: [0, -130], size: [480, 90] }),
+  sprite('icon', 'icon', { at: [0, -150] }),
+);
+
+export const texts: LevelTexts = {
+  win: '火眼金睛，裙子不一样！',
+  over: '从头到脚，都得比一比',
+  tips: ['横幅好像挡住了什么', '把横幅往下拖，再点中间那位'],
+  share: '三位模特，哪位和别人不一样？',
+};

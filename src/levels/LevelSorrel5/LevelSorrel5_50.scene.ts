@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '表姐就在这儿，他却没认出来',
+  sprite('party', 'party', { at: [0, -60] }),
+  sprite('boy', 'boy1', { at: [-150, -95] }),
+  sprite(
+    'girl',
+    'girl1',
+    { at: [150, -95] },
+    node('faceNode', { at: [0, 95], size: [120, 110] }),
+    sprite('cream', 'cream', { at: [0, 95] }),
+  ),
+  sprite('handkerchief', 'handkerchief', { at: [0, -335] }),
+);
+
+export const texts: LevelTexts = {
+  win: '擦干净一看，真是表姐！',
+  over: '满脸奶油，谁认得出来呀',
+  tips: ['她脸上糊的是什么？', '用手帕在她脸上来回擦'],
+  share: '表姐就在面前，他怎么没认出来？',
+};

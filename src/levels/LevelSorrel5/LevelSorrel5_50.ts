@@ -1,0 +1,63 @@
+import {
+  carrying,
+  display,
+  findCompanion,
+  goHome,
+  hidesCompanion,
+  inArea,
+  level,
+  listen,
+  Node,
+  once,
+  overlap,
+  right,
+  scrub,
+  type TouchEvent,
+  tapDecoy,
+  wrong,
+} from '../../level/words/sorrel.ts';
+import { Toast } from '../../utils/Toast.ts';
+
+const EGG = 'LevelCase2_TwoFingersCombine2People';
+
+/** Nobody knows a face full of cream. Who brings the two together, with a finger on each, finds somebody. */
+export class LevelSorrel5_50 extends level({
+  boy: Node,
+  girl: Node,
+  handkerchief: Node,
+  faceNode: Node,
+  cream: Node,
+}) {
+  openTouch() {
+    const { boy, girl, handkerchief, faceNode, cream } = this;
+    const know = () => {
+      cream.active = false;
+      display(boy, 'boy2');
+      display(girl, 'girl2');
+      right(girl, 2.2);
+    };
+    const letGo = (event: TouchEvent) => {
+      goHome(handkerchief);
+      if (this.gameOver) return;
+      cream.opacity = 255;
+      wrong(event);
+    };
+    scrub(handkerchief, faceNode, 6, know, { anyWay: true, release: letGo });
+    listen(handkerchief, {
+      move() {
+        if (overlap(handkerchief, faceNode)) cream.opacity = Math.max(90, cream.opacity - 4);
+      },
+    });
+    tapDecoy(boy, girl);
+
+    if (!hidesCompanion(EGG)) return;
+    const found = once(() => findCompanion(EGG, { onReceived: () => Toast.show('恭喜获得一位贤才') }));
+    const moved = (event: TouchEvent) => {
+      if (Math.abs(boy.x - girl.x) < 20) found(event);
+    };
+    for (const person of [boy, girl]) {
+      const carry = carrying([person], { along: 'x', within: inArea, moved });
+      listen(person, { move: event => event.touches.length > 1 && carry(event) });
+    }
+  }
+}
