@@ -17,7 +17,7 @@ export default levelScene(
       node('boyCheckNode', { at: [0, -20], size: [120, 200] }),
       nameTag('A', [0, 180]),
     ),
-    sprite('flower', 'flower', { at: [485, -105] }),
+    sprite('flower', 'flower', { at: [445, -98] }),
   ),
   customTextManager({
     inputBoxesPos: [

@@ -1,3 +1,4 @@
+import { moveTo } from '../../engine/actions.ts';
 import {
   between,
   decoy,
@@ -29,6 +30,7 @@ export class LevelSorrel5_232 extends level({
     const add = () => {
       if (--due) return;
       display(girl, 'girl2');
+      mainLayer.run(moveTo(0.4, 0, 0));
       right(girl);
     };
     decoy(girl);
