@@ -7,13 +7,13 @@ const lantern = (name: string, quality: string, x: number, y: number) =>
     name,
     'lantern',
     { at: [x, y] },
-    label('Label', quality, { at: [0, 8], size: [126, 80], fontSize: 68, bold: true, color: '#8a2f12' }),
+    label('Label', quality, { at: [0, 8], size: [112, 80], fontSize: 68, bold: true, color: '#8a2f12' }),
   );
 
 export default levelScene(
   '她喜欢什么样的男孩？',
   sprite('river', 'river', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-150, -215] }),
+  sprite('girl', 'girl', { at: [-150, -200] }),
   lantern('bt1', '暖', -185, 150),
   lantern('bt2', '勇', 30, 195),
   lantern('bt3', '诚', 195, 45),

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { click, decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/sorrel.ts';
+import { click, display, drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** The water misses the bucket, but it can run along the prompt. */
 export class LevelSorrel17_337 extends level({
@@ -12,7 +12,8 @@ export class LevelSorrel17_337 extends level({
   openTouch() {
     const { bucket, title, water, checkNode } = this;
     title.depth = 1;
-    decoy(bucket, this.tap, water);
+    // Also when somebody pulls at them.
+    tap([bucket, this.tap, water], wrong, { at: 'release' });
     const channel = () => {
       click();
       title.state.isNotMove = true;

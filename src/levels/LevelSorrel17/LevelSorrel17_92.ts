@@ -53,20 +53,24 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
   private run() {
     const { sandglass } = this;
     click();
-    display(sandglass, 'sandglass2');
-    const turnOver = call(() => {
-      display(sandglass, 'sandglass1');
-      sandglass.scaleY = -1;
+    // All the sand is on top, and a moment later it runs.
+    sandglass.scaleY = -1;
+    const flow = call(() => {
+      sandglass.scaleY = 1;
+      display(sandglass, 'sandglass2');
       right(sandglass);
       this.after(0.9, () => goHome(sandglass));
     });
-    sandglass.run(sequence(wait(0.2), turnOver));
+    sandglass.run(sequence(wait(0.2), flow));
   }
 
   onAccelerometerChange(reading: Reading) {
     const { patience, sandglass } = this;
     if (this.gameOver) return;
-    if (standsUpright(reading)) this.isCanClickFlag = false;
+    if (this.isCanClickFlag && standsUpright(reading)) {
+      this.isCanClickFlag = false;
+      goHome(sandglass);
+    }
     if (!standsOnHead(reading)) return;
     this.isCanClickFlag = true;
     if (sandglass.y + 10 >= AREA.height / 2) {

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** All chests are empty, until somebody puts in the coins that the prompt talks about. */
 export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
@@ -13,7 +13,7 @@ export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
         display(box, 'box2');
         right(box);
       },
-      { tap: nothing, miss: nothing },
+      { tap: click, miss: nothing },
     );
   }
 }

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“藏宝图”里藏着个宝！',
-  over: '挖了半天，只挖到一只螃蟹',
+  over: '挖了半天只有螃蟹，宝不在画里',
   tips: ['别急着挖，先把题目念一遍', '点一下题目里的“宝”字'],
   share: '这张图里藏着什么？你来找找',
 };
