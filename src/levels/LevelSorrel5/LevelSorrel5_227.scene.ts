@@ -9,7 +9,7 @@ export default levelScene(
   sprite('couple', 'couple', { at: [-79, -50] }, nameTag('A', [-85, 168]), nameTag('B', [85, 168])),
   node('coupleCheckNode', { at: [-79, -70], size: [240, 130] }),
   node('chairCheckNode', { at: [214, -70], size: [100, 130] }),
-  sprite('boy', 'boy1', { at: [190, -292] }, nameTag('C', [0, 112])),
+  sprite('boy', 'boy1', { at: [185, -298] }, nameTag('C', [0, 104])),
   customTextManager(),
 );
 

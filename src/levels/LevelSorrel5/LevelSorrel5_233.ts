@@ -24,6 +24,8 @@ export class LevelSorrel5_233 extends level({
         goTo(man, this.carCheckNode);
         goTo(girl1, { x: 25, y: -255 }, 0);
         display(girl1, 'girl1_2');
+        // Over her head it would stand behind the umbrella.
+        girl1.children[0].y = -100;
         right(girl1);
       },
     );
