@@ -17,7 +17,13 @@ import {
 const MIDDLE = { x: 0, y: 0 };
 
 /** He never throws high enough. But the stand is no younger than he is, and a basket on the ground is low enough. */
-export class LevelSorrel16_8 extends level({ man: Node, basketball: Node, board: Node, shelf: Node }) {
+export class LevelSorrel16_8 extends level({
+  man: Node,
+  basketball: Node,
+  board: Node,
+  shelf: Node,
+  stand: [Node],
+}) {
   private isStart = false;
   private isBroken = false;
 
@@ -28,21 +34,21 @@ export class LevelSorrel16_8 extends level({ man: Node, basketball: Node, board:
     const knocked = burst(5, () => this.breaks(), { spent: nothing });
     tap(shelf, event => {
       if (this.isStart) return;
-      if (!this.isBroken) for (const part of [shelf, board]) part.run(wobble(0.12, 2));
+      this.sway();
       knocked(event);
     });
-    tap(man, () => !this.isStart && this.throws());
+    tap(man, () => !this.isStart && this.throws(), { at: 'release' });
+  }
+
+  private sway() {
+    if (!this.isBroken) for (const half of this.stand) half.run(wobble(0.4, 3));
   }
 
   private breaks() {
     const { board, shelf } = this;
     this.isBroken = true;
-    shelf.stop();
-    shelf.rotation = 0;
     animate(shelf, ['shelf2', 'shelf3', 'shelf4'], 0.6);
-    board.stop();
-    board.rotation = 0;
-    board.run(sequence(wait(0.3), together(turnBy(0.2, -90), moveTo(0.2, 172, -172))));
+    board.run(sequence(wait(0.3), together(turnBy(0.2, -90), moveTo(0.2, -60, 98))));
   }
 
   private throws() {
@@ -63,6 +69,7 @@ export class LevelSorrel16_8 extends level({ man: Node, basketball: Node, board:
       display(man, 'cheers');
       return right(MIDDLE);
     }
+    this.sway();
     display(man, 'man1');
     basketball.active = false;
     goHome(basketball, 0);
