@@ -8,7 +8,8 @@ export default levelScene(
   node(
     'inFrame',
     { at: [0, -57], size: [580, 704], clips: true },
-    sprite('close', 'close', { at: [-30, 92] }),
+    sprite('light', 'light', { at: [-30, 92] }),
+    sprite('close', 'close', { at: [-30, 95] }),
     sprite('table', 'table', { at: [0, -230] }),
     sprite('computer', 'computer', { at: [-30, 66] }),
     sprite('player', 'player', { at: [40, -200] }),

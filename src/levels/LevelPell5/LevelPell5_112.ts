@@ -1,13 +1,20 @@
 import { decoy, display, drag, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
 
 /** Where does one switch the computer off? The button is on the wall behind it. */
-export class LevelPell5_112 extends level({ close: Node, table: Node, computer: Node, player: Node }) {
+export class LevelPell5_112 extends level({
+  close: Node,
+  light: Node,
+  table: Node,
+  computer: Node,
+  player: Node,
+}) {
   openTouch() {
     const { close, computer } = this;
     decoy(this.table);
     drag(computer, () => false, nothing, { along: 'x', back: 'never', forEver: true });
     tap(close, event => {
       display(close, 'off');
+      this.light.active = false;
       display(computer, 'dark');
       display(this.player, 'yawning');
       right(event);
