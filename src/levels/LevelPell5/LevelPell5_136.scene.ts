@@ -3,22 +3,13 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 const circle = (size: [number, number]) => sprite('', 'circle', { active: false, size });
-const star = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y] }, circle([124, 116]));
+const star = (x: number, y: number) => sprite('', 'stars', { at: [x, y] }, circle([124, 116]));
 
 export default levelScene(
   [word('', '点齐七颗'), word('text_1', '星星', circle([112, 76])), word('', '，就能许愿')],
   sprite('', 'camp', { at: [0, -60] }),
   sprite('wisher', 'wisher', { at: [128, -262] }),
-  node(
-    'star',
-    {},
-    star('stars', -214, 214),
-    star('stars', 40, 228),
-    star('stars', 214, 140),
-    star('stars', -70, 92),
-    star('lantern', -236, -92),
-    star('stars', 14, -66),
-  ),
+  node('star', {}, star(-230, 225), star(-215, 80), star(-80, 50), star(-75, 180), star(60, 130), star(150, 215)),
 );
 
 export const texts: LevelTexts = {
