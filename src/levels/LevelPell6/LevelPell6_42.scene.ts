@@ -14,8 +14,9 @@ export default levelScene(
     { at: [0, -57], size: [580, 704], clips: true },
     node(
       'launch',
-      { at: [155, -403] },
-      sprite('fire', 'fire', { at: [-347, 176] }),
+      // So low that the flight ends with the monkey still in the picture.
+      { at: [155, -475] },
+      sprite('fire', 'fire', { at: [-347, 248] }),
       sprite('rocket', 'rocket', { at: [-5, 270] }, node('tail', { at: [0, -96], size: [90, 66] })),
     ),
   ),

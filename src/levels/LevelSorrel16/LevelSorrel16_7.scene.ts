@@ -12,14 +12,14 @@ export default levelScene(
     // What gets to the plug is its outlet.
     sprite('socket', 'socket', { at: [476, -195], anchor: [0.32, 0.5] }),
     sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [112, -66], size: [96, 84] })),
-    sprite('', 'fans', { at: [-120, -310] }),
-    sprite('verb', 'verb', { at: [120, -340] }),
+    sprite('', 'fans', { at: [-108, -293] }),
+    sprite('verb', 'verb', { at: [124, -332] }),
   ),
 );
 
 export const texts: LevelTexts = {
   win: '通电啦，正好赶上开球！',
-  over: '没有电，电视可亮不起来',
+  over: '线太短啦，插头够不着电',
   tips: ['插头在这儿，插座呢？屋子可不止这么大', '按住墙往左拖，把电源拖到插头上'],
   share: '球赛要开始了，电视却没电？',
 };
