@@ -4,6 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '好冷啊，暖和暖和吧',
   sprite('', 'sky', { at: [0, -60] }),
+  sprite('snow', 'snow', { at: [0, -60] }),
   sprite('', 'sun2', { at: [0, 130] }),
   sprite('sun', 'sun1', { at: [0, 130] }),
   sprite('mountain', 'mountain', { at: [0, -205] }),

@@ -1,10 +1,11 @@
-import { display, level, Node, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tapDecoy, vanish, wipe } from '../../level/words/sorrel.ts';
 
 /** The sun is frozen over. It takes ninety steps of a rubbing finger until it shines. */
-export class LevelSorrel13_101 extends level({ mountain: Node, sun: Node, monkeys: Node }) {
+export class LevelSorrel13_101 extends level({ mountain: Node, sun: Node, monkeys: Node, snow: Node }) {
   openTouch() {
     const { sun, mountain } = this;
     const thaw = () => {
+      vanish(this.snow, 0.5);
       display(mountain, 'spring');
       display(this.monkeys, 'warm');
       right(sun);

@@ -1,19 +1,18 @@
-import { moveTo, together, turnBy } from '../../engine/actions.ts';
+import { call, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import {
   display,
+  drag,
   eachFrame,
   goTo,
-  isHome,
   level,
   Node,
+  nothing,
+  onto,
   overlap,
   right,
-  settle,
   swipe,
-  tap,
   tapDecoy,
   unlisten,
-  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** So high they lie when they have fallen. */
@@ -23,31 +22,34 @@ const HAND = { x: -54, y: -46 };
 /** The boy is too small for the apples, but his racket flies. */
 export class LevelSorrel13_104 extends level({ beat: Node, boy: Node, sheep: Node, tree: Node, appleArr: [Node] }) {
   openTouch() {
-    const { beat, boy, appleArr } = this;
-    settle(...appleArr);
-    tapDecoy(boy, this.sheep, this.tree);
-    swipe(beat, 'up', () => this.throw(), { distance: 200 });
-    tap(
-      appleArr,
-      event => {
-        const { current: apple } = event;
-        if (isHome(apple)) wrong(event);
-        if (apple.y !== GRASS) return;
-        goTo(apple, HAND);
-        display(boy, 'happy');
-        right(boy);
-      },
-      { still: true },
-    );
+    tapDecoy(this.boy, this.sheep, this.tree, ...this.appleArr);
+    swipe(this.beat, 'up', () => this.throw(), { distance: 200 });
   }
 
   private throw() {
     const { beat } = this;
     unlisten(beat);
     beat.run(together(moveTo(1, -249, 720), turnBy(1, 2160)));
+    const hanging = new Set(this.appleArr);
     eachFrame(() => {
-      for (const apple of this.appleArr)
-        if (isHome(apple) && overlap(apple, beat)) apple.run(moveTo(0.4, apple.x, GRASS));
+      for (const apple of hanging)
+        if (overlap(apple, beat)) {
+          hanging.delete(apple);
+          unlisten(apple);
+          const land = call(() => this.serve(apple));
+          apple.run(sequence(moveTo(0.4, apple.x, GRASS), land));
+        }
     });
+  }
+
+  /** A tap is enough, but one may also bring it to him. */
+  private serve(apple: Node) {
+    const { boy } = this;
+    const eat = () => {
+      goTo(apple, HAND);
+      display(boy, 'happy');
+      right(boy);
+    };
+    drag(apple, onto(boy), eat, { tap: eat, miss: nothing });
   }
 }

@@ -5,12 +5,12 @@ export default levelScene(
   '上课啦，叫醒小狗',
   sprite('', 'school', { at: [0, -60] }),
   sprite('dog', 'dog1', { at: [0, -130] }),
-  sprite('sleep', 'sleep', { at: [150, 40] }),
+  sprite('sleep', 'sleep', { at: [40, 26] }),
 );
 
 export const texts: LevelTexts = {
   win: '汪！我没睡，我在思考！',
-  over: '它动了动耳朵，接着睡',
+  over: '它眯了眯眼，又睡着了',
   tips: ['轻轻拍一下可不管用', '用手指飞快地连点小狗，一口气点七下'],
   share: '同桌上课睡着了，怎么叫醒它？',
 };

@@ -6,15 +6,18 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
   openTouch() {
     const { checkNode, boy, tree, peachArr } = this;
     const tremble = () => {
-      if (!tree.running()) for (const thing of [tree, ...peachArr]) thing.run(wobble(0.24, thing === tree ? 1 : 12));
+      if (!tree.running()) for (const thing of [tree, ...peachArr]) thing.run(wobble(0.3, thing === tree ? 1.5 : 16));
     };
     const fall = () => {
       for (const peach of peachArr) peach.run(moveTo(0.4, peach.x, -257));
-      display(boy, 'happy');
+      this.after(0.4, () => {
+        peachArr[0].active = false;
+        display(boy, 'happy');
+      });
       right(tree);
     };
     tapDecoy(boy, tree);
-    listen(checkNode, { start: tremble });
+    listen(checkNode, { start: tremble, move: tremble });
     knock(checkNode, 7, fall);
   }
 }

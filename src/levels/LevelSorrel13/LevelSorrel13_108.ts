@@ -8,8 +8,10 @@ import {
   nothing,
   off,
   right,
+  tap,
   vanish,
   wield,
+  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** Clouds follow wherever one goes. But his hair needn't stay out in the rain. */
@@ -21,8 +23,10 @@ export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair:
       display(boy, 'dry');
       right(boy);
     };
-    wield([this.cloud1, this.cloud2], nothing, { along: 'x', within: inArea, back: 'never' });
-    decoy(this.rain, boy);
+    wield([this.cloud1, this.cloud2], nothing, { along: 'x', within: inArea, back: 0.6 });
+    decoy(this.rain);
+    // Whoever pulls at his hood hears that it won't go up.
+    tap(boy, wrong, { at: 'release' });
     drag(hair, off(boy), packUp, { miss: nothing });
   }
 }

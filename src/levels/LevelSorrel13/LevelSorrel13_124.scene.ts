@@ -1,14 +1,27 @@
-import { row } from '../../engine/plan.ts';
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** So high the water stands, from the middle of each tube. */
+const LEVELS = [28, -22, 54, -12, -52, 13];
 
 export default levelScene(
   '让每支试管里的水一样多',
   sprite('', 'lab', { at: [0, -60] }),
   sprite('chemist', 'chemist', { at: [0, -10] }),
   sprite('', 'bench', { at: [0, -249] }),
-  ...row(6, 88, (x, index) =>
-    sprite(`water${index + 1}`, `water${index + 1}`, { at: [x, -240], size: [80, 240], in: 'waterArr' }),
+  ...LEVELS.map((level, index) =>
+    sprite(
+      `water${index + 1}`,
+      `water${index + 1}`,
+      { at: [88 * (index - 2.5), -240], in: 'waterArr' },
+      node(
+        '',
+        { at: [0, level], size: [46, 42], clips: true },
+        sprite('', `surface${index + 1}`, { anchor: [0.5, 1], in: 'surfaces' }),
+      ),
+      sprite('', 'front'),
+    ),
   ),
   sprite('', 'rack', { at: [0, -252] }),
   // When all is turned over, it lies on the ceiling.

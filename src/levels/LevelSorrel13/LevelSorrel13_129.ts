@@ -1,5 +1,5 @@
 import { AREA } from '../../engine/scenes.ts';
-import { display, drag, inArea, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, inArea, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
 
 /** One slanting side too many: push it out of sight, and what remains to be seen is a rectangle. */
 export class LevelSorrel13_129 extends level({ drop: Node, heart: Node, rhombus: Node, trapezoid: Node }) {
@@ -13,6 +13,7 @@ export class LevelSorrel13_129 extends level({ drop: Node, heart: Node, rhombus:
       isHalfOut,
       () => {
         display(trapezoid, 'rectangle');
+        goTo(trapezoid, { x: 64 - AREA.width / 2, y: trapezoid.y });
         right(trapezoid);
       },
       pushed,

@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   eachFrame,
   goTo,
@@ -9,7 +8,9 @@ import {
   Node,
   overlap,
   right,
+  tap,
   vanishInto,
+  wrong,
 } from '../../level/words/sorrel.ts';
 
 /** The black hole swallows everything it meets, and everything includes the words above. */
@@ -27,7 +28,8 @@ export class LevelSorrel13_74 extends level({
     const { blackhole, title } = this;
     const things = [this.barrel, this.bomb, this.car, this.flowers, this.tortoise];
     const left = new Set([...things, title]);
-    decoy(...things);
+    // Whoever drags them into the hole hears that it is the other way round.
+    tap(things, wrong, { at: 'release' });
     loose(blackhole, { within: inArea });
     const swallow = (thing: Node) => {
       left.delete(thing);

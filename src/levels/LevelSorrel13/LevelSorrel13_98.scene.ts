@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,7 +9,8 @@ export default levelScene(
   sprite('stone', 'stone', { at: [-200, -180] }),
   sprite('fish', 'fish', { at: [186, 26] }),
   sprite('cat', 'cat', { at: [0, -290] }),
-  sprite('map', 'map', { at: [-50, -284] }),
+  // Dragged over the edge, it is out of the picture.
+  node('frame', { size: [580, 704], anchor: [0.5, 409 / 704], clips: true }, sprite('map', 'map', { at: [-50, -284] })),
 );
 
 export const texts: LevelTexts = {

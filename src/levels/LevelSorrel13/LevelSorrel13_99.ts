@@ -14,7 +14,7 @@ import {
   wrong,
 } from '../../level/words/sorrel.ts';
 
-/** Up there he doesn't hear the alarm clock on the floor. It has to stand on his belly. */
+/** Up there he doesn't hear the alarm clock on the floor. It has to stand on him. */
 export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: Node, sleep: Node, checkNode: Node }) {
   openTouch() {
     const { clock, boy } = this;
