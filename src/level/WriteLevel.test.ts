@@ -1,14 +1,14 @@
 import { describe, expect, test, vi } from 'vitest';
 import { Mask } from '../engine/mask.ts';
-import { atOnce, drag, hold, inTurn, play, shake, tap, tilt, wait } from '../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, play, shake, tap, taps, tilt, wait } from '../engine/testing/play.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
-import { openThings as open, taps } from './testing/things.ts';
+import { openThings as open } from './testing/things.ts';
 
 describe('tapMoreTarget', () => {
   test.each([
-    ['five taps', taps(5), 'click click click click click done'],
-    ['a pause too early', inTurn(taps(2), wait(0.5), tap('thing')), 'click click cross lose click'],
-    ['one tap too many', taps(6), 'click click click click click done click cross lose'],
+    ['five taps', taps(5, 'thing'), 'click click click click click done'],
+    ['a pause too early', inTurn(taps(2, 'thing'), wait(0.5), tap('thing')), 'click click cross lose click'],
+    ['one tap too many', taps(6, 'thing'), 'click click click click click done click cross lose'],
   ])('%s', async (_, move, says) => {
     const { level, thing, tell, told } = await open();
     level.tapMoreTarget({ elementNode: thing, endCallback: () => tell('done') });
@@ -19,7 +19,7 @@ describe('tapMoreTarget', () => {
   test('repeated, every further tap succeeds and no pause costs anything', async () => {
     const { level, thing, tell, told } = await open();
     level.tapMoreTarget({ elementNode: thing, winCount: 2, repeat: true, endCallback: () => tell('done') });
-    await play(taps(2), wait(0.5), tap('thing'), wait(0.5));
+    await play(taps(2, 'thing'), wait(0.5), tap('thing'), wait(0.5));
     expect(told()).toBe('click click done click done');
   });
 
@@ -27,7 +27,7 @@ describe('tapMoreTarget', () => {
     const { level, thing, other, tell, told } = await open();
     for (const elementNode of [thing, other])
       level.tapMoreTarget({ elementNode, winCount: 3, endCallback: () => tell('done') });
-    await play(taps(2), tap('other'), wait(0.5));
+    await play(taps(2, 'thing'), tap('other'), wait(0.5));
     expect(told()).toBe('click click click cross lose');
     await play(tap('thing'));
     expect(told()).toBe('click done');

@@ -5,9 +5,9 @@ import { Label, label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
 import { node } from '../engine/plan.ts';
 import { ProgressBar } from '../engine/progressBar.ts';
-import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { drag, play, tap, taps, wait } from '../engine/testing/play.ts';
 import { level } from './Level.ts';
-import { strokes, taps } from './testing/things.ts';
+import { strokes } from './testing/things.ts';
 import { visit } from './testing/visit.ts';
 import { WriteLevel_1 } from './WriteLevel_1.ts';
 

@@ -4,12 +4,13 @@ import { enterChapter } from '../../src/core/chapters.ts';
 import { quietMachine, runOn } from '../../src/engine/machine.ts';
 import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
 import { keepIn, memoryStore } from '../../src/engine/store.ts';
-import * as moves from '../../src/engine/testing/play.ts';
+import * as gestures from '../../src/engine/testing/play.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { DENSITY } from '../../src/engine/view/canvas.ts';
 import { textWidth } from '../../src/engine/view/ruler.ts';
 import { Screen } from '../../src/engine/view/screen.ts';
 import { LevelPlayedResultType } from '../../src/level/LevelPlayedResultType.ts';
+import * as answers from '../../src/level/testing/answers.ts';
 import { openLevel } from '../../src/level/testing/openLevel.ts';
 import { comes } from '../../src/level/testing/sees.ts';
 import { settled } from '../../src/level/testing/settled.ts';
@@ -33,7 +34,7 @@ const canvas = createCanvas(AREA.width, AREA.height) as Canvas & HTMLCanvasEleme
 Object.assign(canvas, { clientWidth: AREA.width, clientHeight: AREA.height, dispatchEvent() {} });
 const screen = new Screen(canvas);
 
-const { play, wait } = moves;
+const { play, wait } = gestures;
 
 /** Lets the game go on until everything that was asked for is there. */
 const allIsThere = () => comes('Everything', () => ![scenes, prefabs, textures].some(shelf => shelf.isBusy));
@@ -45,8 +46,11 @@ async function photograph() {
   return canvas.encode('png');
 }
 
-/** Moves as the tests' tables write them: "drag('key', 'lock'), wait(1)". */
-const movesIn = (text: string): moves.Move[] =>
+/** All that the tests' tables are made of. */
+const moves = { ...gestures, ...answers };
+
+/** Moves as they write them: "drag('key', 'lock'), wait(1)". */
+const movesIn = (text: string): gestures.Move[] =>
   new Function(...Object.keys(moves), `return [${text}].flat()`)(...Object.values(moves));
 
 async function open(name: string) {

@@ -84,6 +84,9 @@ export const hold = (place: Place, seconds: number) =>
 
 export const tap = (place: Place) => hold(place, 0.05);
 
+/** Taps that follow each other quickly. */
+export const taps = (count: number, place: Place) => inTurn(...Array.from({ length: count }, () => tap(place)));
+
 /** On to a node, or as far to the right and up as the numbers say. */
 export type Way = string | [right: number, up: number];
 

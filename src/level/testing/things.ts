@@ -1,6 +1,6 @@
 import { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
-import { drag, inTurn, type Move, tap, type Way } from '../../engine/testing/play.ts';
+import { drag, type Move, type Way } from '../../engine/testing/play.ts';
 import { level } from '../Level.ts';
 import { WriteLevel } from '../WriteLevel.ts';
 import { visit } from './visit.ts';
@@ -25,9 +25,6 @@ export const toAndFro = (count: number, length = 40) =>
 /** To and fro under one finger, so many strokes. */
 export const strokes = (count: number, place = 'thing', length?: number) =>
   drag(place, toAndFro(count, length), count * 0.1);
-
-/** Taps that follow each other quickly. */
-export const taps = (count: number, place = 'thing') => inTurn(...Array.from({ length: count }, () => tap(place)));
 
 /** Something that happens between two moves. */
 export const now = (happen: () => void): Move =>

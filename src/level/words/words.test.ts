@@ -14,13 +14,14 @@ import {
   shake,
   spread,
   tap,
+  taps,
   tilt,
   turn,
   type Way,
   wait,
 } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { now, openThings, strokes, taps, toAndFro } from '../testing/things.ts';
+import { now, openThings, strokes, toAndFro } from '../testing/things.ts';
 import { visit } from '../testing/visit.ts';
 import * as mechanics from './index.ts';
 import { speak } from './manner.ts';
@@ -124,7 +125,7 @@ type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
 const upAndDown = toAndFro(6).map(([way]): [number, number] => [0, way as number]);
 
 const gestures: [string, Wire, Move][] = [
-  ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3)],
+  ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3, 'thing')],
   ['a long press', ({ thing }, done) => pell.hold(thing, 1.5, done), hold('thing', 1.6)],
   ['rubbing', ({ thing }, done) => pell.rub(thing, 6, done), strokes(6)],
   [
@@ -167,7 +168,7 @@ const gestures: [string, Wire, Move][] = [
     ({ thing }, done) => pell.swipe(thing, 'up', done, { fingers: 2 }),
     inTurn(drag('thing', [0, 80]), atOnce(drag([-20, 0], [0, 80]), drag([20, 0], [0, 80]))),
   ],
-  ['the last of three', ({ thing }, done) => pell.tap(thing, pell.lastOf(3, done)), taps(4)],
+  ['the last of three', ({ thing }, done) => pell.tap(thing, pell.lastOf(3, done)), taps(4, 'thing')],
   ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
   [
     'a handle',
@@ -262,7 +263,7 @@ test('write: a mere tap is a wrong move where another gesture is asked for', asy
 test('write: quick taps, on two things that wait for the same pause', async () => {
   const { thing, other, told, tell } = await openThings();
   write.knock([thing, other], 3, ({ current }) => tell(current.name));
-  await play(taps(2), tap('other'), wait(0.5), tap('thing'));
+  await play(taps(2, 'thing'), tap('other'), wait(0.5), tap('thing'));
   expect(told()).toBe('click click click cross lose click thing');
 });
 
@@ -304,7 +305,7 @@ test('a show that nobody can interrupt', async () => {
     thing.run(sequence(pause(0.5), call(over)));
   });
   pell.tap(thing, show);
-  await play(taps(3), wait(0.5), tap('thing'));
+  await play(taps(3, 'thing'), wait(0.5), tap('thing'));
   expect(told()).toBe('begins begins');
 });
 
@@ -360,7 +361,7 @@ test('taps that are counted when they pause: more are too many', async () => {
     [1, 'cross lose'],
     [2, 'twice'],
   ] as const) {
-    await play(taps(count));
+    await play(taps(count, 'thing'));
     expect(told()).toBe('');
     await play(wait(0.3));
     expect(told()).toBe(says);

@@ -1,13 +1,11 @@
-import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import { count, enter } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
-
-/** Types on the keypad. */
-const keys = (text: string) => [...text].map(key => tap(`resultLab/key${key}`));
 
 solve({
   LevelPell7_1: { wrong: drag('stone', 'elephant1'), win: drag('stone', 'elephant2') },
   LevelPell7_2: { wrong: spread('envelope', 60, 120), win: [spread('envelope', 60, 120), spread('envelope', 60, 110)] },
-  LevelPell7_3: { wrong: tap('girl'), win: Array(5).fill(tap('mosquito')) },
+  LevelPell7_3: { wrong: tap('girl'), win: taps(5, 'mosquito') },
   LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },
   LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
   LevelPell7_6: { wrong: tap('itemA'), win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')] },
@@ -16,16 +14,16 @@ solve({
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
   },
   LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
-  LevelPell7_9: { wrong: tap('btn'), win: Array(3).fill(tap('tankMax')) },
-  LevelPell7_10: { wrong: tap('pisa'), win: Array(3).fill(tap('bigben1')) },
+  LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax') },
+  LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
   LevelPell7_13: { wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
-  LevelPell7_15: { wrong: tap('ok'), win: [tap('add'), tap('ok')] },
+  LevelPell7_15: { wrong: tap('ok'), win: count(1) },
   LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
   LevelPell7_17: { wrong: drag('cake', 'girl'), win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')] },
-  LevelPell7_18: { wrong: tap('ok'), win: [...Array(7).fill(tap('add')), tap('ok')] },
+  LevelPell7_18: { wrong: tap('ok'), win: count(7) },
   LevelPell7_19: { wrong: tap('egg'), win: atOnce(hold('egg', 0.5), inTurn(wait(0.2), hold('tomato', 0.3))) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
   LevelPell7_21: { wrong: tap('pool'), win: drag('bag', 'pool') },
@@ -35,13 +33,10 @@ solve({
   },
   LevelPell7_23: { wrong: tap('girl'), win: tap('knee') },
   LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
-  LevelPell7_25: {
-    wrong: tap('sofa'),
-    win: [tap('curtain_close'), drag('pillow', [0, 160]), drag('hair', [0, 130])],
-  },
+  LevelPell7_25: { wrong: tap('sofa'), win: [tap('curtain_close'), drag('pillow', [0, 160]), drag('hair', [0, 130])] },
   LevelPell7_26: {
-    wrong: [tap('phone'), tap('close'), ...keys('110'), tap('resultLab/ok'), tap('frameClose')],
-    win: [tap('phone'), tap('close'), ...keys('666#706'), tap('resultLab/ok')],
+    wrong: [tap('phone'), tap('close'), enter('110'), tap('frameClose')],
+    win: [tap('phone'), tap('close'), enter('666#706')],
   },
   LevelPell7_27: { wrong: drag('wig', 'girl'), win: [drag('bag', [-140, 170]), tap('button')] },
   LevelPell7_28: { wrong: drag('cat_2', 'frame'), win: [drag('cat_2', 'fish_3'), drag('cat_2', 'frame')] },

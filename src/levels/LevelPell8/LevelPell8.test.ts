@@ -9,15 +9,13 @@ import {
   shake,
   spread,
   tap,
+  taps,
   tilt,
   turn,
-  type,
   wait,
 } from '../../engine/testing/play.ts';
+import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
-
-const times = (count: number, path: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => tap(path(index)));
 
 /** Over the river, or back. */
 const sail = inTurn(tap('bamboo_raft'), wait(2.1));
@@ -53,17 +51,17 @@ solve({
       tile => inTurn(tap(tile), wait(0.3)),
     ),
   },
-  LevelPell8_10: { wrong: tap([110, -380]), win: [...times(6, index => `petal/${index}`), tap('title_2')] },
-  LevelPell8_11: {
-    wrong: drag('suns/0', 'suns/1'),
-    win: [0, 1, 2, 3].map(fake => drag('suns/4', `suns/${fake}`)),
+  LevelPell8_10: {
+    wrong: tap([110, -380]),
+    win: [...[0, 1, 2, 3, 4, 5].map(petal => tap(`petal/${petal}`)), tap('title_2')],
   },
+  LevelPell8_11: { wrong: drag('suns/0', 'suns/1'), win: [0, 1, 2, 3].map(fake => drag('suns/4', `suns/${fake}`)) },
   LevelPell8_12: { wrong: tap('boy'), win: drag('collider', [0, -400]) },
   LevelPell8_13: { wrong: tap('wolf'), win: flick('handrails/2', [100, 0]) },
   LevelPell8_14: { wrong: drag('frog', 'fish'), win: drag('duck_head', [0, 200]) },
   LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
-  LevelPell8_17: { wrong: tap('ok'), win: [...times(5, () => 'add'), tap('ok')] },
+  LevelPell8_17: { wrong: tap('ok'), win: count(5) },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
   LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/p/collider') },
@@ -77,13 +75,10 @@ solve({
     wrong: [...'051609'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
     win: [...'609501'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
   },
-  LevelPell8_28: {
-    wrong: [...times(3, () => 'add'), tap('ok')],
-    win: [tap('clear'), ...times(8, () => 'add'), tap('ok')],
-  },
+  LevelPell8_28: { wrong: count(3), win: count(8) },
   LevelPell8_29: { wrong: tap('left'), win: atOnce(hold('left', 0.5), inTurn(wait(0.2), hold('right', 1))) },
   LevelPell8_30: { wrong: tap('coke'), win: tap('role/foot') },
-  LevelPell8_31: { wrong: tap('ok'), win: [tap('clear'), tap('ok')] },
+  LevelPell8_31: { wrong: tap('ok'), win: count(0) },
   LevelPell8_32: { wrong: tap('boxs/1'), win: [drag('radish', 'boxs/1'), tap('boxs/1')] },
   LevelPell8_33: {
     wrong: drag('collider', [-80, -250]),
@@ -93,14 +88,8 @@ solve({
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
-  LevelPell8_38: {
-    wrong: [...times(9, () => 'add'), tap('ok')],
-    win: [tap('clear'), ...times(6, () => 'add'), tap('ok')],
-  },
-  LevelPell8_39: {
-    wrong: [tap('keyA'), tap('ok')],
-    win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],
-  },
+  LevelPell8_38: { wrong: count(9), win: count(6) },
+  LevelPell8_39: { wrong: enter('A'), win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')] },
   LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'wrist') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right') },
@@ -121,7 +110,7 @@ solve({
   LevelPell8_49: { wrong: tap('bottle'), win: [tap('cap'), wait(1.2), tilt('left')] },
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
-  LevelPell8_52: { wrong: tap('ok'), win: [tap('clear'), tap('add'), tap('ok')] },
+  LevelPell8_52: { wrong: tap('ok'), win: count(1) },
   LevelPell8_53: { wrong: tap('line'), win: drag('desk', [0, 190]) },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
@@ -153,7 +142,7 @@ solve({
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
   LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig') },
-  LevelPell8_59: { wrong: tap('ok'), win: [...times(3, () => 'add'), tap('ok')] },
+  LevelPell8_59: { wrong: tap('ok'), win: count(3) },
   LevelPell8_60: { wrong: drag('prop_4', 'prop_2'), win: drag('prop_3', 'prop_2') },
   LevelPell8_61: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
   LevelPell8_62: { wrong: tap('rabbit'), win: drag('title/title_2', [0, -120]) },
@@ -185,16 +174,13 @@ solve({
       drag('squares/square_2', [138, 312]),
       tap('squares/square_3'),
       drag('squares/square_3', [-106, 280]),
-      ...times(2, () => 'squares/square_5'),
+      taps(2, 'squares/square_5'),
       drag('squares/square_5', [-113, 391]),
-      ...times(3, () => 'squares/square_4'),
+      taps(3, 'squares/square_4'),
       drag('squares/square_4', [81, 373]),
     ],
   },
-  LevelPell8_70: {
-    wrong: [...times(10, () => 'add'), tap('ok')],
-    win: [tap('clear'), ...times(8, () => 'add'), tap('ok')],
-  },
+  LevelPell8_70: { wrong: count(10), win: count(8) },
   LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth') },
   LevelPell8_72: {
     wrong: [tap('stand_1'), wait(5.6), tap('stand_1'), wait(5.6)],
@@ -204,13 +190,10 @@ solve({
     wrong: tap('errorColliders/0'),
     win: [tap('pipe_2/switch'), tap('pipe_3/switch'), tap('pipe_1/mouse')],
   },
-  LevelPell8_74: {
-    wrong: [...times(4, () => 'button'), tap('okBtn')],
-    win: [...times(5, () => 'button'), tap('okBtn')],
-  },
+  LevelPell8_74: { wrong: [taps(4, 'button'), tap('okBtn')], win: [taps(5, 'button'), tap('okBtn')] },
   LevelPell8_75: { wrong: shake(), win: atOnce(hold('box_1', 2), inTurn(wait(0.2), shake())) },
   LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
-  LevelPell8_77: { wrong: tap('tortoise_1'), win: times(3, () => 'tortoise_2') },
+  LevelPell8_77: { wrong: tap('tortoise_1'), win: taps(3, 'tortoise_2') },
   LevelPell8_78: { wrong: drag('scissors', 'stone'), win: [drag('stone', 'cloth'), drag('cloth', 'scissors')] },
   LevelPell8_79: { wrong: tap('sweets'), win: drag('glasses', [0, -200]) },
   LevelPell8_80: {
@@ -218,10 +201,7 @@ solve({
     win: [turn('cannonParent', -35), tap('car'), wait(0.7), turn('cannonParent', -20), tap('car')],
   },
   LevelPell8_81: { wrong: drag('tortoise_1', [200, 0]), win: drag('cloud_1', 'cloud_2') },
-  LevelPell8_82: {
-    wrong: tap('pig'),
-    win: [...times(3, () => 'pig'), ...times(9, () => 'textNum/add'), tap('textNum/ok')],
-  },
+  LevelPell8_82: { wrong: tap('pig'), win: [taps(3, 'pig'), count(9)] },
   LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
   LevelPell8_84: {
     wrong: drag('pencil_2', [0, 60]),
@@ -237,10 +217,7 @@ solve({
     wrong: tap('button'),
     win: [drag('candy_2', [140, -260]), tap('goods/good3'), tap('goods/good4'), tap('button')],
   },
-  LevelPell8_89: {
-    wrong: [tap('textNum/add'), tap('textNum/ok')],
-    win: [tap('textNum/clear'), ...times(10, () => 'textNum/add'), tap('textNum/ok')],
-  },
+  LevelPell8_89: { wrong: [tap('textNum/add'), tap('textNum/ok')], win: count(10) },
   LevelPell8_90: {
     wrong: [drag('adds/0', 'numbers/0/gap'), tap('okBtn')],
     win: [
@@ -251,10 +228,7 @@ solve({
     ],
   },
   LevelPell8_91: { wrong: tap('bubbles/0'), win: drag('title/title_2', 'bubbles/5') },
-  LevelPell8_92: {
-    wrong: [tap('textNum/add'), tap('textNum/ok')],
-    win: [tap('textNum/clear'), ...times(16, () => 'textNum/add'), tap('textNum/ok')],
-  },
+  LevelPell8_92: { wrong: [tap('textNum/add'), tap('textNum/ok')], win: count(16) },
   LevelPell8_93: { wrong: tap('mountain'), win: tilt('right') },
   LevelPell8_94: { wrong: tap('cup_1'), win: [tilt('head'), wait(1.2), tap('cup_1')] },
   LevelPell8_95: {
@@ -270,10 +244,7 @@ solve({
     wrong: drag('shapes/shape_3', 'shapes/shape_1'),
     win: [spread('colliderNode', 60, 240), drag('colliderNode', [-249, 464])],
   },
-  LevelPell8_99: {
-    wrong: [type('textNum/editBox', '90'), tap('textNum/ok')],
-    win: [type('textNum/editBox', '30'), tap('textNum/ok')],
-  },
+  LevelPell8_99: { wrong: write('90'), win: write('30') },
   LevelPell8_100: {
     wrong: drag('graphs/0', 'graphs/lion'),
     win: [0, 1, 2].map(sheet => drag(`graphs/${sheet}`, 'graphs/frame')),
@@ -287,7 +258,7 @@ solve({
     ),
   },
   LevelPell8_102: { wrong: drag('role/cloth', [-60, 0]), win: drag('role/cloth', [130, 0]) },
-  LevelPell8_103: { wrong: tap('subway'), win: times(3, index => `redPoints/${index}`) },
+  LevelPell8_103: { wrong: tap('subway'), win: [0, 1, 2].map(point => tap(`redPoints/${point}`)) },
   LevelPell8_104: {
     wrong: drag('feather', 'role/right'),
     win: [drag('shoe_2_2', [100, 310]), drag('feather', 'role/right')],
@@ -308,7 +279,7 @@ solve({
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
   LevelPell8_113: {
     wrong: drag('role', 'ground'),
-    win: [...times(3, () => 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
+    win: [taps(3, 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
   },
   LevelPell8_114: {
     wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],
@@ -331,13 +302,7 @@ solve({
   LevelPell8_126: { wrong: drag('stones/0', 'collider'), win: drag('leaf', ['fire', 'collider']) },
   LevelPell8_127: { wrong: tap('tree'), win: [0, 1, 2, 3, 4].map(leaf => drag(`leafs/${leaf}`, 'role')) },
   LevelPell8_128: { wrong: tap('flower'), win: tap('collider') },
-  LevelPell8_129: {
-    wrong: tap('role'),
-    win: [...times(3, () => 'face/face1'), ...times(2, () => 'face/face2'), tap('face/face3')].flatMap(move => [
-      move,
-      wait(1.1),
-    ]),
-  },
+  LevelPell8_129: { wrong: tap('role'), win: [1, 1, 1, 2, 2, 3].flatMap(face => [tap(`face/face${face}`), wait(1.1)]) },
   LevelPell8_130: { wrong: drag('pen', 'paper'), win: [drag('jellyfish', 'paint'), drag('pen', 'paint')] },
   LevelPell8_131: { wrong: drag('crab', 'boat'), win: drag('crab', 'role') },
   LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },

@@ -1,13 +1,9 @@
-import { drag, flick, hold, inTurn, rub, spread, tap, tilt, type, wait } from '../../engine/testing/play.ts';
+import { drag, flick, hold, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
-const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
-
-/** Writes an answer and hands it in. */
-const answer = (text: string, line = 'answer') => inTurn(type(`${line}/editBox`, text), tap(`${line}/ok`));
-
 solve({
-  LevelSorrel13_7: { wrong: answer('7'), win: answer('10') },
+  LevelSorrel13_7: { wrong: write('7'), win: write('10') },
   LevelSorrel13_8: {
     wrong: tap('targetTitle'),
     win: [tap('startBt'), wait(0.7), tap('stopBt'), drag('targetTitle', 'pointLabel')],
@@ -30,28 +26,25 @@ solve({
     ],
   },
   LevelSorrel13_10: { wrong: drag('paint1', 'car3'), win: drag('smallCar', 'redBox') },
-  LevelSorrel13_11: { wrong: answer('小华'), win: answer('救命') },
+  LevelSorrel13_11: { wrong: write('小华'), win: write('救命') },
   LevelSorrel13_13: { wrong: [tap('ghost'), wait(1)], win: drag('cloud', [-220, 0]) },
-  LevelSorrel13_14: { wrong: answer('2'), win: [drag('icon2', [0, -80]), answer('3')] },
+  LevelSorrel13_14: { wrong: write('2'), win: [drag('icon2', [0, -80]), write('3')] },
   LevelSorrel13_15: { wrong: tap('checkNode'), win: flick('checkNode', [0, 120]) },
   LevelSorrel13_16: {
     wrong: [1, 2, 3, 4].flatMap(() => [tap([0, -300]), wait(0.6)]),
     win: [drag('titleRight', 'ball'), tap([0, -300])],
   },
-  LevelSorrel13_18: { wrong: answer('719082', 'editBox'), win: answer('280917', 'editBox') },
+  LevelSorrel13_18: { wrong: write('719082'), win: write('280917') },
   LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },
-  LevelSorrel13_22: { wrong: answer('乘风破浪', 'editBox'), win: answer('一波三折', 'editBox') },
-  LevelSorrel13_23: { wrong: tap('desk'), win: times(4, 'checkNode') },
+  LevelSorrel13_22: { wrong: write('乘风破浪'), win: write('一波三折') },
+  LevelSorrel13_23: { wrong: tap('desk'), win: taps(4, 'checkNode') },
   LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
   LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },
   LevelSorrel13_26: {
     wrong: tap([0, 100]),
     win: [drag('juHao', 'titleLayer/11'), drag('wenHao', 'titleLayer/17'), drag('douHao', 'titleLayer/5')],
   },
-  LevelSorrel13_28: {
-    wrong: drag('crow', 'figure'),
-    win: [times(4, 'checkNode'), wait(0.5), drag('crow', 'figure')],
-  },
+  LevelSorrel13_28: { wrong: drag('crow', 'figure'), win: [taps(4, 'checkNode'), wait(0.5), drag('crow', 'figure')] },
   LevelSorrel13_29: { wrong: tap('formula'), win: tilt('head') },
   LevelSorrel13_30: { wrong: tap('mosquitoes1'), win: tap('mosquitoes2') },
   LevelSorrel13_31: { wrong: tap('sign2'), win: drag('sign2', [110, 0]) },
@@ -66,13 +59,19 @@ solve({
     wrong: [tap('startSpr'), wait(2.2)],
     win: [drag('targetTitle', 'bg/otherTitle'), tap('startSpr')],
   },
-  LevelSorrel13_37: { wrong: answer('9'), win: drag('formula_2', 'answer/editBox') },
-  LevelSorrel13_38: {
-    wrong: tap('desk'),
-    win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')],
-  },
+  LevelSorrel13_37: { wrong: write('9'), win: drag('formula_2', 'answer/editBox') },
+  LevelSorrel13_38: { wrong: tap('desk'), win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')] },
   LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]) },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
+  LevelSorrel13_44: { wrong: tap('boy1'), win: [drag('streamer', [0, -130]), tap('boy2')] },
+  LevelSorrel13_53: { wrong: [tap('stoneCheckNode'), wait(0.5)], win: taps(7, 'stoneCheckNode') },
+  LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
+  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]) },
+  LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
+  LevelSorrel13_60: {
+    wrong: tap('egg'),
+    win: [-200, -60, 90, 215].map((x, index) => drag([x, [-190, -330, -270, -350][index]], 'title/titleEgg')),
+  },
   LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
   LevelSorrel13_74: {
     wrong: drag('bomb', 'blackhole'),
@@ -91,14 +90,14 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]) },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
-  LevelSorrel13_100: { wrong: tap('fan1'), win: times(7, 'fan1') },
+  LevelSorrel13_100: { wrong: tap('fan1'), win: taps(7, 'fan1') },
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },
   LevelSorrel13_104: { wrong: tap('apple1'), win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')] },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
-  LevelSorrel13_106: { wrong: tap('dog'), win: times(7, 'dog') },
-  LevelSorrel13_107: { wrong: tap('tree'), win: times(7, 'checkNode') },
+  LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode') },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
   LevelSorrel13_118: {
@@ -110,16 +109,4 @@ solve({
   LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
-  LevelSorrel13_44: { wrong: tap('boy1'), win: [drag('streamer', [0, -130]), tap('boy2')] },
-  LevelSorrel13_53: {
-    wrong: [tap('stoneCheckNode'), wait(0.5)],
-    win: [1, 2, 3, 4, 5, 6, 7].map(() => tap('stoneCheckNode')),
-  },
-  LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
-  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]) },
-  LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
-  LevelSorrel13_60: {
-    wrong: tap('egg'),
-    win: [-200, -60, 90, 215].map((x, index) => drag([x, [-190, -330, -270, -350][index]], 'title/titleEgg')),
-  },
 });

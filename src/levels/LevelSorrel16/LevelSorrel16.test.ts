@@ -1,43 +1,24 @@
-import { drag, hold, inTurn, rub, tap, wait } from '../../engine/testing/play.ts';
+import { drag, hold, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { count, enter } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
-
-/** Types letters on the keypad. */
-const keys = (text: string) => [...text].map(letter => tap(`keypad/key${letter}`));
-
-const times = (count: number, key: string) => inTurn(...Array.from({ length: count }, () => tap(key)));
 
 solve({
   LevelSorrel16_1: { wrong: drag('scissors', 'role'), win: rub('moneyCheckNode', 3) },
   // Which flower it is, is drawn by lot.
   LevelSorrel16_2: { wrong: tap('flower3'), win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)) },
   LevelSorrel16_3: { wrong: tap('mermaid4'), win: drag('role', 'mermaid4', 1) },
-  LevelSorrel16_4: {
-    wrong: [tap('startBT'), wait(4.5), times(5, 'add'), tap('ok')],
-    win: [tap([0, 40]), wait(4.5), tap('clear'), times(6, 'add'), tap('ok')],
-  },
-  LevelSorrel16_5: {
-    wrong: [wait(5), times(7, 'add'), tap('ok')],
-    win: [wait(5), tap('clear'), times(10, 'add'), tap('ok')],
-  },
+  LevelSorrel16_4: { wrong: [tap('startBT'), wait(4.5), count(5)], win: [tap([0, 40]), wait(4.5), count(6)] },
+  LevelSorrel16_5: { wrong: [wait(5), count(7)], win: [wait(5), count(10)] },
   LevelSorrel16_6: { wrong: tap('face1'), win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')] },
   LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
-  LevelSorrel16_8: {
-    wrong: [tap('man'), wait(2.5)],
-    win: [...Array.from({ length: 5 }, () => tap('shelf')), wait(0.8), tap('man')],
-  },
+  LevelSorrel16_8: { wrong: [tap('man'), wait(2.5)], win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
   LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
   LevelSorrel16_10: { wrong: tap('bt2'), win: drag('dog', [-60, 0]) },
   LevelSorrel16_11: { wrong: tap('plant'), win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])] },
   LevelSorrel16_12: { wrong: [tap('bt'), wait(4)], win: [tap('bt'), hold('rabbit', 7)] },
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
-  LevelSorrel16_14: {
-    wrong: hold('btRight', 3),
-    win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)],
-  },
-  LevelSorrel16_15: {
-    wrong: [...keys('WHO'), tap('keypad/ok')],
-    win: [tap('keypad/clear'), ...keys('SHADOWER'), tap('keypad/ok')],
-  },
+  LevelSorrel16_14: { wrong: hold('btRight', 3), win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)] },
+  LevelSorrel16_15: { wrong: enter('WHO'), win: enter('SHADOWER') },
   LevelSorrel16_16: { wrong: tap('tiger3'), win: rub('tiger3/checkNode', 4) },
   LevelSorrel16_17: { wrong: tap('girl'), win: [drag([250, 200], [-340, 0]), drag('barbell', 'boy')] },
   LevelSorrel16_18: {

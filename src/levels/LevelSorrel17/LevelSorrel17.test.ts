@@ -8,22 +8,17 @@ import {
   shake,
   spread,
   tap,
+  taps,
   tilt,
   turn,
-  type,
   wait,
 } from '../../engine/testing/play.ts';
+import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
-
-const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
-const times = (count: number, key: string) => press(...Array<string>(count).fill(key));
 
 /** Keeps a bird in the air: so many taps, and after each so many seconds. */
 const flap = (times: number, pause: number) =>
   inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
-
-/** Writes an answer and hands it in. */
-const answer = (text: string) => inTurn(type('answer/editBox', text), tap('answer/ok'));
 
 solve({
   LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
@@ -31,7 +26,7 @@ solve({
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
   LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(drag('chicken1', [-60, 0]), drag('chicken2', [60, 0])) },
   LevelSorrel17_5: { wrong: drag('car1', 'parkinglot'), win: [drag('car2', [190, -330]), drag('car1', 'parkinglot')] },
-  LevelSorrel17_6: { wrong: press('add', 'add', 'ok'), win: press('clear', 'ok') },
+  LevelSorrel17_6: { wrong: count(2), win: count(0) },
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
   LevelSorrel17_8: { wrong: tap('car'), win: drag('buoy', 'car') },
   LevelSorrel17_9: { wrong: drag('ban1', [0, 120]), win: drag('swim', [0, -330]) },
@@ -39,8 +34,8 @@ solve({
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_12: { wrong: tap('bt'), win: [rub('ice', 3), wait(0.3), tap('bt')] },
   LevelSorrel17_13: { wrong: tap('cloud1'), win: [drag('sun1', 'cloud2'), drag('brickle', 'cloud2')] },
-  LevelSorrel17_14: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(5, 'add'), tap('ok')] },
-  LevelSorrel17_15: { wrong: answer('15'), win: answer('45') },
+  LevelSorrel17_14: { wrong: count(9), win: count(5) },
+  LevelSorrel17_15: { wrong: write('15'), win: write('45') },
   LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle') },
   LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
@@ -61,13 +56,10 @@ solve({
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe') },
-  LevelSorrel17_33: { win: press(...Array.from({ length: 11 }, (_, index) => `hand${index + 1}`)) },
+  LevelSorrel17_33: { win: Array.from({ length: 11 }, (_, index) => tap(`hand${index + 1}`)) },
   LevelSorrel17_34: { wrong: tap('watermelon'), win: [tap('checkNode'), wait(1.5), tap('apple')] },
-  LevelSorrel17_35: {
-    wrong: [times(5, 'add'), tap('ok')],
-    win: [drag([-150, 165], [200, 0]), tap('clear'), times(8, 'add'), tap('ok')],
-  },
-  LevelSorrel17_36: { wrong: press('add', 'add', 'ok'), win: press('clear', 'add', 'ok') },
+  LevelSorrel17_35: { wrong: count(5), win: [drag([-150, 165], [200, 0]), count(8)] },
+  LevelSorrel17_36: { wrong: count(2), win: count(1) },
   LevelSorrel17_37: { wrong: tap('man1'), win: drag('checkNode', 'counter2') },
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_39: { wrong: tap('thief'), win: spread('police') },
@@ -76,24 +68,15 @@ solve({
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },
-  LevelSorrel17_45: {
-    wrong: tap('apple'),
-    win: [drag([212, 172], [-318, 0]), drag([-212, -72], [318, 0])],
-  },
+  LevelSorrel17_45: { wrong: tap('apple'), win: [drag([212, 172], [-318, 0]), drag([-212, -72], [318, 0])] },
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
-  LevelSorrel17_47: { wrong: press('add', 'add', 'ok'), win: [tap('clear'), times(4, 'add'), tap('ok')] },
+  LevelSorrel17_47: { wrong: count(2), win: count(4) },
   LevelSorrel17_48: { wrong: tap('handLeft'), win: atOnce(tap('handLeft'), tap('handRight')) },
-  LevelSorrel17_49: {
-    wrong: [times(4, 'add'), tap('ok')],
-    win: [drag('square1', [-110, 30]), drag('square2', [110, 0]), tap('clear'), times(3, 'add'), tap('ok')],
-  },
+  LevelSorrel17_49: { wrong: count(4), win: [drag('square1', [-110, 30]), drag('square2', [110, 0]), count(3)] },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
   LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
-  LevelSorrel17_53: {
-    wrong: press('key1', 'key2', 'ok'),
-    win: press('clear', 'key3', 'key7', 'key0', 'key0', 'key9', 'ok'),
-  },
+  LevelSorrel17_53: { wrong: enter('12'), win: enter('37009') },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
   LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'checkNode') },
   LevelSorrel17_56: {
@@ -123,15 +106,15 @@ solve({
   },
   LevelSorrel17_75: {
     wrong: tap('btClose'),
-    win: [tap('btOpen'), press(...Array.from({ length: 9 }, (_, index) => `light${index + 1}`))],
+    win: [tap('btOpen'), ...Array.from({ length: 9 }, (_, index) => tap(`light${index + 1}`))],
   },
-  LevelSorrel17_76: { wrong: press('add', 'ok'), win: [tap('clear'), times(14, 'add'), tap('ok')] },
+  LevelSorrel17_76: { wrong: count(1), win: count(14) },
   LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90) },
   LevelSorrel17_78: { wrong: tap('targetNum'), win: drag('targetNum', 'checkNode') },
   LevelSorrel17_79: { wrong: tap('rightMatch1'), win: drag('rightMatch1', 'checkNode1') },
   LevelSorrel17_80: { wrong: tap('pic3'), win: tap('pic5') },
   LevelSorrel17_81: { wrong: drag('cheese', 'germ'), win: [drag('germ', [275, 0]), tap('sandwich')] },
-  LevelSorrel17_82: { wrong: answer('13'), win: answer('16') },
+  LevelSorrel17_82: { wrong: write('13'), win: write('16') },
   LevelSorrel17_83: { wrong: tap('boy'), win: ['finger2', 'finger3', 'finger4', 'finger5'].map(finger => tap(finger)) },
   LevelSorrel17_84: { wrong: tap('dinosaur'), win: drag([-220, -130], [0, 80]) },
   LevelSorrel17_85: { wrong: tap('icon'), win: tap('titleF') },
@@ -142,7 +125,7 @@ solve({
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_91: { wrong: tap('candle'), win: drag('noodles', 'plate') },
   LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
-  LevelSorrel17_93: { wrong: press('key1', 'ok'), win: press('clear', 'key1', 'key2', 'ok') },
+  LevelSorrel17_93: { wrong: enter('1'), win: enter('12') },
   LevelSorrel17_94: { wrong: tap('car'), win: [tilt('right'), wait(1.2)] },
   LevelSorrel17_95: { wrong: tap('checkNode'), win: rub('checkNode') },
   LevelSorrel17_96: { wrong: tap('box2'), win: drag('text2', 'box1') },
@@ -154,16 +137,13 @@ solve({
   LevelSorrel17_102: { wrong: drag('book', 'crack'), win: drag('hammer', 'crack') },
   LevelSorrel17_103: { wrong: tap('hat'), win: tap('circle') },
   LevelSorrel17_104: { wrong: drag('rope', 'snail'), win: drag('saw', 'checkNode') },
-  LevelSorrel17_105: { wrong: [times(9, 'add'), tap('ok')], win: [tap('clear'), times(11, 'add'), tap('ok')] },
+  LevelSorrel17_105: { wrong: count(9), win: count(11) },
   LevelSorrel17_106: {
     wrong: drag('coat', 'man'),
     win: [drag('scissors', 'sheep'), drag('wool', 'coat'), drag('coat', 'man')],
   },
-  LevelSorrel17_107: {
-    wrong: tap('face'),
-    win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')],
-  },
-  LevelSorrel17_108: { wrong: answer('10'), win: answer('410') },
+  LevelSorrel17_107: { wrong: tap('face'), win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')] },
+  LevelSorrel17_108: { wrong: write('10'), win: write('410') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
   LevelSorrel17_110: { wrong: tap('B'), win: [drag('cloud1', [-260, 0]), tap('plane')] },
   LevelSorrel17_111: { wrong: tap('banana'), win: drag('checkTop', [0, -220]) },
@@ -203,17 +183,14 @@ solve({
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode') },
   LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode') },
   LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode') },
-  LevelSorrel17_132: {
-    wrong: [times(7, 'add'), tap('ok')],
-    win: [drag('teeth', [190, 150]), press('clear', 'add', 'add', 'ok')],
-  },
+  LevelSorrel17_132: { wrong: count(7), win: [drag('teeth', [190, 150]), count(2)] },
   LevelSorrel17_133: { wrong: tap('mosquito'), win: [drag('stone', [-180, 60]), tap('frog')] },
   LevelSorrel17_134: { wrong: drag('rooster', 'snake'), win: drag('rooster', [-120, 0]) },
   LevelSorrel17_135: { wrong: drag('stone', 'bear'), win: drag('resin2', 'bear') },
   LevelSorrel17_313: { wrong: tap('duck'), win: drag('duck', [0, 220]) },
   LevelSorrel17_314: { wrong: drag('elephant', 'boy'), win: drag('girl', [-130, 0]) },
-  LevelSorrel17_315: { wrong: answer('王'), win: answer('善') },
-  LevelSorrel17_316: { wrong: tap('tube'), win: times(5, 'checkNode') },
+  LevelSorrel17_315: { wrong: write('王'), win: write('善') },
+  LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode') },
   LevelSorrel17_321: { wrong: tap('bt1'), win: [drag('bt1', 'bt2'), drag('bt2', 'bt3')] },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
   LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
@@ -226,8 +203,8 @@ solve({
   LevelSorrel17_342: { wrong: [tap('bt'), wait(1.2)], win: [drag('ice', [0, -230]), tap('bt')] },
   LevelSorrel17_343: { wrong: tap('shit'), win: [drag([150, -235], [130, 0]), drag([-250, -235], [120, 0])] },
   LevelSorrel17_345: { wrong: tap('boating'), win: spread('island') },
-  LevelSorrel17_352: { wrong: answer('七上八下'), win: answer('丢三落四') },
+  LevelSorrel17_352: { wrong: write('七上八下'), win: write('丢三落四') },
   LevelSorrel17_355: { wrong: tap('sheep'), win: drag('fence1', [274, 0]) },
-  LevelSorrel17_356: { wrong: answer('9'), win: answer('6') },
+  LevelSorrel17_356: { wrong: write('9'), win: write('6') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });

@@ -1,26 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
-import { atOnce, drag, hold, pinch, play, spread, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, pinch, play, spread, tap, taps, wait } from '../../engine/testing/play.ts';
+import { count } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
-import { strokes, taps, toAndFro } from '../../level/testing/things.ts';
+import { strokes, toAndFro } from '../../level/testing/things.ts';
 
 solve({
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
-  LevelSorrel5_50: {
-    wrong: drag('handkerchief', 'girl'),
-    win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2),
-  },
+  LevelSorrel5_50: { wrong: drag('handkerchief', 'girl'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {
     wrong: drag('pen', 'leg'),
     win: [drag([0, 250], [-250, 0]), drag('rubber', ['leg', ...toAndFro(10)], 2)],
   },
-  LevelSorrel5_127: {
-    wrong: drag('clothe1', 'girl'),
-    win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')],
-  },
+  LevelSorrel5_127: { wrong: drag('clothe1', 'girl'), win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')] },
   LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },
   LevelSorrel5_131: { wrong: tap('girl1'), win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])] },
   LevelSorrel5_133: {
@@ -52,7 +47,7 @@ solve({
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
   LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
-  LevelSorrel5_168: { wrong: [tap('add'), tap('ok')], win: [tap('clear'), taps(9, 'add'), tap('ok')] },
+  LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
@@ -67,28 +62,19 @@ solve({
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
   LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boyCheckNode') },
   LevelSorrel5_225: { wrong: tap([-265, -60]), win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])] },
-  LevelSorrel5_226: {
-    wrong: tap('couple'),
-    win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)],
-  },
+  LevelSorrel5_226: { wrong: tap('couple'), win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)] },
   LevelSorrel5_227: { wrong: drag('boy', 'chairCheckNode'), win: drag('boy', 'coupleCheckNode') },
   LevelSorrel5_228: {
     wrong: drag('man', 'boyCheckNode'),
     win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
   },
-  LevelSorrel5_229: {
-    wrong: drag('man', 'girl2'),
-    win: [taps(4, 'girl2'), drag('man', 'girl2')],
-  },
+  LevelSorrel5_229: { wrong: drag('man', 'girl2'), win: [taps(4, 'girl2'), drag('man', 'girl2')] },
   LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple') },
   LevelSorrel5_232: {
     wrong: tap('girl'),
     win: [tap('btCheckNode'), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],
   },
-  LevelSorrel5_233: {
-    wrong: drag('man', 'car'),
-    win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
-  },
+  LevelSorrel5_233: { wrong: drag('man', 'car'), win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')] },
   LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]) },
   LevelSorrel5_245: {
     wrong: drag('girl', 'girlCheckNode'),
