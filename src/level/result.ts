@@ -48,6 +48,7 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
 export function showLoss(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelFail(stage, { failFrequency: level.loseTime });
+  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
   showResult(level, LevelPlayedResultType.Lose, delay, () => stopFilm(level, delay));
 }
 

@@ -56,6 +56,8 @@ export interface Rubbing extends Hearing {
   /** With every step of the finger, before it is counted. */
   moved?: Act;
   release?: Act;
+  /** With every stroke that counts, the how-manieth it is: so that one sees it working. */
+  counted?: (strokes: number) => void;
   /** Only strokes over something count. */
   over?: () => boolean;
   slack?: number;
@@ -67,7 +69,7 @@ export interface Rubbing extends Hearing {
 
 /** One finger, to and fro: does something with the last of so many strokes. */
 export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
-  const { start = nothing, moved = nothing, tap = nothing, release = nothing, ...judging } = how;
+  const { start = nothing, moved = nothing, tap = nothing, release = nothing, counted = () => {}, ...judging } = how;
   const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
   const strokes = new Strokes(slack, anyWay);
@@ -75,7 +77,9 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const move = whilePlaying(event => {
     if (!isAlone(event)) return;
     moved(event);
-    if (state.isRubOver || !strokes.isNew(event) || !over() || strokes.add(event) !== count) return;
+    if (state.isRubOver || !strokes.isNew(event) || !over()) return;
+    counted(strokes.add(event));
+    if (strokes.count !== count) return;
     state.isRubOver = true;
     done(event);
   });

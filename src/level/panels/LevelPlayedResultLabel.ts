@@ -7,7 +7,7 @@ import { TextManager } from '../TextManager.ts';
 
 const RISE = 20;
 
-/** Teases after the first wrong move of a visit, and stays until the level is won. */
+/** Teases after the first wrong move of a visit, and stays until the level is over. */
 export class LevelPlayedResultLabel extends bound({ words: Label }, Component) {
   setLevelResult(_type: LevelPlayedResultType, level: number) {
     const { node, words } = this;

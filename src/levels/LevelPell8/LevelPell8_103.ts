@@ -7,7 +7,7 @@ const way: [seconds: number, x: number, y: number][] = [
   [0.2, 180, -76],
   [0.4, -180, -76],
   [0.2, -180, -276],
-  [0.4, 90, -276],
+  [0.4, 30, -276],
 ];
 
 /** The underground stands before a red light. Each turns green at a touch, the next one on the way first. */

@@ -8,12 +8,12 @@ export default levelScene(
   sprite('bat', 'bat', { at: [-170, 130] }),
   sprite('bomb', 'bomb', { at: [140, -110] }, node('fuse', { at: [88, 134], size: [44, 30] })),
   sprite('spark', 'spark', { at: [245, 20], active: false }),
-  sprite('box_1', 'box_1', { at: [-75, -310] }),
+  node('box_1', { at: [-75, -310], size: [250, 150] }, sprite('', 'tray', { at: [0, 10] }), sprite('', 'box_1')),
   sprite('box_2', 'box_2', { at: [-115, -310], active: false }, node('collider_2', { at: [40, -54], size: [230, 50] })),
   sprite(
     'match',
     'match',
-    { at: [-180, -210], rotation: 78, active: false },
+    { at: [-180, -210], rotation: 78, active: false, leastGrip: 100 },
     node('collider', { at: [0, 76], size: [34, 40] }),
     sprite('fire', 'fire', { at: [-44, 92], rotation: -78, active: false }),
   ),
@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘶嘶嘶……快捂住耳朵！',
-  over: '引线还没碰到火呢',
+  over: '引线还没着，火柴在盒里滑来滑去',
   tips: ['火柴抠不出来，那就倒一倒', '手机向左放倒，火柴擦过盒边别松手，再去点引线'],
   share: '火柴都拿不出来，怎么点炸弹？',
 };

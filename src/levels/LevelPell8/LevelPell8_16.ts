@@ -1,3 +1,4 @@
+import { moveTo } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -11,6 +12,9 @@ import {
   tilt,
   wield,
 } from '../../level/words/pell.ts';
+
+/** So far the matches slide to and fro in their closed box. */
+const PLAY = 46;
 
 /** A match slides out of its box when the phone is tilted; struck on the box, it lights the fuse. */
 export class LevelPell8_16 extends level({
@@ -27,10 +31,14 @@ export class LevelPell8_16 extends level({
   openTouch() {
     const { bat, box_1, box_2, match, fire, bomb, spark } = this;
     const [fuse] = bomb.children;
+    const [tray] = box_1.children;
     decoy(bomb);
     dragDecoy(bat, box_1);
     tilt(
-      reading => liesLeft(reading) && isHome(bat) && isHome(box_1),
+      reading => {
+        tray.run(moveTo(0.1, PLAY * Math.max(-1, Math.min(1, reading.x * 2)), tray.y));
+        return liesLeft(reading) && isHome(bat) && isHome(box_1);
+      },
       () => {
         box_1.active = false;
         box_2.active = match.active = true;

@@ -1,5 +1,8 @@
 import type { TouchEvent } from '../../engine/touches.ts';
-import { decoy, drag, goTo, level, Node, overlap, right, wrong } from '../../level/words/pell.ts';
+import { between, decoy, drag, goTo, level, Node, overlap, right, wrong } from '../../level/words/pell.ts';
+
+/** Where the wolf that comes for a sheep still stands in the picture. */
+const inMeadow = between({ xMin: -185, xMax: 185, yMin: -60, yMax: 250 });
 
 /** The wolf hides behind the flock, and comes out for a sheep that stands alone on one side. */
 export class LevelPell8_18 extends level({
@@ -22,6 +25,10 @@ export class LevelPell8_18 extends level({
       right(event, 2.55);
     };
     decoy(this.grass, this.grass_2);
-    drag(flock.slice(0, 3), prey, lure, { back: 'never', miss: event => event.touch.isTap && wrong(event) });
+    drag(flock.slice(0, 3), prey, lure, {
+      back: 'never',
+      within: inMeadow,
+      miss: event => event.touch.isTap && wrong(event),
+    });
   }
 }

@@ -1,10 +1,15 @@
-import { decoy, display, dragDecoy, level, Node, right, shake } from '../../level/words/pell.ts';
+import { jumpBy } from '../../engine/actions.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, shake, wrong } from '../../level/words/pell.ts';
 
-/** The sign promises a slippery floor. He sees everything that is put there; that the floor itself shakes he doesn't. */
+/** The sign promises a slippery floor. He hops over whatever is put there; that the floor itself shakes he doesn't see. */
 export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, banana: Node, water: Node }) {
   openTouch() {
     const { stand } = this;
-    dragDecoy(this.poo, this.water, this.banana);
+    drag([this.poo, this.water, this.banana], onto(stand), event => {
+      if (!stand.running()) stand.run(jumpBy(0.45, 0, 0, 110));
+      goHome(event.current, 0.45);
+      wrong(event);
+    });
     decoy(this.sign);
     shake(() => {
       display(stand, 'falldown');

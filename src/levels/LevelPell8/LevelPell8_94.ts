@@ -1,9 +1,11 @@
-import { call, hide, moveBy, sequence } from '../../engine/actions.ts';
+import { call, hide, moveBy, sequence, wobble } from '../../engine/actions.ts';
 import {
   decoy,
   display,
   goTo,
   level,
+  liesLeft,
+  liesRight,
   Node,
   right,
   standsOnHead,
@@ -28,7 +30,13 @@ export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Nod
     const emptied = call(() => {
       isEmpty = true;
     });
-    tilt(standsOnHead, () => {
+    // On its side the jar only slops.
+    const slop = () => water.running() || water.run(wobble(0.5, 5, 2));
+    const pours: typeof standsOnHead = reading => {
+      if (liesLeft(reading) || liesRight(reading)) slop();
+      return standsOnHead(reading);
+    };
+    tilt(pours, () => {
       vibrate();
       water.run(sequence(moveBy(1, 0, 800), hide(), emptied));
     });

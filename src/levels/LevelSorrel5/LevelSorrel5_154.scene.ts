@@ -12,7 +12,7 @@ export default levelScene(
     sprite('fragments', 'fragments', { at: [0, -192] }),
   ),
   sprite('box', 'box1', { at: [-50, -350], active: false }),
-  sprite('bag', 'bag1', { at: [195, -290] }),
+  sprite('bag', 'bag1', { at: [195, -270] }),
   sprite('eraser', 'eraser', { at: [205, -60], rotation: -12, active: false }),
 );
 

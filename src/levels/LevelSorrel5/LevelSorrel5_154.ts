@@ -8,6 +8,7 @@ import {
   level,
   listen,
   Node,
+  nothing,
   overlap,
   right,
   scrub,
@@ -31,7 +32,14 @@ export class LevelSorrel5_154 extends level({
     decoy(man, bag, eraser);
     zoom(man);
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
-    scrub(bag, bag, 10, () => this.shakeOut(), { release: () => goHome(bag, 0.1) });
+    scrub(bag, bag, 10, () => this.shakeOut(), {
+      // With every stroke the pencil case comes further out; let go, it slips back.
+      counted: strokes => display(bag, strokes < 4 ? 'bag1' : strokes < 7 ? 'bagLoose' : 'bagLooser'),
+      release() {
+        display(bag, 'bag1');
+        goHome(bag, 0.1);
+      },
+    });
   }
 
   private shakeOut() {
@@ -42,16 +50,24 @@ export class LevelSorrel5_154 extends level({
     display(bag, 'bag2');
     box.position = bag.position;
     box.active = true;
-    const knockOn = call(() => knock(box, 5, () => this.openBox()));
+    const knockOn = call(() => {
+      listen(box, { start: () => box.running() || box.run(rattle) });
+      knock(box, 5, () => this.openBox(), { within: 0.8, pause: nothing });
+    });
     box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
   }
 
   private openBox() {
     const { man, skirt, fragments, eraser } = this;
     let wiped = 0;
+    const fade = (part: number) => 255 * (1 - 0.8 * Math.min(1, part));
     display(this.box, 'box2');
     eraser.active = true;
-    listen(eraser, { move: () => overlap(eraser, fragments) && wiped++ });
+    listen(eraser, {
+      move() {
+        if (overlap(eraser, fragments)) fragments.opacity = fade(++wiped / 10);
+      },
+    });
     const rubOut = () => {
       click();
       display(man, 'cool');
@@ -59,10 +75,14 @@ export class LevelSorrel5_154 extends level({
       fragments.active = wiped < 10;
       right(this.node, 2);
     };
-    const release = () => {
-      wiped = 0;
-      goHome(eraser, 0.1);
-    };
-    scrub(eraser, skirt, 10, rubOut, { release });
+    scrub(eraser, skirt, 10, rubOut, {
+      anyWay: true,
+      // What is rubbed out stays so.
+      lasting: true,
+      counted(strokes) {
+        skirt.opacity = fade(strokes / 10);
+      },
+      release: () => goHome(eraser, 0.1),
+    });
   }
 }

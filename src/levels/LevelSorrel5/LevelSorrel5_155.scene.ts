@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '抬抬头，眼睛舒服多了！',
-  over: '他看得入迷，动也不动',
+  over: '他看得入迷，眼睛还盯着屏幕',
   tips: ['椅子上有个按钮，纸也能飞起来', '按四下椅子上的按钮；或者把纸往上划，再往下划'],
   share: '眼睛都贴到屏幕上了，快来帮帮他！',
 };

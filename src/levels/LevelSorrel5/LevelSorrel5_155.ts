@@ -1,4 +1,4 @@
-import { call, fadeOut, moveBy, sequence, turnTo } from '../../engine/actions.ts';
+import { call, fadeOut, moveBy, moveTo, sequence, turnTo } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -17,6 +17,9 @@ import {
   went,
   whilePlaying,
 } from '../../level/words/write.ts';
+
+/** The chair rolls no further than to the edge of the picture. */
+const FAR = 165;
 
 /** His chair has wheels to push it away from the screen. Or a paper plane makes him look up. */
 export class LevelSorrel5_155 extends level({
@@ -54,7 +57,7 @@ export class LevelSorrel5_155 extends level({
     const lookUp = call(() => {
       this.showRightSprite(placeOf(headNode));
       display(boy, 'boy2');
-      boy.run(moveBy(0.3, 150, 0));
+      boy.run(moveTo(0.3, Math.min(boy.x + 150, FAR), boy.y));
     });
     goTo(paper, headNode, 0.5);
     paper.run(sequence(turnTo(0.5, 1080), fadeOut(0.2), lookUp));

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！谁捏我鼻子？',
-  over: '它哼了一声，又睡着了',
+  over: '再吵也没用，小鼻子照样打呼噜',
   tips: ['睡觉要喘气，喘气靠什么？', '按住小猪的鼻子，数两秒再松手'],
   share: '这只小猪怎么都叫不醒，你来试试？',
 };
