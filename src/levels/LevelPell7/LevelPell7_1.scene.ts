@@ -7,8 +7,9 @@ export default levelScene(
   sprite('forest', 'forest', { at: [0, -60] }),
   sprite('elephant1', 'elephant1', { at: [140, 135] }),
   sprite('elephant2', 'elephant1', { at: [-145, 40] }, node('belly', { at: [25, -25], size: [150, 100] })),
-  sprite('elephant3', 'elephant1', { at: [135, -130] }),
-  sprite('stone', 'stone', { at: [-150, -310] }),
+  sprite('elephant3', 'elephant1', { at: [135, -118] }),
+  // On its way to the others it passes none that it could burst.
+  sprite('stone', 'stone', { at: [160, -328] }),
 );
 
 export const texts: LevelTexts = {

@@ -12,7 +12,7 @@ export class LevelPell7_1 extends level({ stone: Node, elephant1: Node, elephant
       elephant2.run(
         sequence(together(moveBy(0.15, 30, 90), turnBy(0.15, 20)), together(moveBy(0.3, -30, -90), turnBy(0.3, -20))),
       );
-      stone.run(moveBy(0.3, 70, -90));
+      stone.run(moveBy(0.3, -40, -170));
       right(event, 1.5);
     });
   }

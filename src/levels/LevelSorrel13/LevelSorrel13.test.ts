@@ -37,7 +37,7 @@ solve({
   LevelSorrel13_18: { wrong: write('719082'), win: write('280917') },
   LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },
   LevelSorrel13_22: { wrong: write('乘风破浪'), win: write('一波三折') },
-  LevelSorrel13_23: { wrong: tap('desk'), win: taps(4, 'checkNode') },
+  LevelSorrel13_23: { wrong: tap('desk'), win: [drag('checkNode', [200, 0]), taps(3, 'backrest')] },
   LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
   LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },
   LevelSorrel13_26: {

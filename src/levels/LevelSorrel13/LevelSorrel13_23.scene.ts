@@ -6,7 +6,13 @@ export default levelScene(
   '再这样看，他要近视啦！',
   sprite('den', 'den', { at: [0, -60] }),
   sprite('desk', 'desk', { at: [-165, -165] }),
-  sprite('boy', 'boy', { at: [14, -145] }, node('checkNode', { at: [30, -95], size: [210, 190] })),
+  sprite(
+    'boy',
+    'boy',
+    { at: [14, -145] },
+    node('checkNode', { at: [30, -95], size: [210, 190] }),
+    node('backrest', { at: [95, 35], size: [80, 80] }),
+  ),
 );
 
 export const texts: LevelTexts = {

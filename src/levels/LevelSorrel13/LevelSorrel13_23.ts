@@ -5,21 +5,22 @@ const PUSHES = 4;
 const PUSH = 30;
 
 /** He doesn't hear a word, but his chair has castors. */
-export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: Node }) {
+export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: Node, backrest: Node }) {
   private clickBoyCount = 0;
 
   openTouch() {
     const { boy } = this;
     tap([boy, this.desk], wrong);
+    // A finger that pulls the chair away pushes it as well.
     tap(
-      this.checkNode,
+      [this.checkNode, this.backrest],
       event => {
         boy.x += PUSH;
         if (++this.clickBoyCount < PUSHES) return;
         display(boy, 'upright');
         right(event);
       },
-      { forEver: false },
+      { at: 'release', forEver: false },
     );
   }
 }

@@ -1,11 +1,15 @@
+import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 const windows = Array.from({ length: 12 }, () => sprite('', 'boxWhite', { in: 'boxNodeArr' }));
 
+/** The only word of the prompt that looks as it says. */
+const black = label('targetTitle', '黑', { fontSize: 40, bold: true, color: '#15131f', leastGrip: 80 });
+
 export default levelScene(
-  [word('titleLeft', '整栋楼变'), word('targetTitle', '黑'), word('titleRight', '才能睡觉')],
+  [word('titleLeft', '整栋楼变'), black, word('titleRight', '才能睡觉')],
   sprite('house', 'house', { at: [0, -60] }),
   layout('mainLayer', { at: [0, -35], columns: 3, spacing: [26, 22] }, ...windows),
 );

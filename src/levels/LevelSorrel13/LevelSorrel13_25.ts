@@ -22,6 +22,11 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
       display(box, 'boxBlack');
       right({ x: 0, y: 0 });
     };
-    drag(targetTitle, onLit, darken, { tap: nothing, miss: nothing, forEver: false });
+    // As long as all are lit, it darkens only what it is just passing.
+    const pass = (isThere: boolean) => () => {
+      if (this.lit) return;
+      for (const box of boxNodeArr) display(box, isThere && overlap(targetTitle, box) ? 'boxBlack' : 'boxWhite');
+    };
+    drag(targetTitle, onLit, darken, { tap: nothing, moved: pass(true), miss: pass(false), forEver: false });
   }
 }

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 const ink = { fontSize: 46, bold: true, color: '#4a2f1c' };
 
-/** Two lines of five characters, each with a gap behind it. */
+/** Two lines of five characters, each with a gap behind it. The last gap is taken, or more than one reading would do. */
 const cells = [...'下雨天留客天留我不留'].flatMap((letter, index): Plan[] => {
   const [x, y] = [(index % 5) * 110 - 245, index < 5 ? 42 : -42];
   return [
@@ -14,8 +14,8 @@ const cells = [...'下雨天留客天留我不留'].flatMap((letter, index): Pla
     sprite(
       '',
       'box',
-      { at: [x + 54, y], size: [46, 72], opacity: 130, in: 'boxNodeArr' },
-      node('', { size: [88, 88] }),
+      { at: [x + 54, y], size: [46, 72], opacity: index < 9 ? 130 : 255, in: 'boxNodeArr' },
+      index < 9 ? node('', { size: [88, 88] }) : label('', '！', ink),
     ),
   ];
 });
@@ -23,6 +23,7 @@ const cells = [...'下雨天留客天留我不留'].flatMap((letter, index): Pla
 export default levelScene(
   [word('', '老板娘雨天赶客'), word('douHao', '，'), word('', '怎么留下'), word('wenHao', '？')],
   sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('speech', 'speech', { at: [41, 210] }),
   sprite('girl', 'girl', { at: [-158, -18] }),
   sprite('boy', 'boy', { at: [170, -36] }),
   node('titleLayer', { at: [0, -310], size: [560, 170] }, ...cells),

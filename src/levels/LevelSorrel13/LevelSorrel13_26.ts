@@ -5,6 +5,7 @@ export class LevelSorrel13_26 extends level({
   bg: Node,
   boy: Node,
   girl: Node,
+  speech: Node,
   douHao: Node,
   juHao: Node,
   wenHao: Node,
@@ -19,6 +20,7 @@ export class LevelSorrel13_26 extends level({
       display(boy, 'stays');
       goTo(boy, { x: 20, y: boy.y }, 0.5);
       display(this.girl, 'serves');
+      display(this.speech, 'welcome');
       right(titleLayer);
     };
     fill([this.douHao, this.juHao, this.wenHao], gaps, stays, {

@@ -36,7 +36,10 @@ export class LevelSorrel13_28 extends level({
     const pause = new Alarm();
     tap(this.checkNode, event => {
       this.figureCount++;
-      if (!this.isBroken) figure.run(wobble(0.15, 5));
+      if (!this.isBroken) {
+        display(figure, 'cracked');
+        figure.run(wobble(0.15, 5));
+      }
       pause.set(0.4, () => {
         if (!this.isBroken && this.figureCount >= ENOUGH) this.breaks();
         else wrong(event);
