@@ -1,6 +1,7 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
+import { theLevel } from './acts.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {
@@ -36,7 +37,20 @@ export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
   else node.moveTo(x, y);
 }
 
+/** The same, for good: nobody can drag it away from there. */
+export function stayAt(node: Node, target: Node | Point, seconds?: number) {
+  node.state.isNotMove = true;
+  goTo(node, target, seconds);
+}
+
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
+
+/** After so many seconds these are home again, and it can be tried anew. */
+export const startOver = (nodes: Node[], seconds: number, ready = () => {}) =>
+  theLevel().after(seconds, () => {
+    for (const node of nodes) goHome(node, 0);
+    ready();
+  });
 
 /** The node fades away for good. */
 export function vanish(node: Node, seconds = 0.1) {

@@ -11,7 +11,9 @@ import pictures from './CustomTextManager.svg';
 type Spot = [x: number, y: number];
 
 interface Names {
-  /** One box for each name. */
+  /** How many have a name. */
+  people?: 2 | 3;
+  /** One box for each name; side by side, unless the scene says otherwise. */
   inputBoxesPos?: Spot[];
   /** Who they are: pictures of the level's own sheet, and where they stand. */
   icons?: Record<string, Spot>;
@@ -33,13 +35,17 @@ export const nameTag = (letter: string, at: Spot, width = 164) =>
     outline: { color: '#6b4226', width: 8 },
   });
 
+/** Where the boxes of two or three people stand. */
+const sideBySide = { 2: [-125, 125], 3: [-190, 0, 190] };
+
 /** In front of everything that a level puts on itself. */
 const FOREMOST = 32767;
 
 /** The last thing in a scene whose people have names of the player's choice. */
 export const customTextManager =
   ({
-    inputBoxesPos = [-190, 0, 190].map((x): Spot => [x, -70]),
+    people = 3,
+    inputBoxesPos = sideBySide[people].map((x): Spot => [x, -70]),
     icons = { customIcon: [0, 160] },
     titlePos = [0, 422],
     customStartPos = [0, -231],

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, nothing, right, tap, wield } from '../../level/words/pell.ts';
 
 /** Where does one switch the computer off? The button is on the wall behind it. */
 export class LevelPell5_112 extends level({
@@ -11,7 +11,7 @@ export class LevelPell5_112 extends level({
   openTouch() {
     const { close, computer } = this;
     decoy(this.table);
-    drag(computer, () => false, nothing, { along: 'x', back: 'never', forEver: true });
+    wield(computer, nothing, { along: 'x', back: 'never', forEver: true });
     tap(close, event => {
       display(close, 'off');
       this.light.active = false;

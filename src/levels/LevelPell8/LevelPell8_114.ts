@@ -1,5 +1,5 @@
 import { jumpBy, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, lost, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, lost, Node, onto, right, stayAt } from '../../level/words/pell.ts';
 
 /** Three cushions on one head: the largest lies at the bottom, and the one on which the cat sleeps on top. */
 export class LevelPell8_114 extends level({ role: Node, brick_1: Node, brick_2: Node, brick_3: Node, efficacy: Node }) {
@@ -20,8 +20,7 @@ export class LevelPell8_114 extends level({ role: Node, brick_1: Node, brick_2: 
       const brick = event.current;
       const [below] = stack.slice(-1);
       if (below) place.y += (below.height + brick.height) / 3;
-      goTo(brick, place, 0);
-      brick.state.isNotMove = true;
+      stayAt(brick, place, 0);
       stack.push(brick);
       if (stack.length < 3) return;
       if (stack[0] === brick_2 && brick === cats) {

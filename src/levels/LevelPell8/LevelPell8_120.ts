@@ -1,5 +1,5 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, lost, Node, once, onto, right, tap } from '../../level/words/pell.ts';
+import { display, drag, level, lost, Node, once, onto, right, stayAt, tap } from '../../level/words/pell.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
@@ -22,8 +22,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
     drag(this.bananas.children, onto(monkey, role), (event, eater) => {
       const banana = event.current;
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];
-      banana.state.isNotMove = true;
-      goTo(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
+      stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
       display(banana, 'banana_2');
       const peel = call(() => display(banana, 'banana_3'));
       const hit = call(() => target.run(sequence(turnBy(0.2, -90), end)));

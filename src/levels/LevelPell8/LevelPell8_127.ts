@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right, stayAt } from '../../level/words/pell.ts';
 
 /** No coat, no blanket, only leaves: five of them make one. */
 export class LevelPell8_127 extends level({ tree: Node, role: Node, leafs: Node, poss: Node }) {
@@ -8,8 +8,7 @@ export class LevelPell8_127 extends level({ tree: Node, role: Node, leafs: Node,
     decoy(this.tree);
     drag(this.leafs.children, onto(role), event => {
       const leaf = event.current;
-      goTo(leaf, places.pop()!, 0);
-      leaf.state.isNotMove = true;
+      stayAt(leaf, places.pop()!, 0);
       if (places.length) return;
       display(role, 'role_2');
       right(event, 2);

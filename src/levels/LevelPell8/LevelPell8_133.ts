@@ -1,5 +1,5 @@
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words/pell.ts';
 
 /** One of the stepping stones is missing. The frog has found a use for it. */
 export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node, frog: Node, collider: Node }) {
@@ -8,9 +8,8 @@ export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node,
     let isJumping = false;
     decoy(this.bg);
     drag(diamond, onto(collider), () => {
-      diamond.state.isNotMove = true;
       diamond.rotation = 0;
-      goTo(diamond, collider, 0);
+      stayAt(diamond, collider, 0);
       display(this.frog, 'frog_2');
     });
     tap(role, event => {

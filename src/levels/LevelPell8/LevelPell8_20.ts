@@ -2,7 +2,6 @@ import { display, level, Node, overlap, right, wield } from '../../level/words/p
 
 /** A safety match catches fire on its box only, and the box stands in the question. */
 export class LevelPell8_20 extends level({
-  p: Node,
   match: Node,
   fire: Node,
   stone: Node,

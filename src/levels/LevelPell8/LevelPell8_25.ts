@@ -7,7 +7,6 @@ export class LevelPell8_25 extends level({
   glasses: Node,
   hat: Node,
   life_ring: Node,
-  rain: Node,
 }) {
   openTouch() {
     const { cloud, role, glasses } = this;

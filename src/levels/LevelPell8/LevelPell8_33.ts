@@ -2,13 +2,13 @@ import { turnTo } from '../../engine/actions.ts';
 import {
   display,
   drag,
-  goTo,
   lastOf,
   level,
   Node,
   OneFinger,
   onto,
   right,
+  stayAt,
   type TouchEvent,
   zoom,
 } from '../../level/words/pell.ts';
@@ -33,8 +33,7 @@ export class LevelPell8_33 extends level({
       right(event, 2);
     });
     const putIn = (event: TouchEvent, piece: Node, place: Node) => {
-      piece.state.isNotMove = true;
-      goTo(piece, place);
+      stayAt(piece, place);
       piece.run(turnTo(0.2, 0));
       allIn(event);
     };

@@ -1,5 +1,5 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
-import { drag, goHome, goTo, level, Node, OneFinger, overlap, right as won } from '../../level/words/pell.ts';
+import { drag, goHome, level, Node, OneFinger, overlap, stayAt, right as won } from '../../level/words/pell.ts';
 
 /** A stone that is laid on the seesaw lifts the cat a little. One that falls from high up counts double. */
 export class LevelPell8_64 extends level({
@@ -27,8 +27,7 @@ export class LevelPell8_64 extends level({
           this.riders.set(thing, seat);
           if (place === seat) return this.weigh(thing);
           this.isMoving = true;
-          thing.state.isNotMove = true;
-          goTo(thing, seat, 0.5);
+          stayAt(thing, seat, 0.5);
           this.after(0.5, () => this.weigh(thing, 2));
         }),
       {

@@ -1,5 +1,5 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { animate, display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words/pell.ts';
+import { animate, display, drag, level, lost, Node, off, right, stayAt, tap } from '../../level/words/pell.ts';
 
 /** The bridge bears a man, but no elephant: so he has to get off and walk. */
 export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {
@@ -22,9 +22,8 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
     });
     drag(role, off(collider), () => {
       moving = true;
-      role.state.isNotMove = true;
       this.node.adopt(role);
-      goTo(role, collider, 0);
+      stayAt(role, collider, 0);
       animate(role, ['role_2', 'role_3'], 0.4, { wrapMode: 'loop' });
       const arrive = call(() => {
         display(role, 'role_5');

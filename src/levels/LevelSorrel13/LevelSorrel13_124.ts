@@ -26,6 +26,6 @@ export class LevelSorrel13_124 extends level({ waterArr: [Node], surfaces: [Node
     for (const surface of this.surfaces) surface.active = false;
     this.spill.run(fadeIn(0.3));
     display(this.chemist, 'drenched');
-    right({ x: 0, y: 0 });
+    right(this.node);
   }
 }

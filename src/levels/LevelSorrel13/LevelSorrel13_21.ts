@@ -2,12 +2,12 @@ import {
   click,
   display,
   drag,
-  goTo,
   inTurn,
   level,
   Node,
   onto,
   right,
+  stayAt,
   tapDecoy,
   wrong,
 } from '../../level/words/sorrel.ts';
@@ -26,9 +26,8 @@ export class LevelSorrel13_21 extends level({
     const [chengdu, lhasa, yunnan, guangzhou] = btArr;
     tapDecoy(boy, this.sun, board, this.compass, chengdu, yunnan, guangzhou);
     const hang = () => {
-      lhasa.state.isNotMove = true;
       right(lhasa);
-      goTo(lhasa, checkNode);
+      stayAt(lhasa, checkNode);
       display(boy, 'boards');
     };
     drag(lhasa, onto(checkNode), hang, { miss: inTurn(click, wrong) });

@@ -20,7 +20,7 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
       goTo(targetTitle, box);
       targetTitle.color = '#aab2dd';
       display(box, 'boxBlack');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     // As long as all are lit, it darkens only what it is just passing.
     const pass = (isThere: boolean) => () => {

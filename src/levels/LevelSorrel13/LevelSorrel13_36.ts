@@ -3,7 +3,6 @@ import {
   click,
   display,
   drag,
-  goTo,
   inTurn,
   level,
   listen,
@@ -11,6 +10,7 @@ import {
   nothing,
   onto,
   right,
+  stayAt,
   undisturbed,
   whilePlaying,
   wrong,
@@ -43,9 +43,8 @@ export class LevelSorrel13_36 extends level({
     const replace = () => {
       isChanged = true;
       bg.adopt(targetTitle);
-      goTo(targetTitle, otherTitle);
+      stayAt(targetTitle, otherTitle);
       otherTitle.active = false;
-      targetTitle.state.isNotMove = true;
     };
     drag(targetTitle, onto(otherTitle), replace, { back: 'never', tap: nothing, miss: nothing });
   }

@@ -17,7 +17,7 @@ export class LevelSorrel13_37 extends level({
     const solve = () => {
       goTo(formula_2, box);
       display(girl, 'glad');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(formula_2, isAnswer, solve, { back: 0.2, tap: nothing, miss: nothing });
   }

@@ -2,7 +2,6 @@ import { moveTo, together, turnTo } from '../../engine/actions.ts';
 import {
   animate,
   display,
-  drag,
   goTo,
   knock,
   level,
@@ -11,6 +10,7 @@ import {
   nothing,
   right,
   tap,
+  wield,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -26,7 +26,7 @@ export class LevelSorrel13_53 extends level({
 }) {
   openTouch() {
     const { beat, fire, peach, boy, mountain, rod, stoneCheckNode } = this;
-    drag([beat, fire, peach], () => false, nothing, { miss: nothing });
+    wield([beat, fire, peach], nothing, { miss: nothing });
     tap(boy, wrong);
     const breaks = () => {
       animate(mountain, ['mountain2', 'mountain3'], 0.2);

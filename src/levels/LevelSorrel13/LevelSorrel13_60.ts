@@ -1,5 +1,17 @@
 import { scaleTo, together, turnTo } from '../../engine/actions.ts';
-import { display, drag, goTo, inArea, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import {
+  display,
+  drag,
+  goTo,
+  inArea,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  stayAt,
+  tapDecoy,
+} from '../../level/words/sorrel.ts';
 
 /** The eggs are to be in line with the one of the prompt: all of them on the same spot. */
 export class LevelSorrel13_60 extends level({ titleEgg: Node, eggArr: [Node], hen: Node }) {
@@ -18,8 +30,7 @@ export class LevelSorrel13_60 extends level({ titleEgg: Node, eggArr: [Node], he
       eggArr,
       onto(titleEgg),
       ({ current: egg }) => {
-        egg.state.isNotMove = true;
-        goTo(egg, titleEgg);
+        stayAt(egg, titleEgg);
         if (!eggArr.every(each => each.state.isNotMove)) return;
         right(titleEgg, 2);
         this.after(0.4, hatch);

@@ -19,7 +19,6 @@ import {
 } from '../../level/words/sorrel.ts';
 
 const SIDE = 5;
-const MIDDLE = { x: 0, y: 0 };
 
 /** One line through all 25 balls. The black one is only dirty: rubbed clean, it is as white as the others. */
 export class LevelSorrel13_9 extends level({
@@ -70,9 +69,9 @@ export class LevelSorrel13_9 extends level({
       link(event);
       draw();
       from = undefined;
-      if (line.length < ballArr.length) return wrong(MIDDLE);
+      if (line.length < ballArr.length) return wrong(this.node);
       for (const ball of ballArr) display(ball, 'glad');
-      right(MIDDLE);
+      right(this.node);
     };
     const one = new OneFinger().only({
       start: whilePlaying(start),

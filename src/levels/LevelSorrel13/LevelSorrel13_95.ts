@@ -32,7 +32,7 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
       this.chosen = [];
       if (this.layer.children.every(tile => !tile.active)) this.isSolved();
     } else {
-      wrong({ x: 0, y: 0 });
+      wrong(this.node);
       this.after(0.3, () => this.restore());
     }
   }
@@ -48,6 +48,6 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
 
   private isSolved() {
     this.party.active = true;
-    right({ x: 0, y: 0 });
+    right(this.node);
   }
 }

@@ -52,7 +52,7 @@ export class LevelSorrel16_10 extends level({ dog: Node, bt1: Node, bt2: Node })
     const { x, y } = dog;
     this.isBusy = true;
     click();
-    right({ x: 0, y: 0 });
+    right(this.node);
     animate(dog, ['dog2', 'dog3'], 0.2, { wrapMode: 'loop' });
     const arrive = call(() => display(dog, 'arrived'));
     const away = outside(dog);

@@ -2,18 +2,16 @@ import { call, moveTo, sequence } from '../../engine/actions.ts';
 import {
   animate,
   display,
-  goHome,
   level,
   listen,
   Node,
   right,
   settle,
+  startOver,
   tap,
   whilePlaying,
   wrong,
 } from '../../level/words/sorrel.ts';
-
-const MIDDLE = { x: 0, y: 0 };
 
 /** The rabbit is always twice as fast, unless a finger holds it. */
 export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: Node, tortoise: Node }) {
@@ -37,7 +35,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
       this.stop();
       display(tortoise, 'champion');
       display(this.rabbit, 'beaten');
-      right(MIDDLE);
+      right(this.node);
     });
     tortoise.run(sequence(moveTo((winPlace.x - tortoise.x) / 60, winPlace.x, tortoise.y), arrive));
     this.rabbitStartRun();
@@ -49,9 +47,8 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
     const arrive = call(() => {
       this.stop();
       display(rabbit, 'rabbit1');
-      wrong(MIDDLE);
-      this.after(0.5, () => {
-        for (const runner of [rabbit, tortoise]) goHome(runner, 0);
+      wrong(this.node);
+      startOver([rabbit, tortoise], 0.5, () => {
         this.isCanStart = true;
       });
     });

@@ -5,13 +5,13 @@ import {
   click,
   display,
   eachFrame,
-  goHome,
   level,
   listen,
   Node,
   right,
   scaled,
   settle,
+  startOver,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -67,9 +67,8 @@ export class LevelSorrel16_14 extends level({
       this.way = undefined;
       this.isFail = true;
       wrong(ball);
-      this.after(0.3, () => {
+      startOver([ball], 0.3, () => {
         this.isFail = false;
-        goHome(ball, 0);
       });
     }
   }

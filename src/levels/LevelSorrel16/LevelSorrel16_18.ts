@@ -22,7 +22,7 @@ export class LevelSorrel16_18 extends level({ cakeTitle: Node, cakeArr: [Node], 
       cake.active = false;
       hungry.delete(role);
       display(role, `${role.name}_1`);
-      if (!hungry.size) right({ x: 0, y: 0 });
+      if (!hungry.size) right(this.node);
     };
     tap(this.roleArr, wrong, { at: 'release' });
     for (const cake of this.cakeArr) drag(cake, child, eats(cake), { miss: inTurn(click, wrong) });

@@ -4,18 +4,16 @@ import {
   carrying,
   display,
   eachFrame,
-  goHome,
   level,
   listen,
   Node,
   OneFinger,
   right,
   settle,
+  startOver,
   tap,
   wrong,
 } from '../../level/words/sorrel.ts';
-
-const MIDDLE = { x: 0, y: 0 };
 
 /** How far the finish comes towards them, and how far it can be pushed away. */
 const [NEAREST, FURTHEST] = [-90, 240];
@@ -67,16 +65,15 @@ export class LevelSorrel16_19 extends level({
         if (man.x < finish.x - finish.width / 2) return;
         this.run(false);
         display(man, 'champion');
-        right(MIDDLE);
+        right(this.node);
       } else if (!this.isPause && isThere) {
         stop();
         this.isStart = false;
         this.run(false);
         display(girl, 'first');
-        wrong(MIDDLE);
-        this.after(0.2, () => {
+        wrong(this.node);
+        startOver([finish, runway, man, girl], 0.2, () => {
           bt.active = true;
-          for (const thing of [finish, runway, man, girl]) goHome(thing, 0);
         });
       }
     });

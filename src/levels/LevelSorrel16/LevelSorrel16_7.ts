@@ -2,7 +2,6 @@ import {
   between,
   display,
   drag,
-  goTo,
   level,
   listen,
   loose,
@@ -11,6 +10,7 @@ import {
   onto,
   pan,
   right,
+  stayAt,
   tap,
   wrong,
 } from '../../level/words/sorrel.ts';
@@ -31,10 +31,9 @@ export class LevelSorrel16_7 extends level({
     tap([line, tv], wrong, { at: 'release' });
     loose(this.verb);
     const plugIn = () => {
-      socket.state.isNotMove = true;
-      goTo(socket, checkNode);
+      stayAt(socket, checkNode);
       display(tv, 'tv2');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(socket, onto(checkNode), plugIn, { miss: nothing });
   }

@@ -14,8 +14,6 @@ import {
   wrong,
 } from '../../level/words/sorrel.ts';
 
-const MIDDLE = { x: 0, y: 0 };
-
 /** He never throws high enough. But the stand is no younger than he is, and a basket on the ground is low enough. */
 export class LevelSorrel16_8 extends level({
   man: Node,
@@ -67,13 +65,13 @@ export class LevelSorrel16_8 extends level({
     const { basketball, man } = this;
     if (this.isBroken) {
       display(man, 'cheers');
-      return right(MIDDLE);
+      return right(this.node);
     }
     this.sway();
     display(man, 'man1');
     basketball.active = false;
     goHome(basketball, 0);
-    wrong(MIDDLE);
+    wrong(this.node);
     this.isStart = false;
   };
 }

@@ -76,7 +76,7 @@ export class HoldOut extends level({ bird: Node, mainLayer: Node, tubeArr: [Node
     if (this.timeCount < ALL_TIME) return;
     this.land?.();
     click();
-    right({ x: 0, y: 0 });
+    right(this.node);
     display(this.bird, 'cheers');
   };
 

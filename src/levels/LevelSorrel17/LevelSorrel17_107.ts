@@ -1,13 +1,13 @@
 import {
   display,
   drag,
-  goTo,
   lastOf,
   level,
   Node,
   onto,
   right,
   standsOnHead,
+  stayAt,
   tap,
   tilt,
   turnAlong,
@@ -29,9 +29,8 @@ export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Nod
     );
     const fit = (fruit: Node, dent: Node) =>
       drag(fruit, onto(dent), event => {
-        fruit.state.isNotMove = true;
         face.adopt(fruit);
-        goTo(fruit, dent);
+        stayAt(fruit, dent);
         made(event);
       });
     fit(eye, this.eyeNode);

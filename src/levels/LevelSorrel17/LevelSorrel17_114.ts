@@ -1,7 +1,6 @@
 import {
   display,
   drag,
-  goHome,
   goTo,
   level,
   Node,
@@ -9,7 +8,9 @@ import {
   onto,
   overlap,
   right,
+  startOver,
   tapDecoy,
+  wield,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -30,10 +31,7 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
       if (flagTag < BURNT) return;
       this.cancel(roast);
       wrong(fish);
-      this.after(0.4, () => {
-        goHome(fish, 0);
-        cook(RAW);
-      });
+      startOver([fish], 0.4, () => cook(RAW));
     };
     const landing = () => {
       this.cancel(roast);
@@ -41,7 +39,7 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
     };
 
     tapDecoy(cat, fire);
-    drag(bucket, () => false, nothing);
+    wield(bucket, nothing, { miss: wrong });
     drag(fish, landing, (_, place) => {
       if (place === fire) {
         goTo(fish, fire, 0);

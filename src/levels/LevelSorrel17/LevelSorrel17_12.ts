@@ -1,11 +1,11 @@
 import { call, easeIn, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import {
   display,
-  goHome,
   level,
   Node,
   right,
   settle,
+  startOver,
   tap,
   undisturbed,
   wipe,
@@ -13,7 +13,7 @@ import {
 } from '../../level/words/sorrel.ts';
 
 /** The ship only knows one way: first somebody has to rub the iceberg away. */
-export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node, water: Node }) {
+export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node }) {
   private isOut = false;
 
   openTouch() {
@@ -41,10 +41,9 @@ export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node, w
     }
     wrong(ship);
     display(ship, 'bumped');
-    this.after(0.3, () => {
+    startOver([ship], 0.3, () => {
       ice.opacity = 255;
       display(ship, 'ship');
-      goHome(ship, 0);
       over();
     });
   }

@@ -4,17 +4,15 @@ import {
   boxesMeet,
   display,
   eachFrame,
-  goHome,
   level,
   listen,
   Node,
   right,
   settle,
+  startOver,
   undisturbed,
   wrong,
 } from '../../level/words/sorrel.ts';
-
-const MIDDLE = { x: 0, y: 0 };
 
 /** Seconds in which the snowball passes, and in which he would slide all his way. */
 const ALL_DT = 2;
@@ -78,15 +76,13 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
     this.lookOut();
     this.isRun = false;
     if (!this.isFail) {
-      right(MIDDLE);
+      right(this.node);
       display(man, 'safe');
       return;
     }
-    wrong(MIDDLE);
-    this.after(0.2, () => {
+    wrong(this.node);
+    startOver([snowball, man], 0.2, () => {
       this.isFail = false;
-      goHome(snowball, 0);
-      goHome(man, 0);
       display(man, 'man1');
       over();
     });

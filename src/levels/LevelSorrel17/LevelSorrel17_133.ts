@@ -5,7 +5,6 @@ import { display, level, loose, Node, right, tap, tapDecoy } from '../../level/w
 export class LevelSorrel17_133 extends level({
   boy: Node,
   frog: Node,
-  lake: Node,
   mosquito: Node,
   stone: Node,
   tongue: Node,

@@ -11,7 +11,7 @@ export class LevelSorrel17_21 extends level({ boy: Node, street: Node, btArr: [N
       boy.active = false;
       display(street, 'sunny');
       click();
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(boy, isGone, leave, { tap: nothing, miss: nothing, back: 'never' });
   }

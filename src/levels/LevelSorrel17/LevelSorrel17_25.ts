@@ -1,7 +1,7 @@
 import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
 
 /** The prize is printed inside the cap, under a silver coating. */
-export class LevelSorrel17_25 extends level({ bar: Node, cap1: Node, cap2: Node }) {
+export class LevelSorrel17_25 extends level({ bar: Node, cap2: Node }) {
   openTouch() {
     const { bar, cap2 } = this;
     const won = () => {

@@ -17,7 +17,7 @@ export class LevelSorrel17_313 extends level({ duck: Node }) {
         duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
         if (duck.height < CONTENT) return;
         display(duck, 'proud');
-        right({ x: 0, y: 0 });
+        right(this.node);
       }),
     });
   }

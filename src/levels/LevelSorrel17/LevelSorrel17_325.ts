@@ -3,19 +3,17 @@ import {
   between,
   display,
   eachFrame,
-  goHome,
   level,
   Node,
   nothing,
   right,
   settle,
+  startOver,
   tap,
   undisturbed,
   wield,
   wrong,
 } from '../../level/words/sorrel.ts';
-
-const MIDDLE = { x: 0, y: 0 };
 
 /** Where a runner's middle is when its nose touches the finish. */
 const WIN_X = 198;
@@ -54,12 +52,9 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       stop();
       this.isRunning = false;
       display(tortoise, winner === tortoise ? 'champion' : 'tortoise1');
-      if (winner === tortoise) return right(MIDDLE);
-      wrong(MIDDLE);
-      this.after(0.2, () => {
-        for (const runner of runners) goHome(runner, 0);
-        over();
-      });
+      if (winner === tortoise) return right(this.node);
+      wrong(this.node);
+      startOver(runners, 0.2, over);
     });
   }
 }

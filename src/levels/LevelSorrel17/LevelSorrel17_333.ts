@@ -25,7 +25,7 @@ export class LevelSorrel17_333 extends level({
         title2.run(scaleTo(0.2, 1.7));
         goTo(title2, checkNode);
         display(this.girl, 'ten');
-        right({ x: 0, y: 0 });
+        right(this.node);
       },
       { tap: nothing, miss: nothing },
     );

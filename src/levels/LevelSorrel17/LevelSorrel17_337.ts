@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { click, display, drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words/sorrel.ts';
 
 /** The water misses the bucket, but it can run along the prompt. */
 export class LevelSorrel17_337 extends level({
@@ -16,8 +16,7 @@ export class LevelSorrel17_337 extends level({
     tap([bucket, this.tap, water], wrong, { at: 'release' });
     const channel = () => {
       click();
-      title.state.isNotMove = true;
-      goTo(title, checkNode);
+      stayAt(title, checkNode);
       title.run(turnTo(0.2, 49));
       water.rotation = -41;
       display(bucket, 'bucket2');

@@ -1,11 +1,23 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { between, display, level, Node, pull, right, tap, undisturbed, wrong } from '../../level/words/sorrel.ts';
+import {
+  between,
+  display,
+  level,
+  Node,
+  pull,
+  right,
+  settle,
+  startOver,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
 /** The liner can't steer, but an iceberg swims: it can be pushed under water. */
 export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, water: Node }) {
   openTouch() {
     const { ice, ship, water } = this;
-    const pier = ship.position;
+    settle(ship);
     pull(ice, { along: 'y', within: between({ yMin: water.y, yMax: ice.y }) });
 
     const sail = undisturbed((_, over) => {
@@ -15,10 +27,7 @@ export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, 
           return right(ship);
         }
         wrong(ship);
-        this.after(0.3, () => {
-          ship.moveTo(pier.x, pier.y);
-          over();
-        });
+        startOver([ship], 0.3, over);
       });
       ship.run(sequence(moveTo(1, 75, ship.y), arrive));
     });

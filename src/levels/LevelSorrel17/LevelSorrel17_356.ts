@@ -2,7 +2,7 @@ import { moveBy, together, turnTo } from '../../engine/actions.ts';
 import { ask, between, goTo, level, Node, pull, right, TypedAnswer } from '../../level/words/sorrel.ts';
 
 /** The sign hardly moves, but the mirror looks behind it. */
-export class LevelSorrel17_356 extends level({ mirror: Node, sign: Node, answer: TypedAnswer }) {
+export class LevelSorrel17_356 extends level({ sign: Node, answer: TypedAnswer }) {
   openTouch() {
     const { sign } = this;
     pull(sign, { along: 'x', within: between({ xMin: -140, xMax: -110 }) });

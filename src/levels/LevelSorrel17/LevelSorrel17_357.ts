@@ -18,7 +18,7 @@ export class LevelSorrel17_357 extends level({
       () => {
         vibrate();
         for (const runner of runners) runner.rotation = 90;
-        right({ x: 0, y: 0 });
+        right(this.node);
         turnAlong(podium, -90);
       },
     );

@@ -11,7 +11,7 @@ export class LevelSorrel17_45 extends level({ appleArr: [Node], checkNodeArr: [N
       const isEmpty = (place: Node) => checkNodeArr.some(({ state }) => samePoint(state.startPos!, place));
       if (!emptyCheckNodeArr.every(isEmpty)) return;
       for (const apple of appleArr) display(apple, 'glad');
-      right({ x: 0, y: 0 });
+      right(this.node);
     });
   }
 }

@@ -6,7 +6,7 @@ export class LevelSorrel17_54 extends level({ mainLayer: Node }) {
     const { mainLayer } = this;
     wield(mainLayer.children, nothing, { miss: nothing });
     tilt(standsOnHead, () => {
-      right({ x: 0, y: 0 });
+      right(this.node);
       turnAlong(mainLayer, 180);
     });
   }

@@ -27,7 +27,7 @@ export class LevelSorrel17_58 extends level({
       if (hair.active || overlap(cloud, sun)) return;
       for (const node of [fire, light]) node.active = true;
       display(man, 'bow');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     tapDecoy(this.wood, sun, man);
     drag(cloud, () => true, shine, { along: 'x', within: inArea });

@@ -11,6 +11,7 @@ import {
   overlap,
   right,
   settle,
+  startOver,
   tap,
   undisturbed,
   wrong,
@@ -44,9 +45,6 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     }
     goHome(mark);
     wrong(car);
-    this.after(0.6, () => {
-      goHome(car, 0);
-      over();
-    });
+    startOver([car], 0.6, over);
   }
 }

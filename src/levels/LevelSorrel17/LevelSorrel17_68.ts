@@ -10,7 +10,7 @@ export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: No
       water,
       off(shark),
       () => {
-        right({ x: 0, y: 0 });
+        right(this.node);
         display(frog, 'saved');
         display(shark, 'stranded');
         shark.run(sequence(turnTo(0.2, 90), moveTo(1, shark.x, -(this.node.height / 2 + shark.height))));

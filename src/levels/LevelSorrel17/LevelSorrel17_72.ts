@@ -15,7 +15,7 @@ export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: 
       if (!dark.is(0, 5)) return;
       display(icon, 'answered');
       display(this.boy, 'glad');
-      right({ x: 0, y: 0 });
+      right(this.node);
     });
   }
 }

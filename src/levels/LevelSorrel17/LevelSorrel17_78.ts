@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, overlap, right } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, overlap, right, stayAt } from '../../level/words/sorrel.ts';
 
 /** 101-102=1 becomes true when the last 2 is small and stands high: 101-10²=1. */
 export class LevelSorrel17_78 extends level({
@@ -17,9 +17,8 @@ export class LevelSorrel17_78 extends level({
         digit,
         () => digit === targetNum && overlap(middle, checkNode),
         () => {
-          digit.state.isNotMove = true;
+          stayAt(digit, checkNode);
           digit.run(scaleTo(0.2, 0.5));
-          goTo(digit, checkNode);
           display(this.pupils, 'cheering');
           right({ x: 0, y: this.equal.y });
         },

@@ -12,7 +12,7 @@ export class MoveOneMatch extends level({ mainLayer: Node, table: Node }) {
         match,
         () => goals.map(goal => goal(match)).find(Boolean),
         (_, place) => {
-          right({ x: 0, y: 0 });
+          right(this.node);
           display(this.table, 'solved');
           if (place === true) return vanish(match, 0.3);
           goTo(match, place);

@@ -8,12 +8,7 @@ export default levelScene(
   sprite('man', 'man1', { at: [-185, -95] }, nameTag('A', [0, 246], 124)),
   sprite('girl', 'girl1', { at: [185, -95] }, nameTag('B', [0, 246], 124)),
   sprite('table', 'table', { at: [0, -275] }),
-  customTextManager({
-    inputBoxesPos: [
-      [-125, -70],
-      [125, -70],
-    ],
-  }),
+  customTextManager({ people: 2 }),
 );
 
 export const texts: LevelTexts = {

@@ -19,12 +19,7 @@ export default levelScene(
   sprite('posters', 'posters', { at: [50, -190] }),
   sprite('phone', 'phone', { at: [105, -155] }),
   sprite('bubble', 'bubble', { at: [0, 190] }),
-  customTextManager({
-    inputBoxesPos: [
-      [-125, -70],
-      [125, -70],
-    ],
-  }),
+  customTextManager({ people: 2 }),
 );
 
 export const texts: LevelTexts = {

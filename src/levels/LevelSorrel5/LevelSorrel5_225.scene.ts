@@ -12,12 +12,7 @@ export default levelScene(
   sprite('rain', 'rain', { at: [-127, -70], active: false }),
   node('boyCheckNode', { at: [-127, -180] }),
   node('girlCheckNode', { at: [150, -180] }),
-  customTextManager({
-    inputBoxesPos: [
-      [-125, -70],
-      [125, -70],
-    ],
-  }),
+  customTextManager({ people: 2 }),
 );
 
 export const texts: LevelTexts = {

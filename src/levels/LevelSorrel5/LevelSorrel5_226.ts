@@ -2,7 +2,6 @@ import {
   decoy,
   display,
   drag,
-  goTo,
   hold,
   level,
   Node,
@@ -11,6 +10,7 @@ import {
   onto,
   right,
   settle,
+  stayAt,
   type TouchEvent,
   wrong,
 } from '../../level/words/write.ts';
@@ -30,10 +30,8 @@ export class LevelSorrel5_226 extends level({
   openTouch() {
     const { couple, bubble, man, shit1, shit2, shitCheckNode: path } = this;
     decoy(couple, man, ...this.trees);
-    /** What lies on the path stays there. */
     const serve = (cream: Node) => {
-      goTo(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
-      cream.state.isNotMove = true;
+      stayAt(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
       display(bubble, 'bubble2');
       if (!shit1.state.isNotMove || !shit2.state.isNotMove) return;
       bubble.active = shit1.active = shit2.active = false;

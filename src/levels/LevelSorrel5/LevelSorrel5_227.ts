@@ -2,7 +2,6 @@ import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../
 
 /** A little brother finds it dull on his own stool: there is room on two laps. */
 export class LevelSorrel5_227 extends level({
-  bg: Node,
   couple: Node,
   boy: Node,
   chairCheckNode: Node,

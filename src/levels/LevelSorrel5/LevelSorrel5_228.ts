@@ -1,4 +1,16 @@
-import { display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words/write.ts';
+import {
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words/write.ts';
 
 /** The seat beside her is taken, but her friend is glad to move to the other table. */
 export class LevelSorrel5_228 extends level({
@@ -24,9 +36,9 @@ export class LevelSorrel5_228 extends level({
       girl2,
       onto(girlCheckNode),
       () => {
-        goTo(girl2, girlCheckNode);
+        stayAt(girl2, girlCheckNode);
         girl2.depth = back;
-        girl2.state.isNotMove = isFree = true;
+        isFree = true;
       },
       { start: seat(girl2, onTheWay), miss: inTurn(seat(girl2, front), wrong) },
     );

@@ -19,12 +19,7 @@ export default levelScene(
     ),
     sprite('flower', 'flower', { at: [445, -98] }),
   ),
-  customTextManager({
-    inputBoxesPos: [
-      [-125, -70],
-      [125, -70],
-    ],
-  }),
+  customTextManager({ people: 2 }),
 );
 
 export const texts: LevelTexts = {

@@ -9,12 +9,7 @@ export default levelScene(
   sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [20, -197])),
   sprite('ice', 'ice', { at: [-215, -335] }),
   sprite('vip', 'vip', { at: [205, -335] }),
-  customTextManager({
-    inputBoxesPos: [
-      [-125, -70],
-      [125, -70],
-    ],
-  }),
+  customTextManager({ people: 2 }),
 );
 
 export const texts: LevelTexts = {
