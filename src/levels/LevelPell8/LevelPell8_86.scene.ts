@@ -1,16 +1,7 @@
-import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-
-const good = (picture: string, price: string, x: number, y: number) =>
-  sprite(
-    picture,
-    picture,
-    { at: [x, y] },
-    sprite('select', 'select', { at: [82, -94], active: false }),
-    sprite('price', 'price', { at: [0, -98] }, label('', price, { fontSize: 34, bold: true, ink: '#c9432f' })),
-  );
+import { good } from './goods.ts';
 
 export default levelScene(
   '正好花光10元，买什么好？',

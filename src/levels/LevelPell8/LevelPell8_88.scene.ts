@@ -1,16 +1,7 @@
-import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-
-const good = (picture: string, price: string, x: number, y: number, tag = -92) =>
-  sprite(
-    picture,
-    picture,
-    { at: [x, y] },
-    sprite('select', 'select', { at: [82, tag + 4], active: false }),
-    sprite('price', 'price', { at: [0, tag] }, label('', price, { fontSize: 34, bold: true, ink: '#3a2418' })),
-  );
+import { good } from './goods.ts';
 
 export default levelScene(
   '又要正好花光10元，怎么买？',
