@@ -22,6 +22,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
     const { fishArr } = this;
     // What each is worth with all that it has eaten; who was eaten is worth nothing.
     const myTag = new Map(fishArr.map((fish, index) => [fish, 2 ** index]));
+    const all = 2 ** fishArr.length - 1;
     const worth = (fish: Node) => myTag.get(fish) ?? 0;
     const belly = (fish: Node) => scaled(fish.worldBox, 0.5);
     const meal = (fish: Node) => {
@@ -29,7 +30,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
       return other && [fish, other].sort((a, b) => worth(a) - worth(b));
     };
     const judge = inTurn(click, event => {
-      if (worth(event.current) < 15) return wrong(event);
+      if (worth(event.current) < all) return wrong(event);
       display(event.current, 'full');
       event.current.run(scaleTo(0.4, 1.35, 1.35, overshoot));
       right(event);

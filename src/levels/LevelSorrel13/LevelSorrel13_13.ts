@@ -23,7 +23,6 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     settle(ghost);
 
     const tickle = undisturbed((_, over) => {
-      if (this.gameOver) return;
       ghost.run(repeat(sequence(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));
       goTo(ghost, { x: boy.x + 50, y: boy.y + 100 }, 0.5);
       this.after(0.5, () => {

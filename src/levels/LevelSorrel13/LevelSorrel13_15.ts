@@ -1,5 +1,17 @@
 import { jumpBy } from '../../engine/actions.ts';
-import { decoy, display, flick, level, listen, Node, right, tapDecoy, went } from '../../level/words/sorrel.ts';
+import {
+  decoy,
+  display,
+  flick,
+  level,
+  listen,
+  Node,
+  right,
+  type TouchEvent,
+  tapDecoy,
+  went,
+  whilePlaying,
+} from '../../level/words/sorrel.ts';
 
 /** The arrow doesn't only say which side is up: whoever follows it quickly opens the parcel. */
 export class LevelSorrel13_15 extends level({ box: Node, boy: Node, checkNode: Node }) {
@@ -7,14 +19,15 @@ export class LevelSorrel13_15 extends level({ box: Node, boy: Node, checkNode: N
     const { box, boy, checkNode } = this;
     decoy(box, boy);
     tapDecoy(checkNode);
+    const isFar = (event: TouchEvent) => went(event, 'up') > 80;
     flick(checkNode, 'up', 20, event => {
-      if (went(event, 'up') <= 80) return;
+      if (!isFar(event)) return;
       display(box, 'box2');
       display(boy, 'boy2');
       right(box);
     });
     // Who was too slow sees that something is alive in there.
     const hop = jumpBy(0.3, 0, 0, 24);
-    listen(checkNode, { release: event => !this.gameOver && !box.running() && went(event, 'up') > 80 && box.run(hop) });
+    listen(checkNode, { release: whilePlaying(event => isFar(event) && !box.running() && box.run(hop)) });
   }
 }

@@ -19,6 +19,9 @@ import {
   wrong,
 } from '../../level/words/sorrel.ts';
 
+/** So long are his legs, and so much of them has to be in the shell before he fits through the door. */
+const [LEGS, ENOUGH] = [105, 94];
+
 /** The door is low, and one of them has come as a tortoise: it can draw in its legs. */
 export class LevelSorrel13_32 extends level({
   house: Node,
@@ -35,15 +38,15 @@ export class LevelSorrel13_32 extends level({
     tap(house, wrong);
     dragDecoy(this.boy1, this.boy2);
 
-    const fits = () => boy3_2.y >= 94 && overlap(boyNode, house);
+    const fits = () => boy3_2.y >= ENOUGH && overlap(boyNode, house);
     const enter = () => {
-      goTo(boyNode, { x: house.x, y: house.y - 105 });
+      goTo(boyNode, { x: house.x, y: house.y - LEGS });
       display(boy3_1, 'glad');
       right(house);
     };
     drag(boyNode, fits, enter, { miss: inTurn(click, wrong) });
 
-    const drawIn = carrying([boy3_2], { along: 'y', within: between({ yMin: 0, yMax: 105 }) });
+    const drawIn = carrying([boy3_2], { along: 'y', within: between({ yMin: 0, yMax: LEGS }) });
     const sitDown = () => {
       settleAt(boyNode, { x, y: y - boy3_2.y });
       goHome(boyNode);

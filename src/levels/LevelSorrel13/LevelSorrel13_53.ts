@@ -10,6 +10,7 @@ import {
   nothing,
   right,
   tap,
+  whilePlaying,
   wield,
   wrong,
 } from '../../level/words/sorrel.ts';
@@ -36,7 +37,7 @@ export class LevelSorrel13_53 extends level({
       rod.place = -1;
       rod.run(together(moveTo(0.5, 0, boy.y - 56), turnTo(0.5, 90)));
     };
-    listen(stoneCheckNode, { start: () => this.gameOver || display(mountain, 'cracked') });
+    listen(stoneCheckNode, { start: whilePlaying(() => display(mountain, 'cracked')) });
     knock(stoneCheckNode, 7, breaks);
   }
 }

@@ -13,6 +13,9 @@ import {
   wrong,
 } from '../../level/words/sorrel.ts';
 
+/** How fast the tortoise runs, in pixels a second. */
+const PACE = 60;
+
 /** The rabbit is always twice as fast, unless a finger holds it. */
 export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: Node, tortoise: Node }) {
   private isRun = false;
@@ -37,7 +40,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
       display(this.rabbit, 'beaten');
       right(this.node);
     });
-    tortoise.run(sequence(moveTo((winPlace.x - tortoise.x) / 60, winPlace.x, tortoise.y), arrive));
+    tortoise.run(sequence(moveTo((winPlace.x - tortoise.x) / PACE, winPlace.x, tortoise.y), arrive));
     this.rabbitStartRun();
   }
 
@@ -53,7 +56,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
       });
     });
     rabbit.stop();
-    rabbit.run(sequence(moveTo((winPlace.x - tortoise.x) / 120, winPlace.x, rabbit.y), arrive));
+    rabbit.run(sequence(moveTo((winPlace.x - tortoise.x) / (2 * PACE), winPlace.x, rabbit.y), arrive));
   };
 
   private rabbitStopRun = () => {

@@ -11,6 +11,7 @@ import {
   settle,
   startOver,
   undisturbed,
+  whilePlaying,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -36,8 +37,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
     };
     // The same finger sets off the snowball.
     listen(man, { start: hold, release: letGo }, { shared: true });
-    const roll = undisturbed((_, over) => this.roll(over));
-    listen(this.node, { start: event => this.gameOver || roll(event) });
+    listen(this.node, { start: whilePlaying(undisturbed((_, over) => this.roll(over))) });
   }
 
   private roll(over: () => void) {

@@ -23,6 +23,7 @@ export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy:
       hersOther.x -= 14;
       right(couple);
     };
+    // No further than the whites of their eyes.
     loose(his, { along: 'x', within: between({ xMin: -63.907, xMax: -44.504 }), moved: peek });
     loose(hers, { along: 'x', within: between({ xMin: 30.901, xMax: 46.711 }), moved: peek });
     decoy(couple);

@@ -1,12 +1,12 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, hold, level, listen, Node, right, tap } from '../../level/words/write.ts';
+import { decoy, display, hold, level, listen, Node, right, tap, whilePlaying } from '../../level/words/write.ts';
 
 /** The bear has nobody to play with. Whoever holds it long enough can copy it. */
 export class LevelSorrel5_169 extends level({ seesaw: Node, bear1: Node, bear2: Node, copyBt: Node }) {
   openTouch() {
     const { seesaw, bear1, bear2, copyBt } = this;
     decoy(bear1);
-    const look = (picture: string) => () => this.gameOver || display(bear1, picture);
+    const look = (picture: string) => whilePlaying(() => display(bear1, picture));
     listen(bear1, { start: look('curious'), release: look('bear') });
     hold(bear1, 1.5, () => {
       copyBt.active = true;
