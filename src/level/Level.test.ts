@@ -109,7 +109,7 @@ test('nothing follows a level that was left', async () => {
   expect([memory.isInLevel(), Level.InPlaying]).toEqual([false, false]);
 });
 
-test('a level that the chapter does not have leaves no trace in it', async () => {
+test('a level that the chapter does not have speaks, but leaves no trace in it', async () => {
   enterChapter(2);
   const level = await openLevel('LevelSorrel17_30');
   const before = progress();
@@ -117,6 +117,9 @@ test('a level that the chapter does not have leaves no trace in it', async () =>
   await sees('preferredUseTipsCardTipsButton');
   await play(wait(0.3), tap('preferredUseTipsCardTipsButton'));
   expect(memory.getPropTipsCard()).toBe(1);
+  await play(tap('pig'));
+  await sees('LevelPlayedResultLabel');
+  expect(read('LevelPlayedResultLabel/words')).toBe('它还飞不出天空呢');
   level.win(0.01);
   expect(level.levelIndex).toBe(-1);
   expect([memory.getLastLevel2(), memory.getCurrentLevel2(), progress()]).toEqual([0, 0, before]);

@@ -1,4 +1,5 @@
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { sceneName } from '../engine/scenes.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { TextData } from './TextData.ts';
 
@@ -8,7 +9,8 @@ type LevelOrKey = number | string;
 function textsOf(levelOrKey: LevelOrKey) {
   if (typeof levelOrKey === 'string') return TextData.get(levelOrKey);
   console.debug('数字: ', levelOrKey);
-  return TextData.get(LevelOrderManager.getCurrentLevelOrder().getLevelTextKeyByLevel(levelOrKey) ?? '');
+  // A level that was opened by its name may have no number in this chapter.
+  return TextData.get(LevelOrderManager.getCurrentLevelOrder().getLevelTextKeyByLevel(levelOrKey) ?? sceneName());
 }
 
 /** The words around a level; nothing for a level that has none, or is not here yet. */

@@ -27,7 +27,7 @@ export function offerHelp(level: Level) {
 
   const inRow = Level.continuousLoseTimes;
   if (topBar && chapter === 1) {
-    if (levelIndex < online.levelTellShareBubble) {
+    if (levelIndex > 0 && levelIndex < online.levelTellShareBubble) {
       if (inRow >= PATIENCE) topBar.showTipsButtonBubbleGuideUserUesing();
     } else if (onMarket) {
       if (inRow === PATIENCE) topBar.showShareButtonBubbleTellUserFunction();

@@ -108,11 +108,16 @@ export interface Wearing {
 /** Long enough steps of one finger wear the node away; when only the rest is left, the next one does something, once. */
 export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing = {}): Act {
   const { state } = node;
+  // A slow finger takes several events for one step.
+  let way = NO_WAY;
   return whilePlaying(event => {
-    const { x, y } = event.touch.delta;
     if (!isAlone(event) || state.isRubOver || event.current.state.isRubOver) return;
     if (node.opacity > rest) {
-      if (Math.hypot(x, y) > 7) node.opacity = Math.max(0, node.opacity - step);
+      const { x, y } = event.touch.delta;
+      way = { x: way.x + x, y: way.y + y };
+      if (Math.hypot(way.x, way.y) <= 7) return;
+      way = NO_WAY;
+      node.opacity = Math.max(0, node.opacity - step);
     } else if (node.opacity) {
       state.isRubOver = true;
       gone(event);

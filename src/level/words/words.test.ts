@@ -134,6 +134,11 @@ const gestures: [string, Wire, Move][] = [
     strokes(4, 'thing', 80),
   ],
   [
+    'wiping slowly',
+    ({ thing }, done) => pell.listen(thing, { move: pell.wiping(thing, done, { step: 60 }) }),
+    drag('thing', [0, 60], 1.2),
+  ],
+  [
     'scrubbing',
     ({ thing, other }, done) => pell.scrub(thing, other, 4, done),
     drag('thing', [
