@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啪嗒！正好给小狗擦擦',
-  over: '这样还看不出来哦',
+  over: '光看看不出来，找准了再点它',
   tips: ['牢不牢，拽一拽才知道', '把中间的挂钩拽下来，再点它一下'],
   share: '三个吸盘挂钩，哪个最不牢？',
 };

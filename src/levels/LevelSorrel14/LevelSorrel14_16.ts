@@ -1,4 +1,4 @@
-import { easeIn, moveTo } from '../../engine/actions.ts';
+import { easeIn, moveTo, turnTo } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import { click, display, drag, inTurn, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
 
@@ -22,6 +22,7 @@ export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: N
       tap: event => (isLoose ? found : inTurn(click, wrong))(event),
       miss: inTurn(click, () => {
         isLoose = Math.round(distance(hook3.position, start)) > 20;
+        if (isLoose) hook3.run(turnTo(0.2, 16));
       }),
     });
   }

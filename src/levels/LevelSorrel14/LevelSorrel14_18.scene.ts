@@ -5,11 +5,11 @@ export default levelScene(
   '别让它看到你的黑桃A',
   sprite('', 'party', { at: [0, -60] }),
   sprite('giraffe', 'giraffe', { at: [104, 2] }),
-  sprite('', 'table', { at: [0, -334] }),
-  sprite('', 'palm', { at: [10, -372] }),
-  sprite('brand2', 'brand2', { at: [0, -392], anchor: [0.5, 0], rotation: 12 }),
-  sprite('brand1', 'brand1', { at: [0, -392], anchor: [0.5, 0], rotation: -16 }),
-  sprite('', 'thumb', { at: [44, -374] }),
+  sprite('', 'table', { at: [0, -329] }),
+  sprite('', 'palm', { at: [10, -359] }),
+  sprite('brand2', 'brand2', { at: [0, -376], anchor: [0.5, 0], rotation: 12 }),
+  sprite('brand1', 'brand1', { at: [0, -376], anchor: [0.5, 0], rotation: -16 }),
+  sprite('', 'thumb', { at: [44, -362] }),
 );
 
 export const texts: LevelTexts = {

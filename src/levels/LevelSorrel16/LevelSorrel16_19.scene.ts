@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '跑得越久，爷爷越来劲！',
-  over: '终点来得太快，爷爷还没热身呢',
+  over: '终点自己冲过来，爷爷还没热身呢',
   tips: ['跑得越久，对爷爷越有利', '点“开始”，马上按住终点别松手'],
   share: '长跑冠军和短跑冠军，谁会赢？',
 };
