@@ -11,14 +11,14 @@ export default levelScene(
     { at: [0, -60], size: [580, 710], clips: true },
     node(
       'air',
-      { at: [0, 60] },
-      sprite('tree2', 'tree2', { at: [226, -96] }),
-      sprite('girl', 'girl', { at: [-222, -108] }),
-      sprite('tree1', 'tree1', { at: [34, 0] }),
-      sprite('cloud', 'cloud', { at: [-180, 222], depth: 1 }),
-      sprite('apple1', 'apple', { at: [6, 44], in: 'appleArr' }),
-      sprite('apple2', 'apple', { at: [104, 10], in: 'appleArr' }),
-      sprite('apple3', 'apple', { at: [200, 50], in: 'appleArr' }),
+      { at: [0, 210] },
+      sprite('tree2', 'tree2', { at: [226, -246] }),
+      sprite('girl', 'girl', { at: [-222, -258] }),
+      sprite('tree1', 'tree1', { at: [34, -150] }),
+      sprite('cloud', 'cloud', { at: [-180, 72], depth: 1 }),
+      sprite('apple1', 'apple', { at: [6, -106], in: 'appleArr' }),
+      sprite('apple2', 'apple', { at: [104, -140], in: 'appleArr' }),
+      sprite('apple3', 'apple', { at: [200, -100], in: 'appleArr' }),
     ),
   ),
 );
@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '软绵绵的，一点儿没摔坏！',
   over: '这样可摘不到苹果',
-  tips: ['苹果下面是悬崖，得有东西接住它', '把云朵拖到苹果下面的谷底，再点一下苹果'],
+  tips: ['苹果下面是悬崖，得有东西接住它', '把云朵拖到苹果下面，再点一下苹果'],
   share: '苹果长在悬崖边，你会怎么摘？',
 };

@@ -76,7 +76,7 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
     apple.stop();
     right(cloud);
     cloud.adopt(apple);
-    goTo(cloud, { x: -70, y: -130 }, 0.6);
+    goTo(cloud, { x: -70, y: -280 }, 0.6);
     display(girl, 'happy');
   }
 }

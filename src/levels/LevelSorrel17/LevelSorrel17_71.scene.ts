@@ -4,8 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const chalk = { fontSize: 56, bold: true, color: '#fff6d8' };
 
-const colon = (name: string, x: number) =>
-  label(name, '：', { ...chalk, fontSize: 72, at: [x, -52], leastGrip: 90, in: 'colons' });
+const colon = (name: string, x: number) => sprite(name, 'colon', { at: [x, -54], leastGrip: 90, in: 'colons' });
 
 export default levelScene(
   '比点数，赢了这只狐狸！',
@@ -25,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冒号也是点，多了两点！',
-  over: '狐狸总比你多一点',
+  over: '狐狸总多一点，你的点不够！',
   tips: ['桌上除了骰子，还有哪儿有“点”？', '把“我”后面的冒号拖到自己的骰子上'],
   share: '这只狐狸掷骰子从没输过！',
 };

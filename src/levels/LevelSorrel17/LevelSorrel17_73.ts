@@ -15,6 +15,7 @@ import {
   decoy,
   display,
   drag,
+  goHome,
   goTo,
   inTurn,
   level,
@@ -44,6 +45,8 @@ export class LevelSorrel17_73 extends level({
     tap(cover, () => {
       isOpen = true;
       unlisten(cover);
+      // Who lifts the jar by its lid is left with the lid.
+      goHome(honey, 0.2);
       honey.parent!.adopt(cover);
       cover.run(together(jumpTo(1, cover.x + 130, -500, 300), turnBy(1, 1440)));
     });

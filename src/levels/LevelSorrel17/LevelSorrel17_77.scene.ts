@@ -17,6 +17,7 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('rabbit', 'rabbit', { at: [0, 22] }),
   sprite('hat', 'hat', { at: [0, -130] }),
+  sprite('endless', 'endless', { at: [0, -60], active: false }),
   answer('1', -204),
   // It hangs loose, for whoever wonders whether it turns.
   answer('8', -68, 14),

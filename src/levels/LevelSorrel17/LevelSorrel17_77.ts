@@ -15,9 +15,9 @@ import {
 } from '../../level/words/sorrel.ts';
 
 /** There is always one more rabbit in the hat, and an 8 that lies down says how many that are. */
-export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], hat: Node, rabbit: Node }) {
+export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], endless: Node, hat: Node, rabbit: Node }) {
   openTouch() {
-    const { btArr } = this;
+    const { btArr, endless } = this;
     const [one, eight, ...others] = btArr;
     const digit = eight.children[0];
     const lay = whilePlaying(({ touch }) => {
@@ -32,7 +32,11 @@ export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], hat
       return (turned >= 70 && turned <= 115) || (turned >= 150 && turned <= 290);
     };
     tap([one, ...others], wrong, { at: 'release' });
-    tap(eight, event => (isInfinite() ? right(eight) : wrong(event)), { at: 'release' });
+    const fillStage = () => {
+      endless.active = true;
+      right(eight);
+    };
+    tap(eight, event => (isInfinite() ? fillStage() : wrong(event)), { at: 'release' });
     this.conjure();
   }
 

@@ -9,6 +9,7 @@ export default levelScene(
   sprite('pic3', 'pic3', { at: [-4, 18] }),
   sprite('pic5', 'pic5', { at: [-190, -126] }),
   sprite('pic4', 'pic4', { at: [186, -110] }),
+  sprite('girl', 'girl', { at: [110, -307] }),
 );
 
 export const texts: LevelTexts = {
