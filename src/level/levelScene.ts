@@ -1,7 +1,7 @@
 import screen from '../catalogue/commentImage.svg';
-import { label } from '../engine/label.ts';
+import { label, type WordStyle } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
-import { node, type Plan } from '../engine/plan.ts';
+import { node, type Placing, type Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
 import { TOP_BAR } from '../panels/room.ts';
@@ -18,6 +18,14 @@ const promptPlace: [number, number] = [0, AREA.height / 2 - TOP_BAR - 60];
 /** A word of the prompt that is part of the puzzle: `levelScene([word('', '今天有'), word('sun', '太阳')], …)`. */
 export const word = (name: string, text: string, ...children: Plan[]) =>
   label(name, text, { ...lettering, leastGrip: WORD_GRIP }, ...children);
+
+/** Words on a button, a sign or a tag. */
+export const caption = (text: string, style: WordStyle & Placing = {}) =>
+  label('', text, { ...lettering, at: [0, 4], ...style });
+
+/** What leaves the frame of a `cast:view-tall` is cut off there. Places count as they do outside. */
+export const inFrame = (...things: Plan[]) =>
+  node('inFrame', { size: [580, 704], anchor: [0.5, 409 / 704], clips: true }, ...things);
 
 /** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
 export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>

@@ -1,7 +1,6 @@
-import { label } from '../../engine/label.ts';
 import { row } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answers = ['9', '10', '12', '11'];
 
@@ -14,7 +13,7 @@ export default levelScene(
       `answer${answers[index]}`,
       'btn',
       { at: [x, -384], in: answers[index] === '10' ? 'okBtn' : 'failBtn' },
-      label('', answers[index], { at: [0, 4], fontSize: 46, bold: true, color: '#6b4226' }),
+      caption(answers[index], { fontSize: 46 }),
     ),
   ),
 );

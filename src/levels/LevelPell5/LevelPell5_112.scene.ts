@@ -1,18 +1,15 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '都半夜了，快把电脑关掉',
   sprite('', 'bedroom', { at: [0, -60] }),
-  node(
-    'inFrame',
-    { at: [0, -57], size: [580, 704], clips: true },
-    sprite('light', 'light', { at: [-30, 92] }),
-    sprite('close', 'close', { at: [-30, 95] }),
-    sprite('table', 'table', { at: [0, -230] }),
-    sprite('computer', 'computer', { at: [-30, 66] }),
-    sprite('player', 'player', { at: [40, -200] }),
+  inFrame(
+    sprite('light', 'light', { at: [-30, 35] }),
+    sprite('close', 'close', { at: [-30, 38] }),
+    sprite('table', 'table', { at: [0, -287] }),
+    sprite('computer', 'computer', { at: [-30, 9] }),
+    sprite('player', 'player', { at: [40, -257] }),
   ),
 );
 

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '小猴的火箭，怎么才能上天？',
@@ -9,13 +9,11 @@ export default levelScene(
   sprite('wings', 'wings', { at: [-160, -20] }),
   sprite('lighter', 'lighter', { at: [-40, -336] }),
   sprite('bomb', 'bomb', { at: [-18, -170] }),
-  node(
-    'inFrame',
-    { at: [0, -57], size: [580, 704], clips: true },
+  inFrame(
     node(
       'launch',
       // So low that the flight ends with the monkey still in the picture.
-      { at: [155, -475] },
+      { at: [155, -532] },
       sprite('fire', 'fire', { at: [-347, 248] }),
       sprite('rocket', 'rocket', { at: [-5, 270] }, node('tail', { at: [0, -96], size: [90, 66] })),
     ),

@@ -1,17 +1,15 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '给小动物拍张照，别拍糊了',
   sprite('hill', 'hill', { at: [0, -60] }),
   sprite('butterfly', 'butterfly', { at: [-150, -122] }),
-  node(
-    'inFrame',
-    { at: [0, -57], size: [580, 704], clips: true },
+  inFrame(
     node(
       'lively',
-      { at: [-50, 37] },
+      { at: [-50, -20] },
       sprite('dog', 'dog', { at: [-140, 180], scale: [-1, 1] }),
       sprite('bee', 'bee', { at: [-40, 20], scale: [-1, 1] }),
     ),

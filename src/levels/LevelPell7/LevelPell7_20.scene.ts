@@ -1,17 +1,14 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '怎么请她坐上你的车？',
   sprite('street', 'street', { at: [0, -60] }),
-  node(
-    'inFrame',
-    { at: [0, -57], size: [580, 704], clips: true },
-    sprite('girl', 'girl', { at: [185, 102] }),
-    sprite('man', 'man', { at: [-30, 37] }),
-    sprite('car', 'car', { at: [-145, -233] }),
-    sprite('bike', 'bike', { at: [-125, -213], scale: 0.88 }),
+  inFrame(
+    sprite('girl', 'girl', { at: [185, 45] }),
+    sprite('man', 'man', { at: [-30, -20] }),
+    sprite('car', 'car', { at: [-145, -290] }),
+    sprite('bike', 'bike', { at: [-125, -270], scale: 0.88 }),
   ),
 );
 

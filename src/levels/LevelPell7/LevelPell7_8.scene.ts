@@ -1,16 +1,10 @@
-import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** The plate on a tub; the whole tub can be touched. */
 const plate = (letter: string, x: number, y: number) =>
-  sprite(
-    `btn${letter}`,
-    'btn',
-    { at: [x, y], leastGrip: 150 },
-    label('', letter, { at: [0, 2], fontSize: 44, bold: true, color: '#6b4226' }),
-  );
+  sprite(`btn${letter}`, 'btn', { at: [x, y], leastGrip: 150 }, caption(letter, { fontSize: 44 }));
 
 export default levelScene(
   '放水啦，哪个澡盆最先满？',

@@ -1,10 +1,9 @@
-import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answer = (text: string, x: number, y: number) =>
-  sprite('', 'button', { at: [x, y] }, label('', text, { fontSize: 38, bold: true, color: '#fff', at: [0, 3] }));
+  sprite('', 'button', { at: [x, y] }, caption(text, { fontSize: 38, color: '#fff' }));
 
 export default levelScene(
   'A砖和B砖，哪块颜色更深？',

@@ -1,7 +1,6 @@
 import { button } from '../../engine/button.ts';
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 // It stands at nine, so nine is not among them.
 const times = ['12:00', '6:00', '3:00', '10:00', '0:00', '15:00'];
@@ -16,7 +15,7 @@ export default levelScene(
       time,
       'clickBt',
       { picture: 'bt', at: [((index % 3) - 1) * 196, index < 3 ? -250 : -360], in: 'btArray' },
-      label('', time, { at: [0, 4], fontSize: 40, bold: true, color: '#6b4226' }),
+      caption(time),
     ),
   ),
 );

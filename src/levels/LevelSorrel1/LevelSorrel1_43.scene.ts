@@ -1,6 +1,5 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answers = ['A  3处', 'B  4处', 'C  5处', 'D  6处'];
 
@@ -20,7 +19,7 @@ export default levelScene(
       answer[0],
       'answer',
       { at: [index % 2 ? 152 : -152, index < 2 ? -270 : -372], in: 'textArray' },
-      label('', answer, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
+      caption(answer, { fontSize: 38 }),
     ),
   ),
 );

@@ -1,6 +1,5 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '别让头发淋湿了！',
@@ -8,12 +7,7 @@ export default levelScene(
   sprite('rain', 'rain', { at: [0, -30] }),
   sprite('boy', 'boy', { at: [0, -206] }),
   sprite('hair', 'hair', { at: [0, -114] }),
-  node(
-    'sky',
-    { size: [580, 704], anchor: [0.5, 409 / 704], clips: true },
-    sprite('cloud1', 'cloud', { at: [-140, 210] }),
-    sprite('cloud2', 'cloud', { at: [130, 190] }),
-  ),
+  inFrame(sprite('cloud1', 'cloud', { at: [-140, 210] }), sprite('cloud2', 'cloud', { at: [130, 190] })),
 );
 
 export const texts: LevelTexts = {

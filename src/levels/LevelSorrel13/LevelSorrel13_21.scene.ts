@@ -1,7 +1,6 @@
-import { label } from '../../engine/label.ts';
 import { node, row } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const stations = ['成都', '拉萨', '云南', '广州'];
 
@@ -13,12 +12,7 @@ export default levelScene(
   sprite('compass', 'compass', { at: [205, -190] }),
   sprite('boy', 'boy', { at: [-100, -165] }),
   ...row(4, 138, (x, index) =>
-    sprite(
-      '',
-      'bt',
-      { at: [x, -360], in: 'btArr' },
-      label('', stations[index], { at: [0, 4], fontSize: 40, bold: true, color: '#fffdf7' }),
-    ),
+    sprite('', 'bt', { at: [x, -360], in: 'btArr' }, caption(stations[index], { color: '#fffdf7' })),
   ),
 );
 

@@ -1,14 +1,8 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const option = (text: string, x: number, y: number) =>
-  sprite(
-    'option',
-    'option',
-    { at: [x, y], in: 'textArr' },
-    label('words', text, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
-  );
+  sprite('option', 'option', { at: [x, y], in: 'textArr' }, caption(text, { fontSize: 38 }));
 
 export default levelScene(
   '铁放门外生锈变重，金子呢？',

@@ -1,6 +1,5 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '让小鱼干消失',
@@ -10,7 +9,7 @@ export default levelScene(
   sprite('fish', 'fish', { at: [186, 26] }),
   sprite('cat', 'cat', { at: [0, -290] }),
   // Dragged over the edge, it is out of the picture.
-  node('frame', { size: [580, 704], anchor: [0.5, 409 / 704], clips: true }, sprite('map', 'map', { at: [-50, -284] })),
+  inFrame(sprite('map', 'map', { at: [-50, -284] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,24 +1,16 @@
 import { button } from '../../engine/button.ts';
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-
-const lettering = { fontSize: 40, bold: true, color: '#fffaf0' };
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '人不够，快叫好友来玩！',
   sprite('table', 'table', { at: [0, 84] }),
-  button(
-    'btn1',
-    'onClickShare',
-    { picture: 'bt1', at: [0, -216] },
-    label('', '邀请好友', { ...lettering, at: [0, 4] }),
-  ),
+  button('btn1', 'onClickShare', { picture: 'bt1', at: [0, -216] }, caption('邀请好友', { color: '#fffaf0' })),
   button(
     'btn2',
     'onClickSkip',
     { picture: 'bt2', at: [0, -340], active: false },
-    label('', '跳过', { ...lettering, fontSize: 32, at: [0, 3] }),
+    caption('跳过', { fontSize: 32, color: '#fffaf0' }),
   ),
 );
 

@@ -1,9 +1,8 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const jump = (name: string, text: string, x: number) =>
-  sprite(name, name, { at: [x, -366] }, label('', text, { at: [0, 4], fontSize: 38, bold: true, color: '#ffffff' }));
+  sprite(name, name, { at: [x, -366] }, caption(text, { fontSize: 38, color: '#fff' }));
 
 export default levelScene(
   '帮小狗走到对面去',

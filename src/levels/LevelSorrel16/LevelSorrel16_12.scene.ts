@@ -1,6 +1,5 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '帮乌龟赢兔子一次吧',
@@ -9,12 +8,7 @@ export default levelScene(
   sprite('winPlace', 'winPlace', { at: [205, -110] }),
   sprite('rabbit', 'rabbit1', { at: [-205, 0] }),
   sprite('tortoise', 'tortoise1', { at: [-205, -178] }),
-  sprite(
-    'bt',
-    'bt',
-    { at: [0, -358] },
-    label('', '预备，跑！', { at: [0, 4], fontSize: 42, bold: true, color: '#ffffff' }),
-  ),
+  sprite('bt', 'bt', { at: [0, -358] }, caption('预备，跑！', { fontSize: 42, color: '#fff' })),
 );
 
 export const texts: LevelTexts = {

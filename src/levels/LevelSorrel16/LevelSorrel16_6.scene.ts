@@ -1,10 +1,9 @@
 import { button } from '../../engine/button.ts';
-import { label } from '../../engine/label.ts';
 import { TouchKeeper } from '../../engine/panel.ts';
 import { node, row } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const face = (name: string, x: number, y: number, rotation: number) =>
   sprite(name, name, { at: [x, y], rotation, in: 'faceArr' });
@@ -27,7 +26,7 @@ export default levelScene(
       'traitFunction',
       'onClickReturen',
       { picture: 'btn', at: [0, -220] },
-      label('', '重玩', { at: [0, 4], fontSize: 42, bold: true, color: '#ffffff' }),
+      caption('重玩', { fontSize: 42, color: '#fff' }),
     ),
   ),
 );

@@ -1,6 +1,5 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answers = { A: '家里', B: '桌子底下', C: '树林里', D: '厕所里' };
 
@@ -17,7 +16,7 @@ export default levelScene(
       letter,
       'bt',
       { at: [index % 2 ? 152 : -152, index < 2 ? -182 : -322], size: [284, 118], slices: 34, in: 'mainLayer' },
-      label('answer', `${letter}  ${answer}`, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
+      caption(`${letter}  ${answer}`, { fontSize: 38 }),
     ),
   ),
 );

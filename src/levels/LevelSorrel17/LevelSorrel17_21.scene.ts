@@ -1,14 +1,8 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answer = (text: string, y: number) =>
-  sprite(
-    'bt',
-    'bt',
-    { at: [0, y], in: 'btArr' },
-    label('', text, { at: [0, 4], fontSize: 30, bold: true, color: '#6b4226' }),
-  );
+  sprite('bt', 'bt', { at: [0, y], in: 'btArr' }, caption(text, { fontSize: 30 }));
 
 export default levelScene(
   '碰到不想见的推销员，咋办？',

@@ -1,6 +1,5 @@
-import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answers = { A: '往左飞', B: '往右飞', C: '直直落下', D: '先上后下' };
 
@@ -13,7 +12,7 @@ export default levelScene(
       letter,
       'bt',
       { at: [index % 2 ? 152 : -152, index < 2 ? -190 : -340], in: 'btArr' },
-      label('answer', `${letter}  ${answer}`, { at: [0, 4], fontSize: 38, bold: true, color: '#6b4226' }),
+      caption(`${letter}  ${answer}`, { fontSize: 38 }),
     ),
   ),
 );

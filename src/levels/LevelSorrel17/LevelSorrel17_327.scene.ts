@@ -1,16 +1,10 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '让小鸭跳到200米高',
   sprite('sky', 'sky', { at: [0, -60] }),
-  // What the ruler is too long for: it ends where the picture does, but has the level's own middle.
-  node(
-    'frame',
-    { size: [580, 704], anchor: [0.5, 409 / 704], clips: true },
-    sprite('numLenght', 'numLenght', { at: [-205, -60], anchor: [0.5, 200 / 700] }),
-  ),
+  inFrame(sprite('numLenght', 'numLenght', { at: [-205, -60], anchor: [0.5, 200 / 700] })),
   sprite('ground', 'ground', { at: [0, -302] }),
   sprite('duck', 'duck', { at: [60, -25], anchor: [0.5, 1] }),
   sprite('bt', 'bt', { at: [100, -325] }),

@@ -1,15 +1,12 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '打开保险柜，看看藏了什么',
   sprite('wall', 'wall', { at: [0, -60] }),
-  node(
-    'front',
-    { at: [0, -60], size: [580, 700], clips: true },
-    sprite('box', 'box', { at: [-55, -20] }),
-    sprite('door', 'door', { at: [-55, -20] }, sprite('handle', 'handle')),
+  inFrame(
+    sprite('box', 'box', { at: [-55, -80] }),
+    sprite('door', 'door', { at: [-55, -80] }, sprite('handle', 'handle')),
   ),
 );
 
