@@ -5,6 +5,6 @@ import { ink } from '../panels/pieces.ts';
 export default sprite(
   'StartNotice',
   'speech',
-  { at: [60, 262] },
+  { at: [60, 290] },
   label('', '答案就藏在画面里，\n点、拖、擦、摇都试试！', { ...ink, fontSize: 26, at: [0, 18] }),
 );
