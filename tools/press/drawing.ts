@@ -80,6 +80,8 @@ export function compose(drawing: Drawing, sheet: Drawings, cast: Drawings): Elem
   let copies = 0;
 
   const find = (reference = '') => {
+    // What the cast asks for by a name that was chosen may be the sheet's own: `place="#street"`.
+    if (reference.startsWith('cast:#')) return sheet.get(reference.slice(6));
     if (reference.startsWith('noto:')) return emoji(reference.slice(5));
     if (reference.startsWith('cast:')) return cast.get(reference.slice(5));
     return sheet.get(reference.replace(/^#/, ''));

@@ -52,7 +52,9 @@ test('what is put in takes the choices and the place of its reference', async ()
       <use href="cast:blue" shape="square" x="20" width="20" height="10"/>
       <use href="cast:wash" x="40" tone="#ff00ff"/><use href="cast:wash" x="50" tone="#00ffff"/>
       <use href="noto:black-large-square" y="10" width="10" height="10"/>
-    </symbol>`);
+      <use href="cast:blue" shape="#own" x="10" y="10" width="10" height="10"/>
+    </symbol>
+    <symbol id="own" type="part" viewBox="0 0 10 10"><path d="M0 0h10v10H0z" fill="{tone}"/></symbol>`);
   const colorAt = (x: number, y: number) => data.toString('hex', 4 * (2 * y * info.width + 2 * x)).slice(0, 8);
   expect([5, 15, 30, 45, 55].map(x => colorAt(x, 5))).toEqual([
     'ff0000ff',
@@ -63,6 +65,7 @@ test('what is put in takes the choices and the place of its reference', async ()
   ]);
   expect(colorAt(22, 5), 'keeps its proportions').toMatch(/00$/);
   expect(colorAt(5, 15), 'an emoji').toMatch(/ff$/);
+  expect(colorAt(15, 15), "the sheet's own, in a choice").toBe('0000ffff');
 });
 
 test('a soft picture may have fewer pixels than the others', async () => {
