@@ -1,18 +1,15 @@
 import { call, easeOut, sequence, turnTo } from '../../engine/actions.ts';
 import {
-  click,
   display,
   drag,
-  inTurn,
   level,
-  listen,
   Node,
   nothing,
   onto,
   right,
   stayAt,
+  tap,
   undisturbed,
-  whilePlaying,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -38,7 +35,7 @@ export class LevelSorrel13_36 extends level({
       const end = 5 * 360 + 308 + Math.floor(98 * Math.random());
       startSpr.run(sequence(turnTo(2, end, easeOut), call(over), call(judge)));
     });
-    listen(startSpr, { start: whilePlaying(inTurn(click, spin)) });
+    tap(startSpr, spin, { at: 'start', forEver: false });
 
     const replace = () => {
       isChanged = true;

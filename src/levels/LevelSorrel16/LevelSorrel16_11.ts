@@ -1,19 +1,5 @@
 import { fadeIn } from '../../engine/actions.ts';
-import {
-  click,
-  display,
-  goTo,
-  inTurn,
-  level,
-  listen,
-  Node,
-  right,
-  type TouchEvent,
-  tapDecoy,
-  went,
-  whilePlaying,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { click, display, goTo, level, Node, nothing, right, swipe, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. */
 export class LevelSorrel16_11 extends level({
@@ -30,11 +16,9 @@ export class LevelSorrel16_11 extends level({
   openTouch() {
     const { calendar1, desk, man, plant, theWindow } = this;
     tapDecoy(desk, plant, man, theWindow);
-    const leaf = (event: TouchEvent) => {
-      if (event.touch.isTap) inTurn(click, wrong)(event);
-      else if (Math.abs(went(event, 'right')) >= 50) this.turnBack();
-    };
-    listen(calendar1, { release: whilePlaying(leaf) });
+    const leaf = () => this.turnBack();
+    swipe(calendar1, 'right', leaf, { distance: 50 });
+    swipe(calendar1, 'left', leaf, { distance: 50, tap: nothing });
   }
 
   private turnBack() {
