@@ -13,6 +13,8 @@ export interface Burst {
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
+  /** With every tap, the how-manieth it is: so that one sees it working. */
+  counted?: (taps: number) => void;
   /** More taps are too many: they are counted when they pause. */
   exactly?: boolean;
   /** Further taps after the success each succeed again … */
@@ -35,6 +37,7 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
     };
     if (state.tapIsWin && !repeat) return spent(event);
     taps++;
+    how.counted?.(taps);
     alarm.set(within, () => {
       if (state.tapIsWin) return;
       const enough = exactly && taps === count;

@@ -8,7 +8,7 @@ import { TypedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '怎样才能让算式成立？',
   sprite('fridge', 'fridge', { at: [0, -60] }),
-  sprite('formula_1', 'formula_1', { at: [-186, 60] }),
+  sprite('formula_1', 'formula_1', { at: [-108, 60] }),
   sprite('formula_3', 'formula_3', { at: [68, 60] }),
   node(
     'answer',
@@ -17,13 +17,13 @@ export default levelScene(
     editBox('editBox', { at: [210, 60], size: [116, 130], maxLength: 1, fontSize: 90, bold: true }),
     key('ok', 'clickOK', '确定', { at: [196, -80], size: [140, 100] }, 'ok'),
   ),
-  sprite('formula_2', 'formula_2', { at: [-50, 60] }),
+  sprite('formula_2', 'formula_2', { at: [-236, 60] }),
   sprite('girl', 'girl', { at: [-110, -275] }),
 );
 
 export const texts: LevelTexts = {
   win: '5-4=1，算对啦！',
   over: '左边和右边还是不相等',
-  tips: ['格子里写不下负数，能不能换个算式？', '把14里的“1”拖到等号后面的格子里'],
-  share: '5减14等于几？只准写一个数字！',
+  tips: ['格子里只写得下一个数字，能不能换个算式？', '把15里的“1”拖到等号后面的格子里'],
+  share: '15减4等于几？只准写一个数字！',
 };

@@ -1,6 +1,6 @@
 import { display, drag, goTo, level, Node, nothing, overlap, right, TypedAnswer } from '../../level/words/sorrel.ts';
 
-/** The answer has no room in the box; but the 1 of the 14 has. */
+/** 11 has no room in the box; but the 1 of the 15 has. */
 export class LevelSorrel13_37 extends level({
   answer: TypedAnswer,
   box: Node,

@@ -1,4 +1,4 @@
-import { display, fill, goTo, level, Node, right, tap, tapDecoy, wrong } from '../../level/words/sorrel.ts';
+import { display, dragDecoy, fill, goTo, level, Node, right, tap, tapDecoy, wrong } from '../../level/words/sorrel.ts';
 
 /** Three apples can't be shared by two, but the word for them has two characters. */
 export class LevelSorrel13_38 extends level({
@@ -7,10 +7,12 @@ export class LevelSorrel13_38 extends level({
   girl: Node,
   pingLabel: Node,
   guoLabel: Node,
+  appleArr: [Node],
 }) {
   openTouch() {
     const { desk, boy, girl, pingLabel, guoLabel } = this;
     tapDecoy(boy, girl);
+    dragDecoy(...this.appleArr);
     tap(desk, wrong, { at: 'release' });
     const serve = (person: Node) => {
       display(person, `${person.name}_served`);

@@ -9,7 +9,8 @@ export default levelScene(
   sprite('boy1', 'boy1', { at: [-196, -142] }),
   sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -138], size: [110, 8] })),
   sprite('boy3', 'boy3', { at: [196, -142] }),
-  sprite('streamer', 'streamer', { at: [0, -280] }),
+  // Pulled down, the banner goes behind the frame.
+  node('view', { at: [0, -57], size: [580, 704], clips: true }, sprite('streamer', 'streamer', { at: [0, -223] })),
   sprite('basketball', 'basketball', { at: [-226, -376] }),
 );
 

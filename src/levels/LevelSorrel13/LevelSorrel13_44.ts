@@ -1,5 +1,18 @@
 import { jumpTo, moveBy } from '../../engine/actions.ts';
-import { display, inArea, level, loose, Node, overlap, right, tap, vanish, wrong } from '../../level/words/sorrel.ts';
+import {
+  display,
+  inArea,
+  level,
+  loose,
+  Node,
+  nothing,
+  overlap,
+  right,
+  tap,
+  vanish,
+  wield,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
 /** Behind the banner they look equally tall. One of them has nothing under the feet. */
 export class LevelSorrel13_44 extends level({
@@ -14,7 +27,7 @@ export class LevelSorrel13_44 extends level({
   openTouch() {
     const { streamer, basketball, boy1, boy2, boy3, shins, hoop } = this;
     loose(streamer, { along: 'y', within: inArea });
-    loose(basketball, { within: inArea });
+    wield(basketball, nothing, { within: inArea, miss: nothing });
     tap([boy1, boy3], wrong);
     tap(boy2, event => {
       if (overlap(streamer, shins)) return wrong(event);

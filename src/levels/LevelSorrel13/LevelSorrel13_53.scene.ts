@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '石头碎了，好戏开场！',
-  over: '平衡杆还卡在石头里',
-  tips: ['敲一下裂条缝，多敲几下呢？', '飞快地连续点石头，至少七下，别停'],
+  over: '平衡杆还卡得死死的',
+  tips: ['敲一下裂条缝，一停手又合上了', '飞快地连点石头七下，中间别停'],
   share: '小猴的平衡杆卡住了，快来帮忙！',
 };

@@ -3,19 +3,18 @@ import {
   animate,
   display,
   goTo,
+  inTurn,
   knock,
   level,
-  listen,
   Node,
   nothing,
   right,
   tap,
-  whilePlaying,
   wield,
   wrong,
 } from '../../level/words/sorrel.ts';
 
-/** His balancing pole is stuck in the rock, which breaks under quick taps. */
+/** His balancing pole is stuck in the rock, which breaks under quick taps; in a pause the cracks close again. */
 export class LevelSorrel13_53 extends level({
   beat: Node,
   fire: Node,
@@ -28,7 +27,7 @@ export class LevelSorrel13_53 extends level({
   openTouch() {
     const { beat, fire, peach, boy, mountain, rod, stoneCheckNode } = this;
     wield([beat, fire, peach], nothing, { miss: nothing });
-    tap(boy, wrong);
+    tap([boy, rod], wrong, { at: 'release' });
     const breaks = () => {
       animate(mountain, ['mountain2', 'mountain3'], 0.2);
       right(mountain);
@@ -37,7 +36,8 @@ export class LevelSorrel13_53 extends level({
       rod.place = -1;
       rod.run(together(moveTo(0.5, 0, boy.y - 56), turnTo(0.5, 90)));
     };
-    listen(stoneCheckNode, { start: whilePlaying(() => display(mountain, 'cracked')) });
-    knock(stoneCheckNode, 7, breaks);
+    const counted = (taps: number) => display(mountain, `cracked${Math.min(3, Math.ceil(taps / 2))}`);
+    const heal = () => display(mountain, 'mountain1');
+    knock(stoneCheckNode, 7, breaks, { counted, pause: inTurn(heal, wrong) });
   }
 }

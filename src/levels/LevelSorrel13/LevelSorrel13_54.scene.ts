@@ -7,9 +7,9 @@ export default levelScene(
   sprite('salon', 'salon', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [0, 6] }, node('mouseNode', { at: [0, 22], size: [96, 38] })),
   sprite('shelf', 'shelf', { at: [0, -350] }),
-  sprite('money1', 'money1', { at: [-176, -345] }),
-  sprite('money2', 'money2', { at: [0, -345] }),
-  sprite('money3', 'money3', { at: [176, -345] }),
+  sprite('money1', 'money1', { at: [-167, -335] }),
+  sprite('money2', 'money2', { at: [0, -335] }),
+  sprite('money3', 'money3', { at: [167, -335] }),
 );
 
 export const texts: LevelTexts = {

@@ -29,6 +29,8 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
       if (this.isBurst || !isInSight) return;
       targetTitle.color = '#f2604a';
       balloon.stop();
+      // Whoever is quick sees all of it, too.
+      balloon.run(moveTo(0.3, 0, Math.max(balloon.y, (balloon.height - sky.height) / 2 + 12)));
       display(balloon, 'paused');
       right(balloon);
     });
