@@ -36,7 +36,7 @@ export class LevelSorrel5_154 extends level({
       // With every stroke the pencil case comes further out; let go, it slips back.
       counted: strokes => display(bag, strokes < 4 ? 'bag1' : strokes < 7 ? 'bagLoose' : 'bagLooser'),
       release() {
-        display(bag, 'bag1');
+        if (!bag.state.isRubOver) display(bag, 'bag1');
         goHome(bag, 0.1);
       },
     });
