@@ -12,6 +12,9 @@ import {
   vanish,
 } from '../../level/words/write.ts';
 
+/** So far down a garment no longer covers what it is worn on. */
+const DOWN = 150;
+
 /** To look like the star on the poster she needs other hair, which the mop has, and has to get out of her winter clothes. */
 export class LevelSorrel5_133 extends level({
   girl: Node,
@@ -28,16 +31,19 @@ export class LevelSorrel5_133 extends level({
     const dress = () => --missing || right(girl);
     decoy(girl);
     dragDecoy(this.ax);
-    for (const garment of [this.coat, this.pants])
+    for (const garment of [this.coat, this.pants]) {
+      const { y: top } = garment;
       drag(
         garment,
-        off(girl),
+        // Pulled straight down it is off as well, though her feet still stand in it.
+        () => top - garment.y > DOWN || off(girl)(garment),
         () => {
           vanish(garment);
           dress();
         },
-        { within: between({ yMax: garment.y }) },
+        { within: between({ yMax: top }) },
       );
+    }
     drag(mop, touching(this.mopCheckNode, hair), () => {
       mop.active = false;
       display(hair, 'hair2');
