@@ -6,6 +6,8 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
   openTouch() {
     const { role, cloth, button } = this;
     const drift = () => {
+      // Whoever reads a tip loses no ground meanwhile.
+      if (this.node.find('LevelTips')?.active) return;
       role.run(moveBy(0.2, -2, 0));
       if (role.x >= -100) return;
       this.cancel(drift);
