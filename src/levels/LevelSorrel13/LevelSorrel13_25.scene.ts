@@ -5,8 +5,14 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 const windows = Array.from({ length: 12 }, () => sprite('', 'boxWhite', { in: 'boxNodeArr' }));
 
-/** The only word of the prompt that looks as it says. */
-const black = label('targetTitle', '黑', { fontSize: 40, bold: true, color: '#15131f', leastGrip: 80 });
+/** The only word of the prompt that looks as it says; its rim shows only before a dark window. */
+const black = label('targetTitle', '黑', {
+  fontSize: 40,
+  bold: true,
+  color: '#15131f',
+  outline: { color: '#fff0d2', width: 3 },
+  leastGrip: 80,
+});
 
 export default levelScene(
   [word('titleLeft', '整栋楼变'), black, word('titleRight', '才能睡觉')],

@@ -18,7 +18,6 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
     const darken = (_: unknown, box: Node) => {
       this.node.adopt(targetTitle);
       goTo(targetTitle, box);
-      targetTitle.color = '#aab2dd';
       display(box, 'boxBlack');
       right(this.node);
     };
