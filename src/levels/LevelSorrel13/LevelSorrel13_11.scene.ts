@@ -5,7 +5,7 @@ import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '两人掉进坑，睡着的叫小明，\n醒着的叫啥？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('rescue', 'rescue', { at: [20, 118], active: false }),
+  sprite('rescue', 'rescue', { at: [190, 15], active: false }),
   sprite('role1', 'role1', { at: [-104, -166] }),
   sprite('boy', 'boy', { at: [84, -68] }),
   typedAnswer('answer', { at: [0, -354], maxLength: 2 }),

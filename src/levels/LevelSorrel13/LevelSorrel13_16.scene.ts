@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('titleLeft', '让小球跳过'), word('titleRight', '这一关')],
   sprite('bg', 'bg', { at: [0, -60] }),
+  node('way', { at: [0, -10], size: [572, 250] }),
   sprite('flagSpr', 'flag', { at: [254, 84] }),
   sprite('ball', 'ball', { at: [-200, 46] }, node('ahead', { at: [94, -2] })),
 );

@@ -5,15 +5,15 @@ import { type Act, drag, goTo, level, Node, nothing, overlap, right, tap, wrong 
 const BRINK = 0;
 
 /** "Jump over this level": the words go in front of the ball, and then it does. */
-export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahead: Node, flagSpr: Node }) {
+export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahead: Node, way: Node, flagSpr: Node }) {
   openTouch() {
-    const { titleRight, ball, ahead, flagSpr } = this;
+    const { titleRight, ball, ahead, way, flagSpr } = this;
     const home = ball.position;
     let isAhead = false;
 
     drag(
       titleRight,
-      () => !ball.running() && overlap(titleRight, ball),
+      () => !ball.running() && overlap(titleRight, way),
       () => {
         goTo(titleRight, ahead, 0);
         isAhead = true;

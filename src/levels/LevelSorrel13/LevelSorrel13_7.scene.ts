@@ -8,6 +8,8 @@ const milk = (x: number, y: number, rotation: number) =>
 export default levelScene(
   '超市大减价，他搬回来几盒奶？',
   sprite('table', 'table', { at: [0, -60] }),
+  sprite('bag', 'bag', { at: [-135, -208] }),
+  sprite('offer', 'offer', { at: [130, -205] }),
   milk(-72, 186, -13),
   milk(150, 172, 21),
   milk(14, -12, 8),
@@ -22,7 +24,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '十盒！这个月天天有奶喝',
+  win: '十盒！冰箱可塞不下了',
   over: '小票上写的可不是这个数',
   tips: ['有的奶盒底下，好像还露着一个角', '把奶盒一个个拖开，数出10盒，输入10'],
   share: '桌上一共有几盒牛奶？再数数看！',

@@ -2,10 +2,10 @@ import { turnTo } from '../../engine/actions.ts';
 import { ask, display, goTo, inArea, level, Node, pull, right, TypedAnswer } from '../../level/words/sorrel.ts';
 
 /** Three of the ten cartons lie under others. */
-export class LevelSorrel13_7 extends level({ milkArr: [Node], answer: TypedAnswer }) {
+export class LevelSorrel13_7 extends level({ milkArr: [Node], bag: Node, offer: Node, answer: TypedAnswer }) {
   openTouch() {
-    const { milkArr } = this;
-    pull(milkArr, { within: inArea });
+    const { milkArr, bag, offer } = this;
+    pull([...milkArr, bag, offer], { within: inArea });
     ask(this.answer, 10, spot => {
       for (const [index, milk] of milkArr.entries()) {
         display(milk, 'moo');

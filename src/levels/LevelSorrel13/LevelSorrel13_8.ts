@@ -1,6 +1,21 @@
-import { repeat, scaleTo, sequence, tintTo, together } from '../../engine/actions.ts';
+import { repeat, scaleTo, sequence, tintTo, together, turnTo, wait } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { animate, display, drag, eachFrame, goTo, level, Node, overlap, right, tap } from '../../level/words/sorrel.ts';
+import {
+  animate,
+  display,
+  drag,
+  eachFrame,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  overlap,
+  right,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
+
+const ticking = repeat(sequence(turnTo(0.08, 9), wait(0.4), turnTo(0.08, -9), wait(0.4)));
 
 const twoDigits = (value: number) => `${value}`.padStart(2, '0');
 
@@ -26,12 +41,19 @@ export class LevelSorrel13_8 extends level({
       startBt.active = !runs;
       stopBt.active = runs;
     };
+    const hush = () => {
+      targetTitle.stop();
+      targetTitle.rotation = 0;
+    };
+    /** The watch has stopped in time, but the word goes on. */
+    const tick = () => {
+      if (!stopBt.active && this.isInTime) targetTitle.run(ticking);
+    };
     const start = () => {
       swap(true);
       this.timeNum = 0;
       display(icon, 'icon');
-      pointLabel.stop();
-      pointLabel.scale = 1;
+      hush();
       animate(mouse, ['run1', 'run2'], 0.2, { wrapMode: 'loop' });
       halt = eachFrame(seconds => {
         this.timeNum += seconds;
@@ -43,26 +65,24 @@ export class LevelSorrel13_8 extends level({
       swap(false);
       halt();
       display(mouse, 'rest');
-      if (!this.isInTime) return;
-      display(icon, 'iconLit');
-      pointLabel.run(repeat(sequence(scaleTo(0.3, 1.4), scaleTo(0.3, 1))));
+      if (this.isInTime) display(icon, 'iconLit');
+      tick();
     };
     tap(startBt, start, { at: 'start', forEver: false });
     tap(stopBt, stop, { at: 'start', forEver: false });
     drag(
       targetTitle,
-      () => this.isInTime && overlap(targetTitle, pointLabel),
+      () => this.isInTime && overlap(targetTitle, icon),
       () => {
         halt();
         goTo(targetTitle, pointLabel);
         targetTitle.run(together(scaleTo(0.2, 2), tintTo(0.2, '#9dffb0')));
-        pointLabel.stop();
         for (const label of [this.timeLabel_1.node, pointLabel, this.timeLabel_2.node]) label.active = false;
         display(icon, 'iconLit');
         display(mouse, 'asleep');
         right(icon);
       },
-      { forEver: false },
+      { start: hush, miss: inTurn(wrong, tick), forEver: false },
     );
   }
 

@@ -9,8 +9,8 @@ export default levelScene(
     'role',
     'role',
     { at: [0, -56] },
-    sprite('text', 'text', { at: [0, -58] }),
-    node('moneyCheckNode', { at: [0, -58], size: [150, 130] }),
+    sprite('text', 'text', { at: [0, -42] }),
+    node('moneyCheckNode', { at: [0, -42], size: [150, 130] }),
   ),
   sprite('axe', 'axe', { at: [-214, -344] }),
   sprite('paint', 'paint', { at: [-72, -344] }),
@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没“钱”了，回家睡觉去！',
-  over: '他扭得更欢了',
+  over: '身上有“钱”，谁也拦不住他',
   tips: ['蹦迪要花什么？他身上就印着呢', '用手指来回擦他衣服上的“钱”，擦到没有为止'],
   share: '怎样才能让他不去蹦迪？',
 };
