@@ -10,15 +10,15 @@ export default levelScene(
   sprite('couple', 'couple', { at: [0, -60] }),
   node('boy', { at: [-150, -70], size: [240, 480] }),
   node('girl', { at: [140, -70], size: [240, 480] }),
-  eye('eye1', -145),
+  eye('eye1', -145, 84),
   eye('eye2', -62, 84),
   eye('eye3', 46, 84),
-  eye('eye4', 130),
+  eye('eye4', 130, 84),
 );
 
 export const texts: LevelTexts = {
   win: '自己的不看，专看对方的！',
   over: '眼睛还盯着自己的手机',
-  tips: ['对方的手机，才最让人好奇', '把两人中间的眼珠都往对方那边拖'],
+  tips: ['对方的手机，才最让人好奇', '把两人的眼珠都往对方那边拖'],
   share: '情侣一起玩手机，到底在看什么？',
 };

@@ -1,14 +1,16 @@
 import {
   between,
+  carrying,
   decoy,
   display,
   findCompanion,
   level,
-  loose,
+  listen,
   Node,
   pressTogether,
   right,
   tapDecoy,
+  whilePlaying,
 } from '../../level/words/sorrel.ts';
 
 /** Each looks at the other's phone. Who taps both of them at once finds somebody. */
@@ -19,13 +21,16 @@ export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy:
     const peek = () => {
       if (his.x < -48 || hers.x > 34) return;
       display(couple, 'couple2');
-      hisOther.x += 14;
-      hersOther.x -= 14;
       right(couple);
     };
-    // No further than the whites of their eyes.
-    loose(his, { along: 'x', within: between({ xMin: -63.907, xMax: -44.504 }), moved: peek });
-    loose(hers, { along: 'x', within: between({ xMin: 30.901, xMax: 46.711 }), moved: peek });
+    /** Both eyes of one look the same way, no further than the whites, whichever the finger has. */
+    const gaze = (eyes: Node[], xMin: number, xMax: number) => {
+      const look = carrying(eyes, { along: 'x', within: between({ xMin, xMax }), moved: peek });
+      for (const eye of eyes) listen(eye, { move: whilePlaying(look) });
+      tapDecoy(...eyes);
+    };
+    gaze([his, hisOther], -63.907, -44.504);
+    gaze([hers, hersOther], 30.901, 46.711);
     decoy(couple);
     tapDecoy(boy, girl);
     pressTogether([boy, girl], 0.03, () => findCompanion('LevelCase7_ClickTwoPeopleAtTheSameTime'));

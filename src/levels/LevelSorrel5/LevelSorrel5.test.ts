@@ -8,7 +8,7 @@ import { strokes, toAndFro } from '../../level/testing/things.ts';
 
 solve({
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
-  LevelSorrel5_50: { wrong: drag('handkerchief', 'girl'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
+  LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

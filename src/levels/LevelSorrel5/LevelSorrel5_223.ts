@@ -1,17 +1,22 @@
-import { decoy, display, gripTogether, level, Node, right, wrong } from '../../level/words/write.ts';
+import { decoy, display, gripTogether, level, Node, right, type TouchEvent, wrong } from '../../level/words/write.ts';
 
-/** Both want to sing with him, and three microphones lie there. */
+/** Both want to sing with him. Whoever is not chosen sulks, so he takes both. */
 export class LevelSorrel5_223 extends level({ girl1: Node, girl2: Node, table: Node, boy: Node }) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
     const { girl1, girl2, table, boy } = this;
     decoy(boy, table);
+    const choose = (event: TouchEvent) => {
+      const other = event.current === girl1 ? girl2 : girl1;
+      display(other, `${other.name}Sulking`);
+      this.after(1, () => this.gameOver || display(other, other.name));
+      wrong(event);
+    };
     const sing = () => {
       for (const singer of [girl1, girl2, boy]) display(singer, `${singer.name}Singing`);
-      display(table, 'cleared');
       right(boy);
     };
-    gripTogether([girl1, girl2], sing, { letGo: wrong });
+    gripTogether([girl1, girl2], sing, { letGo: choose });
   }
 }

@@ -12,8 +12,8 @@ export default levelScene(
   sprite('couple', 'couple1', { at: [-160, -150] }, nameTag('B', [-62, 150], 118), nameTag('C', [62, 150], 118)),
   sprite('bubble', 'bubble', { at: [25, 62] }),
   node('shitCheckNode', { at: [90, -235], size: [230, 90] }),
-  sprite('shit1', 'shit', { at: [205, -335] }),
-  sprite('shit2', 'shit', { at: [140, -360], active: false }),
+  sprite('shit1', 'shit', { at: [190, -335] }),
+  sprite('shit2', 'portion', { at: [140, -360], active: false }),
   sprite('tree3', 'bush', { at: [-190, -360], in: 'trees' }),
   customTextManager(),
 );
@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一人一份奶油，走不动啦！',
   over: '他俩有说有笑，还往前走',
-  tips: ['一份奶油，可留不住两个人', '把奶油拖到小路上，再长按它，变出第二份'],
+  tips: ['一份奶油，可留不住两个人', '把奶油拖到小路上，再按住喷罐不放，挤出第二份'],
   share: '单身派对，怎么拦住一对情侣？',
 };

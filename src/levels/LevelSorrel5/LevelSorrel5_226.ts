@@ -4,6 +4,7 @@ import {
   drag,
   hold,
   level,
+  listen,
   Node,
   nothing,
   once,
@@ -15,7 +16,7 @@ import {
   wrong,
 } from '../../level/words/write.ts';
 
-/** Cream on the path stops who loves it. For two people one needs two of it, and a long press makes the second. */
+/** Cream on the path stops who loves it. For two people one needs two of it: whoever keeps pressing the can gets more. */
 export class LevelSorrel5_226 extends level({
   couple: Node,
   bubble: Node,
@@ -41,13 +42,14 @@ export class LevelSorrel5_226 extends level({
     };
     const copy = () => {
       shit2.active = true;
-      shit2.moveTo(shit1.x - 70, shit1.y - 30);
+      shit2.moveTo(shit1.x - 120, shit1.y - 25);
       settle(shit2);
       if (shit1.state.isNotMove) serve(shit2);
     };
     // A finger that has just copied it did not mean to drop it.
     const miss = (event: TouchEvent) => event.touch.spent || wrong(event);
     drag([shit1, shit2], onto(path), ({ current }) => serve(current), { miss });
-    hold(shit1, 1.2, once(copy), { tooSoon: nothing });
+    hold(shit1, 0.8, once(copy), { tooSoon: nothing });
+    listen(shit1, { start: () => display(shit1, 'squirting'), release: () => display(shit1, 'shit') });
   }
 }

@@ -9,6 +9,7 @@ import {
   press,
   right,
   stayAt,
+  unlisten,
   wrong,
 } from '../../level/words/write.ts';
 
@@ -38,6 +39,7 @@ export class LevelSorrel5_228 extends level({
       () => {
         stayAt(girl2, girlCheckNode);
         girl2.depth = back;
+        unlisten(girl2);
         isFree = true;
       },
       { start: seat(girl2, onTheWay), miss: inTurn(seat(girl2, front), wrong) },

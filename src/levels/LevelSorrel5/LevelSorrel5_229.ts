@@ -1,13 +1,15 @@
-import { decoy, display, drag, goTo, knock, level, Node, onto, right } from '../../level/words/write.ts';
+import { decoy, display, drag, goTo, inTurn, knock, level, Node, onto, right, wrong } from '../../level/words/write.ts';
 
-/** Nobody here needs his umbrella, until a lotus leaf gives way. */
+/** Nobody here needs his umbrella, until a lotus leaf gives way; it sags with every tap. */
 export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Node, umbrellaCheckNode: Node }) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
     const { girl1, man, girl2 } = this;
     decoy(girl1);
-    knock(girl2, 4, () => display(girl2, 'girl2_2'));
+    const counted = (taps: number) => display(girl2, `sagging${Math.min(3, taps)}`);
+    const pause = inTurn(() => display(girl2, 'girl2_1'), wrong);
+    knock(girl2, 4, () => display(girl2, 'girl2_2'), { counted, pause });
     drag(
       man,
       () => girl2.state.tapIsWin && onto(girl2)(man),

@@ -1,7 +1,18 @@
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { animate, decoy, display, dragDecoy, knock, level, Node, right } from '../../level/words/write.ts';
+import {
+  animate,
+  decoy,
+  display,
+  dragDecoy,
+  inTurn,
+  knock,
+  level,
+  Node,
+  right,
+  wrong,
+} from '../../level/words/write.ts';
 
-/** The thief rests right below an apple, which a few taps shake off its twig. */
+/** The thief rests right below an apple, which a few quick taps shake off its twig; it comes loose with each. */
 export class LevelSorrel5_230 extends level({
   tree: Node,
   girl: Node,
@@ -28,9 +39,18 @@ export class LevelSorrel5_230 extends level({
       display(girl, 'girl2');
       display(boy, 'boy2');
     };
-    knock(apple, 4, () => {
-      const { x, y } = apple;
+    const { x, y } = apple;
+    const counted = (taps: number) => {
+      apple.moveTo(x, y - 12 * taps);
+      apple.rotation = taps % 2 ? 14 : -14;
+    };
+    const pause = inTurn(() => {
+      apple.moveTo(x, y);
+      apple.rotation = 0;
+    }, wrong);
+    const fall = () => {
       apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
-    });
+    };
+    knock(apple, 4, fall, { counted, pause });
   }
 }

@@ -1,6 +1,6 @@
 import { display, drag, goTo, inTurn, level, Node, onto, right, unlisten, wrong } from '../../level/words/write.ts';
 
-/** He has a cold, and she wants to sit beside him. Whoever lies down takes both of the free seats. */
+/** He has a cold, and wherever she sits, she moves up to him. Her sleepy friend would take both of the free seats, lying. */
 export class LevelSorrel5_245 extends level({
   girl: Node,
   man: Node,
@@ -12,13 +12,13 @@ export class LevelSorrel5_245 extends level({
     const free = (isFree: boolean) => {
       for (const friend of [girl, man]) friend.state.isNotMove = !isFree;
     };
-    drag(girl, onto(girlCheckNode), event => {
+    drag(girl, onto(boyCheckNode), event => {
       const home = girl.state.startPos!;
       free(false);
-      goTo(girl, girlCheckNode, 0);
+      goTo(girl, girlCheckNode, 0.3);
       display(girl, 'girl2');
       wrong(event);
-      this.after(0.8, () => {
+      this.after(1.2, () => {
         goTo(girl, home, 0);
         display(girl, 'girl1');
         free(true);
@@ -42,7 +42,6 @@ export class LevelSorrel5_245 extends level({
     };
     this.rotateTarget({
       elementNode: man,
-      twoFinger: true,
       rotationRangeArr: [[25, 335]],
       winCallback: lieDown,
       errorCallback: inTurn(standUp, wrong),

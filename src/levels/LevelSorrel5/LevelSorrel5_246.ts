@@ -1,6 +1,6 @@
 import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words/write.ts';
 
-/** Three friends, three sacks: the third one jumps into a friend's, not into his own. */
+/** Three friends, three sacks: the third one jumps into a friend's, not into his own, and then all of them do. */
 export class LevelSorrel5_246 extends level({
   man1: Node,
   man2: Node,
@@ -13,12 +13,13 @@ export class LevelSorrel5_246 extends level({
     const { man1, man2, man3, pocket1, pocket2, pocket3 } = this;
     decoy(man1, man2);
     drag(man3, onto(pocket1, pocket2, pocket3), (event, pocket) => {
-      const friend = [man1, man2][[pocket1, pocket2].indexOf(pocket)];
-      const place = { x: friend ? friend.x + 42 : pocket3.x, y: man1.y };
-      goTo(man3, place, 0.12);
-      if (!friend) return wrong(event);
+      goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
+      if (pocket === pocket3) return wrong(event);
+      for (const [index, man] of [man1, man3, man2].entries()) {
+        goTo(man, { x: pocket.x + 46 * (index - 1), y: man1.y }, 0.3);
+        display(man, `${man.name}Laughing`);
+      }
       man3.children[0].y += 42;
-      for (const man of [man1, man2, man3]) display(man, `${man.name}Laughing`);
       right(pocket);
     });
   }

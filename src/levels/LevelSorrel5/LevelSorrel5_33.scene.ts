@@ -9,7 +9,8 @@ export default levelScene(
   sprite('girl2', 'girl2', { at: [0, -60] }),
   sprite('girl3', 'girl1', { at: [182, -60] }),
   node('checkNode', { at: [0, -130], size: [480, 90] }),
-  sprite('icon', 'icon', { at: [0, -150] }),
+  // Pulled down, the banner goes behind the frame.
+  node('view', { at: [0, -57], size: [580, 704], clips: true }, sprite('icon', 'icon', { at: [0, -93] })),
 );
 
 export const texts: LevelTexts = {

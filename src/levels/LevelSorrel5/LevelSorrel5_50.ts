@@ -9,7 +9,6 @@ import {
   listen,
   Node,
   once,
-  overlap,
   right,
   scrub,
   type TouchEvent,
@@ -36,18 +35,17 @@ export class LevelSorrel5_50 extends level({
       display(girl, 'girl2');
       right(girl, 2.2);
     };
+    let hasWiped = false;
+    const counted = (strokes: number) => {
+      hasWiped = true;
+      cream.opacity = 255 - 27 * strokes;
+    };
     const letGo = (event: TouchEvent) => {
       goHome(handkerchief);
-      if (this.gameOver) return;
-      cream.opacity = 255;
-      wrong(event);
+      if (!hasWiped && !this.gameOver) wrong(event);
+      hasWiped = false;
     };
-    scrub(handkerchief, faceNode, 6, know, { anyWay: true, release: letGo });
-    listen(handkerchief, {
-      move() {
-        if (overlap(handkerchief, faceNode)) cream.opacity = Math.max(90, cream.opacity - 4);
-      },
-    });
+    scrub(handkerchief, faceNode, 6, know, { anyWay: true, lasting: true, counted, release: letGo });
     tapDecoy(boy, girl);
 
     if (!hidesCompanion(EGG)) return;
