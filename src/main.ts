@@ -20,7 +20,11 @@ keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
 openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path), launchTheRest);
-launch();
-if (wanted) enterChapter(chapterWith(wanted));
-openScene(wanted || 'StartScene');
-leadBackTo('StartScene');
+// Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
+// and here it is the whole game.
+queueMicrotask(() => {
+  launch();
+  if (wanted) enterChapter(chapterWith(wanted));
+  openScene(wanted || 'StartScene');
+  leadBackTo('StartScene');
+});

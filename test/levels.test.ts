@@ -7,7 +7,8 @@ declare const tolvarin: ReturnType<typeof openView>;
 
 const middle = { x: 320, y: 568 };
 const toAndFro = Array.from({ length: 12 }, (_, stroke): Way => [stroke % 2 ? -37 : 40, 0]);
-const upAndDown = Array.from({ length: 10 }, (_, stroke): Way => [0, stroke % 2 ? -45 : 45]);
+/** More than enough: a busy browser takes quick strokes for one. */
+const upAndDown = Array.from({ length: 30 }, (_, stroke): Way => [0, stroke % 2 ? -45 : 45]);
 /** Once around, against the clock, from the upper right corner. */
 const round: Way[] = [
   [-160, 0],

@@ -2,6 +2,8 @@ import { existsSync, readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { builtInOrders } from '../src/core/builtInOrders.ts';
+import { picturesIn } from '../src/engine/pictures.ts';
+import { sheets } from './press/sheets.ts';
 
 const root = resolve(import.meta.dirname, '..');
 
@@ -42,6 +44,7 @@ function shortened(names: string[]) {
 export function parts(): Plugin {
   let isBuild = false;
   let isComplete = false;
+  let imageHost = './';
 
   const imported = (list: List, places: string[]) =>
     `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
@@ -74,9 +77,20 @@ export function parts(): Plugin {
 
   return {
     name: 'parts',
-    configResolved({ command, mode }) {
+    configResolved({ command, mode, env }) {
       isBuild = command === 'build';
       isComplete = mode === 'complete';
+      imageHost = env.VITE_IMAGE_HOST ?? imageHost;
+    },
+    /** The pictures of the first screen are on their way while its script still is. */
+    transformIndexHtml() {
+      const seenFirst = isBuild ? picturesIn(sheets.table(resolve(root, `${first}.svg`))) : [];
+      return seenFirst.map(({ path }) => ({
+        tag: 'link',
+        attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: imageHost + path },
+        // After the script, which comes first.
+        injectTo: 'head' as const,
+      }));
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
     buildStart() {

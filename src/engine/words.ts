@@ -2,7 +2,7 @@ import { machine } from './machine.ts';
 
 /** The game's one typeface: round and friendly where the device has such a face, always with Chinese letters. */
 const FACES =
-  '"PingFang SC", "HarmonyOS Sans SC", "MiSans", "Microsoft YaHei", "Noto Sans CJK SC", "Noto Sans SC", sans-serif';
+  '"PingFang SC", "HarmonyOS Sans SC", "MiSans", "Microsoft YaHei", "Noto Sans CJK SC", "Noto Sans SC", "WenQuanYi Micro Hei", sans-serif';
 
 export const fontOf = (size: number, bold: boolean) => `${bold ? 'bold ' : ''}${size}px ${FACES}`;
 

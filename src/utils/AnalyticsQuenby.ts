@@ -39,4 +39,5 @@ Object.assign(Analytics, {
   isImplemented: () => true,
 } satisfies Partial<typeof Analytics>);
 
-console.log(`${PREFIX}AnalyticsQuenby 模块接口已实现`);
+// Later, as main.ts tells.
+queueMicrotask(() => console.log(`${PREFIX}AnalyticsQuenby 模块接口已实现`));

@@ -130,4 +130,5 @@ Object.assign(Platform, {
   },
 } satisfies Partial<typeof Platform>);
 
-say('log', 'Platform模块接口已实现');
+// Later, as main.ts tells.
+queueMicrotask(() => say('log', 'Platform模块接口已实现'));

@@ -44,12 +44,6 @@ export class Screen {
     this.canvas.dispatchEvent(new Event('painted'));
   }
 
-  /** Paints, and shows nothing of it. Browsers need long for the first words on their first canvas, and hardly any time again. */
-  rehearse() {
-    this.draw();
-    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
-  }
-
   /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
   private draw() {
     const { context, canvas } = this;

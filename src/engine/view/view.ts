@@ -23,16 +23,10 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   const screen = new Screen(canvas);
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
   let isOpening = true;
-  let isRehearsed = false;
   function paint() {
-    const isThere = stage().children.length > 0;
-    const isWhole = !isOpening || (isThere && !textures.isBusy);
-    if (!isWhole && performance.now() < PATIENCE) {
-      // Once, while its pictures are on their way: to paint the scene anew for each of them would keep them from coming.
-      if (isThere && !isRehearsed) screen.rehearse();
-      isRehearsed = isThere;
-      return;
-    }
+    const isWhole = !isOpening || (stage().children.length > 0 && !textures.isBusy);
+    // To paint the scene anew for each of its first pictures would keep them from coming.
+    if (!isWhole && performance.now() < PATIENCE) return;
     screen.paint();
     if (isOpening && isWhole) for (const next of [opened, effects.prepare, music.prepare]) arrive(next);
     isOpening = !isWhole;
