@@ -1,3 +1,4 @@
+import { expect, test } from 'vitest';
 import {
   atOnce,
   drag,
@@ -5,6 +6,7 @@ import {
   hold,
   inTurn,
   pinch,
+  play,
   rub,
   shake,
   spread,
@@ -14,7 +16,9 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
+import { LevelPlayedResultType } from '../../level/LevelPlayedResultType.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
+import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Over the river, or back. */
@@ -310,4 +314,50 @@ solve({
   LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },
   LevelPell8_135: { wrong: tap('ant'), win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])] },
   LevelPell8_136: { wrong: tap('role_2'), win: tap('text') },
+});
+
+// What looks alike is right in either place, and other ways lead there, too.
+solve({
+  LevelPell8_54: { win: [drag('matchs/0', 'collider_1'), drag('matchs/4', 'collider_2')] },
+  // While the seesaw still moves, what is dropped waits.
+  LevelPell8_64: { win: [drag('animal/animal_3', 'left'), drag('animal/animal_4', 'rightUp')] },
+  // A room of four cells in a corner of the large one.
+  LevelPell8_68: {
+    win: [
+      ...['1:2', '3:2'].map(match => drag(`matches/${match}`, [0, -170])),
+      ...['5:2', '5:4'].map(match => drag(`matches/${match}`, [180, 0])),
+      ...['2:1', '2:3'].map(match => drag(`matches/${match}`, [-200, 0])),
+      ...['2:5', '4:5'].map(match => drag(`matches/${match}`, [0, 160])),
+      tap('button'),
+    ],
+  },
+  LevelPell8_84: { win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
+  // The first gap takes no second sign, and keeps its own when that one goes elsewhere.
+  LevelPell8_90: {
+    win: [
+      drag('adds/0', 'numbers/0/gap'),
+      drag('adds/1', 'numbers/0/gap'),
+      drag('adds/1', 'numbers/2/gap'),
+      drag('adds/2', 'numbers/5/gap'),
+      drag('adds/3', 'numbers/7/gap'),
+      tap('okBtn'),
+    ],
+  },
+});
+
+const { Playing, Lose } = LevelPlayedResultType;
+test.each([
+  ['LevelPell8_66', 'what was eaten is let go', [drag('leaf', 'ball'), drag('ball', 'mouse')], 0, Playing],
+  ['LevelPell8_69', 'a cookie hangs over the rim', [drag('squares/square_2', [60, 312])], 1, Playing],
+  ['LevelPell8_78', 'who was beaten is let go', [drag('stone', 'cloth')], 0, Playing],
+  ['LevelPell8_8', 'the telephone is thrown away', [drag('phone', 'dustbin')], 1, Lose],
+  ['LevelPell8_66', 'the cat eats first', [drag('mouse', 'cat')], 1, Lose],
+  ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
+  ['LevelPell8_119', 'he is touched before he shines', [drag('could', [-330, 0]), tap('role')], 1, Lose],
+  ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
+  ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],
+])('%s: %s', async (name, _what, moves, wrongMoves, result) => {
+  const level = await openLevel(name);
+  await play(...moves);
+  expect([level.loseTime, level.playedResultType]).toEqual([wrongMoves, result]);
 });

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大房套小房，一鼠一间！',
-  over: '两只老鼠摇头：还不是两间房',
+  over: '正好两间房，火柴一根也不能多',
   tips: ['两个正方形一定要挨着吗？一个可以住在另一个里面', '留下最外面一圈和正中间的小方格，拿走其余8根'],
   share: '拿走8根火柴，怎么剩下两个正方形？',
 };

@@ -5,6 +5,7 @@ import { decoy, display, fill, level, Node, right, wrong } from '../../level/wor
 export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2: Node, pencil_3: Node }) {
   openTouch() {
     const legs = [this.pencil_2, this.pencil_3];
+    const tilts = new Map(legs.map(leg => [leg, leg.rotation]));
     const write = () => {
       display(this.desk, 'desk_2');
       right(this.pencil_1, 1.55);
@@ -16,7 +17,7 @@ export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2:
       glide: 0.5,
       placed: ({ current: leg }) => leg.run(turnTo(0.5, 90)),
       miss: event => {
-        event.current.rotation = 0;
+        event.current.rotation = tilts.get(event.current)!;
         wrong(event);
       },
     });
