@@ -3,31 +3,46 @@ import { expect, test, vi } from 'vitest';
 import { opacities } from '../../tools/press/press.ts';
 import { sheets } from '../../tools/press/sheets.ts';
 import { seeing } from '../../tools/press/silhouette.ts';
-import { type Box, boxAround, centre, minus, type Point } from '../engine/geometry.ts';
+import { type Box, boxAround, carry, centre, minus, type Point, type Transform } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
-import { AREA } from '../engine/scenes.ts';
+import { AREA, stage } from '../engine/scenes.ts';
+import { type Silhouette, silhouetteOf, silhouettesOf, touch } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { drag, play, wait } from '../engine/testing/play.ts';
+import { drag, type Move, play, wait } from '../engine/testing/play.ts';
 import { addressOf } from '../engine/textures.ts';
 import type { Shape } from '../level/mechanics/boxes.ts';
 import { openLevel } from '../level/testing/openLevel.ts';
 
-/** Each thing with what a level compared it with. */
-const judged = vi.hoisted(() => new Map<Shape, Set<Shape>>());
+const { compared, plays } = vi.hoisted(() => ({
+  /** Hears of every two things that a level compares. */
+  compared: { tell(_thing: Shape, _other: Shape) {} },
+  /** The moves of each level's rows. */
+  plays: new Map<string, (Move | Move[])[]>(),
+}));
 
 vi.mock(import('../level/mechanics/overlap.ts'), async original => {
   const { overlap, reached } = await original();
-  const note = (thing: Shape, ...others: Shape[]) =>
-    judged.set(thing, new Set([...(judged.get(thing) ?? []), ...others]));
   return {
-    overlap: (a, b) => note(a, b) && overlap(a, b),
-    reached: (thing, targets) => note(thing, ...targets) && reached(thing, targets),
+    overlap(a, b) {
+      compared.tell(a, b);
+      return overlap(a, b);
+    },
+    reached(thing, targets) {
+      for (const target of targets) compared.tell(thing, target);
+      return reached(thing, targets);
+    },
   };
 });
-const { overlap } = await vi.importActual<typeof import('../level/mechanics/overlap.ts')>(
-  '../level/mechanics/overlap.ts',
-);
+
+vi.mock(import('../level/testing/solve.ts'), () => ({
+  solve(rows) {
+    for (const [name, { wrong = [], win }] of Object.entries(rows))
+      plays.set(name, [...(plays.get(name) ?? []), wrong, win]);
+  },
+}));
+// With the rows come the few tests that a family has of its own.
+import.meta.glob('./*/*.test.ts', { eager: true });
 
 /** So far the game may be mistaken about what is drawn. */
 const GRACE = 12;
@@ -60,23 +75,79 @@ function* spread({ x, y, width, height }: Box): Generator<Point> {
     for (let across = 0; across <= width; across += STEP) yield { x: x + across, y: y + up };
 }
 
-/** All points of the world where one sees the node or what it carries. */
-async function seenOf(node: Node): Promise<Point[]> {
-  const picture = node.get(Sprite)?.picture;
-  const words = node.get(Label);
-  const { x, y, width, height } = node.frame;
-  const parts = picture ? await solidParts(picture) : [];
-  const own = words ? [...spread(words.box)] : parts.map(part => ({ x: x + part.x * width, y: y + part.y * height }));
-  const carried = node.children.filter(child => child.active && child.opacity).map(seenOf);
-  return [...own.map(point => node.worldPoint(point)), ...(await Promise.all(carried)).flat()];
+/** Something that is drawn, or a place without a picture. */
+interface Drawn {
+  picture?: string;
+  box: Box;
+  toWorld: Transform;
 }
 
-/** What nobody sees is a place that only counts. */
-async function pointsOf(shape: Shape) {
-  if (!(shape instanceof Node)) return [...spread(shape)];
-  const seen = await seenOf(shape);
-  return seen.length ? seen : [...spread(shape.frame)].map(point => shape.worldPoint(point));
+/** Everything that one sees of the node and of what it carries. */
+function drawnOn(node: Node): Drawn[] {
+  const { frame, toWorld } = node;
+  const picture = node.get(Sprite)?.picture;
+  const words = node.get(Label);
+  const own = words ? [{ box: words.box, toWorld }] : picture ? [{ picture, box: frame, toWorld }] : [];
+  return [...own, ...node.children.filter(child => child.active && child.opacity).flatMap(drawnOn)];
 }
+
+const IN_PLACE: Transform = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
+
+/** What nobody sees is a place that only counts. */
+function drawnOf(shape: Shape): Drawn[] {
+  if (!(shape instanceof Node)) return [{ box: shape, toWorld: IN_PLACE }];
+  const drawn = drawnOn(shape);
+  return drawn.length ? drawn : [{ box: shape.frame, toWorld: shape.toWorld }];
+}
+
+/** All points of the world where one sees it. */
+async function pointsOf(drawn: Drawn[]) {
+  const parts = drawn.map(async ({ picture, box, toWorld }) => {
+    const { x, y, width, height } = box;
+    const own = picture
+      ? (await solidParts(picture)).map(part => ({ x: x + part.x * width, y: y + part.y * height }))
+      : [...spread(box)];
+    return own.map(point => carry(toWorld, point));
+  });
+  return (await Promise.all(parts)).flat();
+}
+
+/** Two things as they were when a level first compared them, looking like this. */
+interface Pair {
+  names: [string, string];
+  drawn: [Drawn[], Drawn[]];
+  /** What the game takes them for. */
+  taken: [Silhouette[], Silhouette[]];
+}
+
+const nameOf = (shape: Shape) => (shape instanceof Node ? shape.name : 'a box');
+const takenFor = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
+
+/** All pairs that the level compares while this is played. */
+async function pairsIn(name: string, plays: Move[][]) {
+  const pairs = new Map<string, Pair>();
+  compared.tell = (thing, other) => {
+    if (thing === other) return;
+    const drawn: Pair['drawn'] = [drawnOf(thing), drawnOf(other)];
+    const names: Pair['names'] = [nameOf(thing), nameOf(other)];
+    const looks = [names, drawn.map(parts => parts.map(({ picture }) => picture))].join();
+    if (!pairs.has(looks)) pairs.set(looks, { names, drawn, taken: [takenFor(thing), takenFor(other)] });
+  };
+  for (const moves of plays) {
+    await openLevel(name);
+    await play(...moves, wait(1));
+  }
+  compared.tell = () => {};
+  return [...pairs.values()];
+}
+
+/** A little pull at everything that can be dragged. */
+const tug: Move = function* (hand) {
+  for (const thing of [...stage().branch()].filter(each => each.alive && each.hears('touchmove'))) {
+    const { x, y } = centre(thing.worldBox);
+    yield* drag([x - AREA.width / 2, y - AREA.height / 2], [20, 0], 0.05)(hand);
+  }
+};
 
 /** How far the points reach to this side, in each strip that leads there. */
 function reach(points: Point[], side: Point, breadth: number) {
@@ -100,38 +171,25 @@ const advice =
 
 const sides = { 'left of': { x: -1, y: 0 }, 'right of': { x: 1, y: 0 }, below: { x: 0, y: -1 }, above: { x: 0, y: 1 } };
 
+const moved = (silhouettes: Silhouette[], { x, y }: Point): Silhouette[] =>
+  silhouettes.map(each => ({ ...each, toWorld: { ...each.toWorld, x: each.toWorld.x + x, y: each.toWorld.y + y } }));
+
 test.each(Object.keys(levels))('%s judges what touches as one sees it', async name => {
-  judged.clear();
-  const { node } = await openLevel(name);
-  for (const thing of [...node.branch()].filter(each => each.alive && each.hears('touchmove'))) {
-    const { x, y } = centre(thing.worldBox);
-    await play(drag([x - AREA.width / 2, y - AREA.height / 2], [20, 0], 0.05));
-  }
-  await play(wait(0.3));
-  for (const [thing, others] of judged) {
-    if (!(thing instanceof Node)) continue;
-    const home = thing.worldPoint();
-    const goBy = (x: number, y: number) => {
-      thing.position = thing.parent!.localPoint({ x: home.x + x, y: home.y + y });
-    };
-    const points = await pointsOf(thing);
-    for (const other of others) {
-      if (other === thing) continue;
-      const target = await pointsOf(other);
-      const way = minus(centre(boxAround(target)), centre(boxAround(points)));
-      const onTarget = points.map(({ x, y }) => ({ x: x + way.x, y: y + way.y }));
-      for (const [side, { x, y }] of Object.entries(sides)) {
-        const touchesAt = (distance: number) => {
-          goBy(way.x + distance * x, way.y + distance * y);
-          return overlap(thing, other);
-        };
-        // In a broad strip they meet early, and what only passes between two points of the other is not missed.
-        const [apart, over] = [2 * STEP, STEP].map(breadth => wayOut(onTarget, target, { x, y }, breadth));
-        const pair = `${thing.name}, ${side} ${other instanceof Node ? other.name : 'a box'}`;
-        expect.soft(touchesAt(apart + GRACE), `${pair} and ${GRACE} px clear of it, touches it. ${advice}`).toBe(false);
-        expect.soft(touchesAt(over - GRACE), `${pair} and ${GRACE} px over it, doesn't touch it. ${advice}`).toBe(true);
-      }
+  const rows = plays.get(name)!.map(moves => [moves].flat());
+  for (const { names, drawn, taken } of await pairsIn(name, [[tug], ...rows])) {
+    const [points, target] = await Promise.all(drawn.map(pointsOf));
+    const way = minus(centre(boxAround(target)), centre(boxAround(points)));
+    const onTarget = points.map(({ x, y }) => ({ x: x + way.x, y: y + way.y }));
+    for (const [side, { x, y }] of Object.entries(sides)) {
+      const touchesAt = (distance: number) => {
+        const there = moved(taken[0], { x: way.x + distance * x, y: way.y + distance * y });
+        return there.some(one => taken[1].some(other => touch(one, other)));
+      };
+      // In a broad strip they meet early, and what only passes between two points of the other is not missed.
+      const [apart, over] = [2 * STEP, STEP].map(breadth => wayOut(onTarget, target, { x, y }, breadth));
+      const pair = `${names[0]}, ${side} ${names[1]}`;
+      expect.soft(touchesAt(apart + GRACE), `${pair} and ${GRACE} px clear of it, touches it. ${advice}`).toBe(false);
+      expect.soft(touchesAt(over - GRACE), `${pair} and ${GRACE} px over it, doesn't touch it. ${advice}`).toBe(true);
     }
-    goBy(0, 0);
   }
 });
