@@ -14,7 +14,9 @@ export default levelScene(
       { at: [0, 210] },
       sprite('tree2', 'tree2', { at: [226, -246] }),
       sprite('girl', 'girl', { at: [-222, -258] }),
-      sprite('tree1', 'tree1', { at: [34, -150] }),
+      // Fingers feel the tree behind the cloud, so that this can be taken hold of again.
+      node('tree1', { at: [34, -150], size: [470, 380], depth: -2 }),
+      sprite('', 'tree1', { at: [34, -150] }),
       sprite('cloud', 'cloud', { at: [-180, 72], depth: 1 }),
       sprite('apple1', 'apple', { at: [6, -106], in: 'appleArr' }),
       sprite('apple2', 'apple', { at: [104, -140], in: 'appleArr' }),

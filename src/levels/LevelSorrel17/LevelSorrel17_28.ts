@@ -20,7 +20,7 @@ import {
   tapDecoy,
 } from '../../level/words/sorrel.ts';
 
-/** Down here the cloud stays where it is left; higher up the wind takes it home. */
+/** Down here the cloud stays where it is left, behind the trees; higher up the wind takes it home. */
 const CLOUD_MAX_Y = -100;
 
 /** The apples hang over an abyss. Whoever picks one needs something soft below. */
@@ -39,7 +39,7 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
       miss: nothing,
       within: (place, node) => !this.appleIsDrop && inAir(place, node),
       moved: () => {
-        cloud.depth = cloud.y < CLOUD_MAX_Y ? 0 : 1;
+        cloud.depth = cloud.y < CLOUD_MAX_Y ? -1 : 1;
       },
     });
     tap(appleArr, ({ current: apple }) => {
@@ -75,6 +75,8 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
     const { cloud, girl } = this;
     apple.stop();
     right(cloud);
+    // It comes round the tree with it.
+    cloud.depth = 1;
     cloud.adopt(apple);
     goTo(cloud, { x: -70, y: -280 }, 0.6);
     display(girl, 'happy');
