@@ -3,12 +3,14 @@ import { Label } from '../../engine/label.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Spot, wrong } from '../mechanics/acts.ts';
 
-/** What has to be entered: this text, a number however it is written, or whatever passes the test. */
+/** What has to be entered: this text, a number however it is written in digits, or whatever passes the test. */
 export type Answer = string | number | ((entry: string) => boolean);
 
 function fits(entry: string, answer: Answer) {
   if (typeof answer === 'function') return answer(entry);
-  return typeof answer === 'number' ? Number(entry) === answer : entry === answer;
+  if (typeof answer === 'string') return entry === answer;
+  // 0x2D is no way to write 45.
+  return !/[a-z]/i.test(entry) && Number(entry) === answer;
 }
 
 /** A line that the player fills, and hands in with OK. It is deaf until the level asks for something. */

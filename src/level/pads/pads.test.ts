@@ -65,7 +65,7 @@ test('a secret code is judged with its last letter, and the keys are deaf until 
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 
-test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way', async () => {
+test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way that has only digits', async () => {
   const { level, told, marks } = await visit(sorrel.level({ answer: sorrel.TypedAnswer }), typedAnswer('answer'));
   const write = (text: string) => {
     level.answer.node.getBelow(EditBox)!.text = text;
@@ -76,6 +76,8 @@ test('an answer is typed; a wrong one is soon wiped away, and a number may be wr
   expect([level.answer.entry, told()]).toEqual(['54', 'cross lose']);
   await play(wait(0.3));
   expect(level.answer.entry).toBe('');
+  await write('0x2D');
+  expect(told()).toBe('cross lose');
   await write(' 45.0 ');
   expect(told()).toBe('tick win');
   expect(marks[0]).toEqual(marks[1]);

@@ -68,7 +68,7 @@ solve({
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },
-  LevelSorrel17_45: { wrong: tap('apple'), win: [drag([212, 172], [-318, 0]), drag([-212, -72], [318, 0])] },
+  LevelSorrel17_45: { wrong: tap('apple'), win: [drag([212, 97], [-318, 0]), drag([-212, -115], [318, 0])] },
   LevelSorrel17_46: { wrong: tap([0, 0]), win: [flap(1, 0.7), flap(15, 0.5)] },
   LevelSorrel17_47: { wrong: count(2), win: count(4) },
   LevelSorrel17_48: { wrong: tap('handLeft'), win: atOnce(tap('handLeft'), tap('handRight')) },

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** The cells of the crate, five by three. */
-const cell = (column: number, row: number): { at: [number, number] } => ({ at: [column * 106, 50 - row * 122] });
+const cell = (column: number, row: number): { at: [number, number] } => ({ at: [column * 106, -9 - row * 106] });
 const apple = (column: number, row: number) => sprite('apple', 'apple', { ...cell(column, row), in: 'appleArr' });
 const place = (list: string, column: number, row: number) =>
   node(list, { ...cell(column, row), size: [70, 70], in: list });
