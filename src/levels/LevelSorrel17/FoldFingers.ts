@@ -17,7 +17,10 @@ export class FoldFingers extends level({
     for (const finger of fingers) {
       const fold = () => {
         finger.opacity = finger.opacity ? 0 : 255;
-        if (fingers.some(each => each.opacity > 0 !== (each === wanted))) return;
+        const isOnlyUp = (one: Node) => fingers.every(each => each.opacity > 0 === (each === one));
+        // The middle finger has manners: it never stands alone.
+        if (isOnlyUp(finger3)) finger3.opacity = 0;
+        if (!isOnlyUp(wanted)) return;
         display(boy, 'boy2');
         right(hand);
       };

@@ -130,7 +130,11 @@ solve({
   LevelSorrel17_95: { wrong: tap('checkNode'), win: rub('checkNode') },
   LevelSorrel17_96: { wrong: tap('box2'), win: drag('text2', 'box1') },
   LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode') },
-  LevelSorrel17_98: { wrong: tap('boy'), win: ['finger1', 'finger3', 'finger4', 'finger5'].map(finger => tap(finger)) },
+  // Without the others the middle finger folds as well.
+  LevelSorrel17_98: {
+    wrong: tap('boy'),
+    win: ['finger1', 'finger2', 'finger4', 'finger5', 'finger2'].map(finger => tap(finger)),
+  },
   LevelSorrel17_99: { wrong: tap('map'), win: tap('text2') },
   LevelSorrel17_100: { wrong: tap('house'), win: [tap('card'), drag('keyPath', 'house')] },
   LevelSorrel17_101: { win: [drag('video', [0, 160]), tap('next')] },

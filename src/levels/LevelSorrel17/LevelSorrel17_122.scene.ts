@@ -6,13 +6,13 @@ export default levelScene(
   '沙漠里，上哪儿找水？',
   sprite('desert', 'desert', { at: [0, -60] }),
   sprite('cactus', 'cactus', { at: [-195, -30] }),
-  sprite('boy', 'boy1', { at: [60, -115] }, node('checkNode', { at: [53, -93], size: [130, 120] })),
+  sprite('boy', 'boy1', { at: [60, -115] }, node('checkNode', { at: [26, -98], size: [110, 120] })),
   sprite('bowl', 'bowl1', { at: [-130, -335] }),
 );
 
 export const texts: LevelTexts = {
-  win: '原来水壶一直挂在腰上！',
+  win: '原来水瓶一直在裤兜里！',
   over: '这儿可没有水，再找找',
-  tips: ['他腰上的小包怎么鼓鼓的？', '点一点他裤子旁边的小包，水壶在里面'],
+  tips: ['他的裤兜怎么鼓鼓的？', '点一点他鼓鼓的裤兜，水瓶就在里面'],
   share: '沙漠里的水，原来藏在这儿！',
 };

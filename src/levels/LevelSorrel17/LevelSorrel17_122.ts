@@ -1,6 +1,6 @@
 import { type Act, display, dragDecoy, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
 
-/** The desert is dry, but there is a bottle in the bag on his hip. */
+/** The desert is dry, but there is a bottle in his trouser pocket. */
 export class LevelSorrel17_122 extends level({
   bowl: Node,
   boy: Node,

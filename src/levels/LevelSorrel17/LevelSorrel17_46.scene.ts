@@ -6,6 +6,7 @@ export default levelScene(
   '别撞上石柱，坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
   course(
+    // They leave room for a thumb that isn't quite in time, since here the bird has to fly between them.
     sprite('tube', 'tube', { at: [230, 126], in: 'tubeArr' }),
     sprite('tube', 'tube', { at: [230, -186], scale: [1, -1], in: 'tubeArr' }),
     sprite('tube', 'tube', { at: [650, 126], in: 'tubeArr' }),
