@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, wait } from '../engine/testing/play.ts';
-import { build, reachOlder, until, visit } from './testing/visit.ts';
+import { build, pressed, reachOlder, until, visit } from './testing/visit.ts';
 
 beforeEach(() => {
   for (const chapter of [23, 24, 25, 26, 27] as const) build(chapter, 1);
@@ -36,5 +36,5 @@ test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?:
   await reachOlder('btnLevelOrder23');
   await play(move, wait(0.2));
   expect([nodeAt(`btnLevelOrder${chapter}`)!.active, notices.length]).toEqual([finds, finds ? 1 : 0]);
-  expect([sceneName(), nodeAt('NewLevelOrderLocker')]).toEqual(['StartScene', undefined]);
+  expect([sceneName(), nodeAt('NewLevelOrderLocker'), ...pressed()]).toEqual(['StartScene', undefined]);
 });

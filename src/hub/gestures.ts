@@ -63,9 +63,9 @@ const rub =
     let count = 0;
     rubbed?.on('touchstart', () => (count = 0));
     rubbed?.on('touchmove', () => count++);
-    rubbed?.on('touchend', (event: TouchEvent) => {
-      if (count < steps) return;
-      event.stop();
+    hub.node.on(onTheWayDown('touchend'), (event: TouchEvent) => {
+      if (event.target !== rubbed || count < steps) return;
+      withdraw(event);
       done();
       rubbed.destroy();
     });

@@ -14,7 +14,7 @@ import { openLevel } from '../../level/testing/openLevel.ts';
 import { sees } from '../../level/testing/sees.ts';
 import { DeveloperService } from '../../utils/DeveloperService.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
-import { reachOlder, until, visit } from '../testing/visit.ts';
+import { pressed, reachOlder, until, visit } from '../testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
 
@@ -67,6 +67,7 @@ test.each<{ id: number; move: Move; older?: string }>([
   if (older) await reachOlder(older);
   await play(move, wait(0.1));
   expect([await take(), sceneName(), nodeAt('growSystemList')]).toEqual([[id], 'StartScene', undefined]);
+  expect(pressed()).toEqual([]);
   await play(move, wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import { type Chapter, enterChapter, named } from '../../core/chapters.ts';
 import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { centre } from '../../engine/geometry.ts';
-import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
+import { AREA, nodeAt, openScene, sceneName, stage } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { drag, frame, pause, play, tap, wait } from '../../engine/testing/play.ts';
 import { type Host, useHost } from '../../host/host.ts';
@@ -61,6 +61,9 @@ export async function reachOlder(button: string) {
   await play(tap('button(LevelOrderMoreOld)'), wait(0.6));
   while (centre(nodeAt(button)!.worldBox).x > AREA.width - 100) await play(drag('subButtons', [-300, 0], 1), wait(1));
 }
+
+/** Buttons that look as if a finger still lay on them. */
+export const pressed = () => [...stage().branch()].filter(({ sway }) => sway).map(({ name }) => name);
 
 const [anyLevel] = Object.values(levels);
 
