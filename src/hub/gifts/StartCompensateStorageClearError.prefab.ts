@@ -3,7 +3,7 @@ import { panel, shade } from '../../engine/panel.ts';
 import { card, ink, pill } from '../../panels/pieces.ts';
 
 const offer = (name: string, handler: string, counter: string, words: string, y: number) => [
-  label('', words, { ...ink, fontSize: 32, at: [0, y + 74] }),
+  label('', words, { ...ink, fontSize: 32, at: [-70, y + 74] }),
   pill(name, handler, '看视频', { icon: 'video', at: [-70, y] }),
   label(counter, '', { ...ink, fontSize: 38, bold: true, at: [150, y + 3] }),
 ];
