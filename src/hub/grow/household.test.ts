@@ -169,10 +169,11 @@ describe('companions', () => {
   test.each(['receive', 'close'])('with a secret are given by either button: %s', async button => {
     await arrive(60);
     const onReceived = vi.fn();
-    loadPrefab(52, { onReceived });
+    for (const _ of ['called', 'called again']) loadPrefab(52, { onReceived });
     await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
     await play(wait(0.3), tap(`wiveByEasterEggPrefab/paper/${button}`), tap('receive'), wait(0.4));
     expect([memory.getEasterEggWifeInfo().IDArray, onReceived.mock.calls.length]).toEqual([[52], 1]);
+    expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
     expect(nodeAt('wife_0')!.get(wifeManager)!.id).toBe(52);
   });
 

@@ -23,15 +23,24 @@ interface Wiving {
   onAddToScene?(popup: wiveByEasterEggPrefab): void;
 }
 
+const NAME = 'wiveByEasterEggPrefab';
+
 /** In front of whatever stands on a screen or a level. */
 const FRONT = 32_000;
 
-/** Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a film. */
+const popupOf = (node: Node) => scriptOf<wiveByEasterEggPrefab>(node);
+
+/**
+ * Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a film.
+ * However often she is called, she stands there once.
+ */
 export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, ...options }: Wiving = {}) {
   const scene = stage();
-  prefabs.ask('common/GrowSystem/prefab/wiveByEasterEggPrefab', (fault, make) => {
+  prefabs.ask(`common/GrowSystem/prefab/${NAME}`, (fault, make) => {
     if (make && !scene.destroyed) {
-      const popup = scriptOf<wiveByEasterEggPrefab>((parent ?? scene.children[0]).add(make(), zIndex));
+      const place = parent ?? scene.children[0];
+      if (place.children.some(child => child.name === NAME && popupOf(child).wifeID === wifeId)) return;
+      const popup = popupOf(place.add(make(), zIndex));
       Object.assign(popup, options);
       options.onAddToScene?.(popup);
       return popup.show(wifeId);
