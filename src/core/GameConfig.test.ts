@@ -141,6 +141,11 @@ describe('the household', () => {
     expect(judgeUpgrade.getTipsLabel().tipsString).not.toMatch('还有');
   });
 
+  test.each(['0', '-3', '99'])('never stands on a step that its ladder lacks: %s', step => {
+    launchOver({ currentHeroIDKey: step, currentHouseIDKey: step, lastLevel2: step === '99' ? '1' : step });
+    expect([state.getCurrentHeroID(), state.getCurrentHouseID(), state.getLastLevel() > 0]).toEqual([0, 1, true]);
+  });
+
   test('grows by one companion at a time, to twenty', () => {
     for (let id = 1; id <= 21; id++) state.setWifeInfo(3, id);
     expect(state.getWifeInfo()).toMatchObject({ count: 3, currentID: 20 });

@@ -1,5 +1,5 @@
 import { store } from '../engine/store.ts';
-import { asCount, asNumber, parsed } from './forms.ts';
+import { parsed } from './forms.ts';
 import { saved } from './saved.ts';
 
 /** A value that outlives the launch. `read` makes the best of whatever stands in the store, be it nothing. */
@@ -23,18 +23,19 @@ function keep<Value>(key: string, read: (text: string) => Value, write: (value: 
   };
 }
 
-/** What is greater than `most` can't be read. */
+/** What lies below `least` or beyond `most` can't be read. */
 export function keepNumber(
   key: string,
   initial: number | (() => number) = 0,
   unreadable = initial,
-  most = Number.POSITIVE_INFINITY,
+  least = initial === -1 ? -1 : 0,
+  most = Number.MAX_VALUE,
 ) {
   const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
-  // What begins at nothing never falls below it.
-  const form = initial === -1 ? asNumber : asCount;
-  const sound = (number: number) => (number > most ? undefined : form(number));
-  const read = (text: string) => (text ? (sound(Number.parseInt(text, 10)) ?? value(unreadable)) : value(initial));
+  const read = (text: string) => {
+    const number = Number.parseInt(text, 10);
+    return number >= least && number <= most ? number : value(text ? unreadable : initial);
+  };
   const number = keep(key, read, String);
   return {
     ...number,

@@ -42,7 +42,7 @@ const progress = eachChapter(chapter => {
   const number = chapter === 1 ? '' : `_${chapter}`;
   return {
     /** Highest unlocked level. */
-    lastLevel: keepNumber(`lastLevel2${number}`, first, 5),
+    lastLevel: keepNumber(`lastLevel2${number}`, first, 5, first),
     currentLevel: keepNumber(`currentLevel2${number}`, first),
     allLevelTipsOpenState: keepRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
   };
@@ -68,8 +68,8 @@ const always = {
   frequencySharePresentMoney: keepNumber('frequencySharePresentMoney'),
   userRegisterDateTime: keepNumber('userRegisterDateTime', Date.now),
   RecordAllLevelState: keepRecord('RecordAllLevelState', plays),
-  currentHeroIDKey: keepNumber('currentHeroIDKey', 0, 0, grow.nameData.length),
-  currentHouseIDKey: keepNumber('currentHouseIDKey', 1, 1, grow.buildData.length),
+  currentHeroIDKey: keepNumber('currentHeroIDKey', 0, 0, 0, grow.nameData.length),
+  currentHouseIDKey: keepNumber('currentHouseIDKey', 1, 1, 1, grow.buildData.length),
   currentHouseIDTipsKey: keepNumber('currentHouseIDTipsKey'),
   wifeInfoKey: keepRecord('wifeInfoKey', companions),
   wifeNumTipsKey: keepNumber('wifeNumTipsKey', -1),

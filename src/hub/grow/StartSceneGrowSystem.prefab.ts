@@ -57,6 +57,6 @@ export default node(
     step('btn_House', 'onClick_upgradeHouse', '买房', 170),
     step('btn_hero', 'onClick_upgradeHero', '晋升', -45),
     step('btn_wife', 'onClick_wive', '招贤', -225),
-    label('tipsLabel', '', { ...ink, fontSize: 22, bold: true, at: [0, -91] }),
+    label('tipsLabel', '', { ...ink, fontSize: 22, bold: true, at: [-28, -91] }),
   ),
 );
