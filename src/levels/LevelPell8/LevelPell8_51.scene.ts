@@ -10,7 +10,7 @@ export default levelScene(
   sprite('cap', 'cap', { at: [207, -285] }),
   sprite('branch', 'branch', { at: [-101, -270] }),
   sprite('box', 'box_1', { at: [4, -225] }),
-  node('inside', { at: [4, -285], size: [40, 80] }),
+  node('inside', { at: [4, -285], size: [84, 80] }),
 );
 
 export const texts: LevelTexts = {
