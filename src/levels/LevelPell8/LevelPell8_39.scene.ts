@@ -6,9 +6,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '爷爷忘了密码，快帮他打开！',
   sprite('study', 'study', { at: [0, -60] }),
-  sprite('key', 'key', { at: [196, 30] }),
-  sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 4], size: [80, 90] })),
-  node('keyParent'),
+  // Whatever is put down on the keypad stays in sight.
   keypad('resultLab', {
     at: [0, -241],
     scale: 0.8,
@@ -20,6 +18,9 @@ export default levelScene(
     forgets: 0,
     marksLine: true,
   }),
+  sprite('key', 'key', { at: [196, 30] }),
+  sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 4], size: [80, 90] })),
+  node('keyParent'),
 );
 
 export const texts: LevelTexts = {
