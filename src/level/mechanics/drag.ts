@@ -1,23 +1,24 @@
 import { type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
-import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
 import type { Bounds, Shape } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { overlap, reached } from './overlap.ts';
 
+/** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
+const leads = ({ touch, touches }: TouchEvent) =>
+  touches.every(({ born, previous, location }) => born >= touch.born || samePoint(previous, location));
+
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
-  let leader: Touch | undefined;
   return event => {
-    const { touch, touches } = event;
+    const { touches } = event;
     if (node.state.isNotMove || (fingers === 1 && !isAlone(event)) || (fingers === 2 && touches.length < 2)) return;
     if (fingers === 2) joinFingers(event);
-    // Two fingers carry it no faster than one, and whichever moves carries it.
-    if (!leader?.down || samePoint(leader.previous, leader.location)) leader = touch;
-    if (fingers !== 2 || touch === leader) act(event);
+    if (fingers !== 2 || leads(event)) act(event);
   };
 }
 

@@ -276,6 +276,15 @@ test.each([
   ['both carry it', drag('thing', [-60, 0]), drag('other', [-60, 0])],
   ['the first one rests', hold('thing', 0.4), drag('other', [-60, 0])],
   ['the second one rests', inTurn(wait(0.1), drag('thing', [-60, 0])), inTurn(wait(0.05), hold('other', 0.6))],
+  [
+    'the first one pauses',
+    drag('thing', [
+      [-30, 0],
+      [0, 0],
+      [-30, 0],
+    ]),
+    drag('other', [0, -80]),
+  ],
 ])('write: two fingers make one move, wherever the second one is: %s', async (_, first, second) => {
   const { thing, other, where, told, tell } = await openThings();
   const arrived = () => tell(`dropped at ${where()[0]}`);

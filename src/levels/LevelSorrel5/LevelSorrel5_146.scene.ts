@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脱下盔甲，跑得比马还快！',
-  over: '哎哟，一点儿也没挪动',
+  over: '哎哟，盔甲还压在她身上',
   tips: ['五十公斤呢！一根手指可搬不动', '用两根手指一起把盔甲拖到旁边'],
   share: '五十公斤的盔甲，怎么帮她脱下来？',
 };

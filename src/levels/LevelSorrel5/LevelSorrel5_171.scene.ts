@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小鸟飞丢了，它在哪儿？',
   sprite('evening', 'evening', { at: [0, -60] }),
-  sprite('bird', 'bird', { at: [-2, 226] }),
-  sprite('house2', 'house2', { at: [30, 205] }),
+  sprite('bird', 'bird', { at: [13, 226] }),
+  sprite('house2', 'house2', { at: [45, 205] }),
   sprite('house1', 'house1', { at: [45, -60] }),
   sprite('door', 'door', { at: [45, -172] }),
   sprite('ghost', 'ghost', { at: [45, 25], scale: 0 }),

@@ -1,4 +1,4 @@
-import { fadeOut, hide, scaleTo, sequence } from '../../engine/actions.ts';
+import { fadeOut, hide, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { apart, between, click, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/write.ts';
 
 /** The bird sits behind the chimney, which slides aside. Who takes down the heavy bell only wakes the ghost. */
@@ -22,13 +22,15 @@ export class LevelSorrel5_171 extends level({
     };
     drag(bellNode, apart(bell, house1), wakeGhost, { fingers: 2 });
 
+    const farthest = house2.x + 80;
     const uncovered = () => house2.x >= 70;
     const find = () => {
       click();
       display(boy, 'glad');
       right(this.bird);
+      house2.run(moveTo(0.3, farthest, house2.y));
     };
-    const rail = between({ xMin: house2.x, xMax: house2.x + 80 });
+    const rail = between({ xMin: house2.x, xMax: farthest });
     drag(house2, uncovered, find, { along: 'x', within: rail, back: 'never' });
   }
 }
