@@ -27,7 +27,8 @@ export class LevelPell8_119 extends level({
       () => {
         display(role, 'role_2');
         this.after(0.5, () => {
-          if (!this.gameOver) lineUp('role_3');
+          if (this.gameOver) return;
+          lineUp('role_3');
           right(role, 2);
         });
       },
