@@ -13,6 +13,8 @@ interface Play {
   wrong?: Move | Move[];
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
   beside?: number;
+  /** The way to the win takes wrong moves itself; without it, it must not. */
+  costly?: true;
 }
 
 /** Winning animations may take a while before they tell. */
@@ -31,7 +33,7 @@ const sides = [
 
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
-  test.each(Object.entries(levels))('%s', async (name, { win, wrong, beside = 40 }) => {
+  test.each(Object.entries(levels))('%s', async (name, { win, wrong, beside = 40, costly }) => {
     keepIn(memoryStore(settled));
     let level = await openLevel(name);
     if (wrong) {
@@ -46,7 +48,9 @@ export function solve(levels: Record<string, Play>) {
       return until(() => level.playedResultType === LevelPlayedResultType.Win, 10);
     };
     const steady = new Hand();
+    const { loseTime } = level;
     expect(await isWonBy(steady), 'the level is won').toBe(true);
+    if (!costly) expect(level.loseTime, 'no right move counts as a wrong one').toBe(loseTime);
     if (!steady.hasDragged) return;
     for (const side of sides) {
       level = await openLevel(name);

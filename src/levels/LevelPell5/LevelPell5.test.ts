@@ -5,7 +5,7 @@ solve({
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
   LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
-  LevelPell5_112: { wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
+  LevelPell5_112: { costly: true, wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
   LevelPell5_117: { wrong: tap('role/0'), win: [drag([0, 200], [200, 0]), tap('role/1')] },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },

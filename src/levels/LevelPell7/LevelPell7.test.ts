@@ -4,8 +4,12 @@ import { solve } from '../../level/testing/solve.ts';
 
 solve({
   LevelPell7_1: { wrong: drag('stone', 'elephant1'), win: drag('stone', 'elephant2') },
-  LevelPell7_2: { wrong: spread('envelope', 60, 120), win: [spread('envelope', 60, 120), spread('envelope', 60, 110)] },
-  LevelPell7_3: { wrong: tap('girl'), win: taps(5, 'mosquito') },
+  LevelPell7_2: {
+    costly: true,
+    wrong: spread('envelope', 60, 120),
+    win: [spread('envelope', 60, 120), spread('envelope', 60, 110)],
+  },
+  LevelPell7_3: { costly: true, wrong: tap('girl'), win: taps(5, 'mosquito') },
   LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },
   LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
   LevelPell7_6: { wrong: tap('itemA'), win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')] },
@@ -18,7 +22,7 @@ solve({
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
-  LevelPell7_13: { wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
+  LevelPell7_13: { costly: true, wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: count(1) },
   LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
@@ -39,7 +43,11 @@ solve({
     win: [tap('phone'), tap('close'), enter('666#706')],
   },
   LevelPell7_27: { wrong: drag('wig', 'girl'), win: [drag('bag', [-140, 170]), tap('button')] },
-  LevelPell7_28: { wrong: drag('cat_2', 'frame'), win: [drag('cat_2', 'fish_3'), drag('cat_2', 'frame')] },
+  LevelPell7_28: {
+    costly: true,
+    wrong: drag('cat_2', 'frame'),
+    win: [drag('cat_2', 'fish_3'), drag('cat_2', 'frame')],
+  },
   LevelPell7_29: {
     wrong: [tap('nine'), tap('six'), tap('three'), tap('resultLab/ok')],
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],

@@ -74,7 +74,11 @@ solve({
   LevelPell8_23: { wrong: drag('grass_wolf', 'wolf'), win: drag('sheep', 'wolf') },
   LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
   LevelPell8_25: { wrong: drag('hat', 'role'), win: drag('role', 'cloud') },
-  LevelPell8_26: { wrong: drag('apple', 'role'), win: [drag('apple', 'poisonous'), drag('apple', 'role')] },
+  LevelPell8_26: {
+    costly: true,
+    wrong: drag('apple', 'role'),
+    win: [drag('apple', 'poisonous'), drag('apple', 'role')],
+  },
   LevelPell8_27: {
     wrong: [...'051609'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
     win: [...'609501'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
@@ -208,6 +212,7 @@ solve({
   LevelPell8_82: { wrong: tap('pig'), win: [taps(3, 'pig'), count(9)] },
   LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
   LevelPell8_84: {
+    costly: true,
     wrong: drag('pencil_2', [0, 60]),
     win: [drag('pencil_2', 'pencil_1/0'), drag('pencil_3', 'pencil_1/1')],
   },
@@ -271,7 +276,7 @@ solve({
     wrong: drag('head/nose_hair/blade', [0, -90]),
     win: atOnce(hold('head/nose', 1), inTurn(wait(0.2), drag('head/nose_hair/blade', [0, -120]))),
   },
-  LevelPell8_106: { wrong: drag('cup', 'candle'), win: [drag('match', 'wick'), drag('cup', 'candle')] },
+  LevelPell8_106: { costly: true, wrong: drag('cup', 'candle'), win: [drag('match', 'wick'), drag('cup', 'candle')] },
   LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
   LevelPell8_108: {
     wrong: drag('axe', 'animal'),
@@ -307,12 +312,20 @@ solve({
   LevelPell8_127: { wrong: tap('tree'), win: [0, 1, 2, 3, 4].map(leaf => drag(`leafs/${leaf}`, 'role')) },
   LevelPell8_128: { wrong: tap('flower'), win: tap('collider') },
   LevelPell8_129: { wrong: tap('role'), win: [1, 1, 1, 2, 2, 3].flatMap(face => [tap(`face/face${face}`), wait(1.1)]) },
-  LevelPell8_130: { wrong: drag('pen', 'paper'), win: [drag('jellyfish', 'paint'), drag('pen', 'paint')] },
+  LevelPell8_130: {
+    costly: true,
+    wrong: drag('pen', 'paper'),
+    win: [drag('jellyfish', 'paint'), drag('pen', 'paint')],
+  },
   LevelPell8_131: { wrong: drag('crab', 'boat'), win: drag('crab', 'role') },
   LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },
   LevelPell8_133: { wrong: tap('role'), win: [drag('diamond', 'collider'), tap('role')] },
   LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },
-  LevelPell8_135: { wrong: tap('ant'), win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])] },
+  LevelPell8_135: {
+    costly: true,
+    wrong: tap('ant'),
+    win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])],
+  },
   LevelPell8_136: { wrong: tap('role_2'), win: tap('text') },
 });
 

@@ -1,5 +1,19 @@
 import { call, hide, sequence, show, turnBy } from '../../engine/actions.ts';
-import { between, click, drag, goHome, goTo, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import {
+  type Act,
+  between,
+  click,
+  drag,
+  goHome,
+  goTo,
+  inTurn,
+  isOn,
+  level,
+  Node,
+  right,
+  tap,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
 /** Where the posts stand when there are three of them. */
 const postYArr = [133, -1, -135];
@@ -15,11 +29,13 @@ export class LevelSorrel1_82 extends level({
 
   openTouch() {
     const { postParent, likeArray } = this;
+    // A finger may also pull the feed by a heart, so the feed hears of every tap on one.
+    const tapped: Act = event => likeArray.some(like => isOn(event, like)) || inTurn(click, wrong)(event);
     drag(
       postParent,
       () => postParent.y <= -200,
       () => this.refresh(),
-      { along: 'y', within: between({ yMin: -240, yMax: 0 }), miss: click },
+      { along: 'y', within: between({ yMin: -240, yMax: 0 }), tap: tapped, miss: click },
     );
     for (const like of likeArray) tap(like, () => this.like(like), { at: 'start' });
   }

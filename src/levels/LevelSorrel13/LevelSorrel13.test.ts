@@ -9,6 +9,7 @@ solve({
     win: [tap('startBt'), wait(0.7), tap('stopBt'), drag('targetTitle', 'pointLabel')],
   },
   LevelSorrel13_9: {
+    costly: true,
     wrong: drag('ball0', 'ball20'),
     win: [
       tap('btSprite'),
@@ -90,7 +91,7 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]) },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
-  LevelSorrel13_100: { wrong: tap('fan1'), win: taps(7, 'fan1') },
+  LevelSorrel13_100: { costly: true, wrong: tap('fan1'), win: taps(7, 'fan1') },
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },

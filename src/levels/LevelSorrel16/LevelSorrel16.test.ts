@@ -5,11 +5,19 @@ import { solve } from '../../level/testing/solve.ts';
 solve({
   LevelSorrel16_1: { wrong: drag('scissors', 'role'), win: rub('moneyCheckNode', 3) },
   // Which flower it is, is drawn by lot.
-  LevelSorrel16_2: { wrong: tap('flower3'), win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)) },
+  LevelSorrel16_2: {
+    costly: true,
+    wrong: tap('flower3'),
+    win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)),
+  },
   LevelSorrel16_3: { wrong: tap('mermaid4'), win: drag('role', 'mermaid4', 1) },
   LevelSorrel16_4: { wrong: [tap('startBT'), wait(4.5), count(5)], win: [tap([0, 40]), wait(4.5), count(6)] },
   LevelSorrel16_5: { wrong: [wait(5), count(7)], win: [wait(5), count(10)] },
-  LevelSorrel16_6: { wrong: tap('face1'), win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')] },
+  LevelSorrel16_6: {
+    costly: true,
+    wrong: tap('face1'),
+    win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')],
+  },
   LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
   LevelSorrel16_8: { wrong: [tap('man'), wait(2.5)], win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
   LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },

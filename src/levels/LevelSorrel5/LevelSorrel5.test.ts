@@ -17,7 +17,7 @@ solve({
   },
   LevelSorrel5_127: { wrong: drag('clothe1', 'girl'), win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')] },
   LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },
-  LevelSorrel5_131: { wrong: tap('girl1'), win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])] },
+  LevelSorrel5_131: { costly: true, wrong: tap('girl1'), win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])] },
   LevelSorrel5_133: {
     wrong: drag('ax', 'girl'),
     win: [drag('mopCheckNode', 'hair'), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
@@ -33,7 +33,7 @@ solve({
     wrong: tap([5, -80]),
     win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
   },
-  LevelSorrel5_150: { wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
+  LevelSorrel5_150: { costly: true, wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
   LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode') },
   LevelSorrel5_154: {
     wrong: tap('man'),
