@@ -344,7 +344,7 @@ solve({
       tap('button'),
     ],
   },
-  LevelPell8_84: { win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
+  LevelPell8_84: { costly: true, win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
   // The first gap takes no second sign, and keeps its own when that one goes elsewhere.
   LevelPell8_90: {
     win: [
