@@ -175,8 +175,9 @@ const moved = (silhouettes: Silhouette[], { x, y }: Point): Silhouette[] =>
   silhouettes.map(each => ({ ...each, toWorld: { ...each.toWorld, x: each.toWorld.x + x, y: each.toWorld.y + y } }));
 
 test.each(Object.keys(levels))('%s judges what touches as one sees it', async name => {
-  const rows = plays.get(name)!.map(moves => [moves].flat());
-  for (const { names, drawn, taken } of await pairsIn(name, [[tug], ...rows])) {
+  const rows = plays.get(name);
+  if (!rows) throw new Error(`${name} has no row in its family's test`);
+  for (const { names, drawn, taken } of await pairsIn(name, [[tug], ...rows.map(moves => [moves].flat())])) {
     const [points, target] = await Promise.all(drawn.map(pointsOf));
     const way = minus(centre(boxAround(target)), centre(boxAround(points)));
     const onTarget = points.map(({ x, y }) => ({ x: x + way.x, y: y + way.y }));
