@@ -128,7 +128,7 @@ test('behind the way on hide two friends, and a shake lets the second one go fir
   const pull = (way: [number, number]) => two(x - AREA.width / 2, y - AREA.height / 2, way);
   await play(pull([0, 20]), wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
-  await play(pull([0, 200]));
+  await play(pull([0, -280]));
   expect(await take()).toEqual([6]);
   await play(pull([0, 200]));
   await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);

@@ -86,8 +86,8 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
 
   node.on(onTheWayDown('touchmove'), (event: TouchEvent) => {
     const { touch } = event;
-    const { x, y } = touch.delta;
     if (!fingers.includes(touch) || fingers.length < needed) return;
+    const { x, y } = cover.parent!.localStep(touch.delta);
     if (!off) {
       // Too early, or meant for what the cover stands in.
       if (after || (upright && Math.abs(x) > Math.abs(y))) return forget();
