@@ -1,4 +1,4 @@
-import { decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words/pell.ts';
+import { Alarm, decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words/pell.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** The enemy carries his own downpour on his head; it only has to be knocked over. */
@@ -7,8 +7,14 @@ export class LevelPell7_9 extends WaterFight {
     super.openTouch();
     decoy(this.tankMin);
     const { tankMax } = this;
-    tap(tankMax, () => display(tankMax, 'sways'), { forEver: false });
-    const steady = inTurn(() => display(tankMax, 'tank1'), wrong);
+    // The bucket goes on swaying after too few taps: so one sees that it is loose.
+    const calm = new Alarm();
+    const sway = () => {
+      calm.stop();
+      display(tankMax, 'sways');
+    };
+    tap(tankMax, sway, { forEver: false });
+    const steady = inTurn(() => calm.set(0.8, () => display(tankMax, 'tank1')), wrong);
     knock(
       tankMax,
       3,

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦一擦，浑身凉快！',
-  over: '大衣还没擦掉呢',
+  over: '大衣画得太厚，他直冒汗',
   tips: ['大衣是用铅笔画的，书包里有橡皮吗？', '左右摇书包，连敲笔盒，再用橡皮擦大衣'],
   share: '画里的人热晕了，你能帮他脱下大衣吗？',
 };

@@ -33,12 +33,10 @@ export class LevelSorrel5_154 extends level({
     zoom(man);
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
     scrub(bag, bag, 10, () => this.shakeOut(), {
-      // With every stroke the pencil case comes further out; let go, it slips back.
-      counted: strokes => display(bag, strokes < 4 ? 'bag1' : strokes < 7 ? 'bagLoose' : 'bagLooser'),
-      release() {
-        if (!bag.state.isRubOver) display(bag, 'bag1');
-        goHome(bag, 0.1);
-      },
+      // With the strokes the pencil case comes further out, and stays so.
+      lasting: true,
+      counted: strokes => display(bag, strokes < 6 ? 'bagLoose' : 'bagLooser'),
+      release: () => goHome(bag, 0.1),
     });
   }
 
@@ -52,7 +50,7 @@ export class LevelSorrel5_154 extends level({
     box.active = true;
     const knockOn = call(() => {
       listen(box, { start: () => box.running() || box.run(rattle) });
-      knock(box, 5, () => this.openBox(), { within: 0.8, pause: nothing });
+      knock(box, 3, () => this.openBox(), { within: 0.8, pause: nothing });
     });
     box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
   }

@@ -48,7 +48,7 @@ export class LevelSorrel5_226 extends level({
     };
     // A finger that has just copied it did not mean to drop it.
     const miss = (event: TouchEvent) => event.touch.spent || wrong(event);
-    drag([shit1, shit2], onto(path), ({ current }) => serve(current), { miss });
+    drag([shit1, shit2], onto(path, couple), ({ current }) => serve(current), { miss });
     hold(shit1, 0.8, once(copy), { tooSoon: nothing });
     listen(shit1, { start: () => display(shit1, 'squirting'), release: () => display(shit1, 'shit') });
   }

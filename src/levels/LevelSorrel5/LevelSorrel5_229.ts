@@ -1,6 +1,20 @@
-import { decoy, display, drag, goTo, inTurn, knock, level, Node, onto, right, wrong } from '../../level/words/write.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goHome,
+  goTo,
+  inTurn,
+  knock,
+  level,
+  Node,
+  onto,
+  right,
+  unlisten,
+  wrong,
+} from '../../level/words/write.ts';
 
-/** Nobody here needs his umbrella, until a lotus leaf gives way; it sags with every tap. */
+/** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
 export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Node, umbrellaCheckNode: Node }) {
   shouldDelayAutoStartRecord = true;
 
@@ -9,16 +23,19 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
     decoy(girl1);
     const counted = (taps: number) => display(girl2, `sagging${Math.min(3, taps)}`);
     const pause = inTurn(() => display(girl2, 'girl2_1'), wrong);
-    knock(girl2, 4, () => display(girl2, 'girl2_2'), { counted, pause });
-    drag(
-      man,
-      () => girl2.state.tapIsWin && onto(girl2)(man),
-      () => {
-        goTo(man, this.umbrellaCheckNode);
-        display(man, 'man2');
-        display(girl2, 'girl2_3');
-        right(girl2);
-      },
-    );
+    const share = () => {
+      goHome(girl2, 0.12);
+      goTo(man, this.umbrellaCheckNode);
+      display(man, 'man2');
+      display(girl2, 'girl2_3');
+      right(girl2);
+    };
+    const tear = () => {
+      display(girl2, 'girl2_2');
+      unlisten(girl2);
+      drag(girl2, onto(man), share);
+    };
+    knock(girl2, 4, tear, { within: 0.8, counted, pause });
+    drag(man, () => girl2.state.tapIsWin && onto(girl2)(man), share);
   }
 }

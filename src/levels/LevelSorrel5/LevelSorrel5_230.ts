@@ -1,13 +1,15 @@
-import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { call, jumpBy, moveTo, sequence, wait, wobble } from '../../engine/actions.ts';
 import {
   animate,
   decoy,
   display,
-  dragDecoy,
+  drag,
+  goHome,
   inTurn,
   knock,
   level,
   Node,
+  onto,
   right,
   wrong,
 } from '../../level/words/write.ts';
@@ -27,7 +29,12 @@ export class LevelSorrel5_230 extends level({
   openTouch() {
     const { girl, man, apple, boy, dizzy } = this;
     decoy(this.tree, girl, man, boy);
-    dragDecoy(this.slipper);
+    // He hops over the slipper, and the apple rattles when it hits that.
+    drag(this.slipper, onto(apple, man), (event, target) => {
+      if (!target.running()) target.run(target === man ? jumpBy(0.4, 0, 0, 60) : wobble(0.5, 12, 3));
+      goHome(event.current, 0.3);
+      wrong(event);
+    });
     const hit = () => {
       display(man, 'man2');
       dizzy.active = true;
@@ -51,6 +58,6 @@ export class LevelSorrel5_230 extends level({
     const fall = () => {
       apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
     };
-    knock(apple, 4, fall, { counted, pause });
+    knock(apple, 4, fall, { within: 0.8, counted, pause });
   }
 }
