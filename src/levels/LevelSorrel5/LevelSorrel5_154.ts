@@ -50,7 +50,7 @@ export class LevelSorrel5_154 extends level({
     box.active = true;
     const knockOn = call(() => {
       listen(box, { start: () => box.running() || box.run(rattle) });
-      knock(box, 3, () => this.openBox(), { within: 0.8, pause: nothing });
+      knock(box, 3, () => this.openBox(), { within: 0.8, pause: nothing, spent: nothing });
     });
     box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
   }

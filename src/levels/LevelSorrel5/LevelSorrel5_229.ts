@@ -8,6 +8,7 @@ import {
   knock,
   level,
   Node,
+  nothing,
   onto,
   right,
   unlisten,
@@ -33,7 +34,8 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
     const tear = () => {
       display(girl2, 'girl2_2');
       unlisten(girl2);
-      drag(girl2, onto(man), share);
+      // Eager fingers go on tapping.
+      drag(girl2, onto(man), share, { tap: nothing });
     };
     knock(girl2, 4, tear, { within: 0.8, counted, pause });
     drag(man, () => girl2.state.tapIsWin && onto(girl2)(man), share);
