@@ -1,24 +1,34 @@
 import { Alarm, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words/sorrel.ts';
 
-/** A pat won't do: the puppy blinks and sleeps on. Many quick ones wake it. */
+/** How it looks after so many pats. */
+const STIRS = ['stirring', 'stirring', 'yawning', 'yawning', 'startled'];
+
+/** A pat won't do: the puppy blinks and sleeps on. Many quick ones wake it, more with each. */
 export class LevelSorrel13_106 extends level({ dog: Node, sleep: Node }) {
+  private pats = 0;
+
   openTouch() {
     const { dog, sleep } = this;
     const doze = new Alarm();
-    const stir = (awake: boolean) => {
-      display(dog, awake ? 'stirring' : 'dog1');
-      sleep.active = !awake;
+    const sleepOn = () => {
+      this.pats = 0;
+      display(dog, 'dog1');
+      sleep.active = true;
     };
-    const blink = whilePlaying(() => {
-      stir(true);
-      doze.set(1, () => stir(false));
+    const stir = whilePlaying(() => {
+      display(dog, STIRS[Math.min(this.pats, STIRS.length - 1)]);
+      sleep.active = false;
+      doze.set(1, sleepOn);
     });
     const wake = () => {
       doze.stop();
       display(dog, 'dog2');
       right(dog);
     };
-    listen(dog, { start: blink });
-    knock(dog, 7, wake);
+    const counted = (taps: number) => {
+      this.pats = taps;
+    };
+    listen(dog, { start: stir });
+    knock(dog, 7, wake, { counted });
   }
 }

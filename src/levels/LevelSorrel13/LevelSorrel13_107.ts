@@ -1,12 +1,16 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, inTurn, knock, level, listen, Node, right, tapDecoy, wrong } from '../../level/words/sorrel.ts';
 
-/** Nobody reaches the peaches, but the trunk can be shaken. */
+/** Nobody reaches the peaches, but the trunk can be shaken: with every knock they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
   openTouch() {
     const { checkNode, boy, tree, peachArr } = this;
     const tremble = () => {
       if (!tree.running()) for (const thing of [tree, ...peachArr]) thing.run(wobble(0.3, thing === tree ? 1.5 : 16));
+    };
+    const heights = peachArr.map(peach => peach.y);
+    const sag = (taps: number) => {
+      for (const [i, peach] of peachArr.entries()) peach.y = heights[i] - 7 * taps;
     };
     const fall = () => {
       for (const peach of peachArr) peach.run(moveTo(0.4, peach.x, -257));
@@ -17,7 +21,7 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       right(tree);
     };
     tapDecoy(boy, tree);
-    listen(checkNode, { start: tremble, move: tremble });
-    knock(checkNode, 7, fall);
+    for (const part of [tree, checkNode]) listen(part, { start: tremble, move: tremble });
+    knock(checkNode, 7, fall, { counted: sag, pause: inTurn(() => sag(0), wrong) });
   }
 }

@@ -1,17 +1,20 @@
 import { wobble } from '../../engine/actions.ts';
 import {
+  type Act,
   Alarm,
   click,
   display,
   drag,
-  dragDecoy,
   goTo,
   inTurn,
   level,
   Node,
+  nothing,
   onto,
+  overlap,
   right,
   tap,
+  wield,
   wrong,
 } from '../../level/words/sorrel.ts';
 
@@ -31,18 +34,19 @@ export class LevelSorrel13_28 extends level({
 
   openTouch() {
     const { crow, figure } = this;
-    dragDecoy(this.stone2, ...this.stoneArr);
+    const clink: Act = ({ current: stone }) => overlap(stone, figure) && this.cracks();
+    wield([this.stone2, ...this.stoneArr], nothing, { miss: inTurn(clink, click, wrong) });
 
     const pause = new Alarm();
     tap(this.checkNode, event => {
       this.figureCount++;
-      if (!this.isBroken) {
-        display(figure, 'cracked');
-        figure.run(wobble(0.15, 5));
-      }
+      this.cracks(this.figureCount);
       pause.set(0.4, () => {
         if (!this.isBroken && this.figureCount >= ENOUGH) this.breaks();
-        else wrong(event);
+        else {
+          this.cracks();
+          wrong(event);
+        }
         this.figureCount = 0;
       });
     });
@@ -55,6 +59,13 @@ export class LevelSorrel13_28 extends level({
       right(this.checkNode);
     };
     drag(crow, water, drink, { miss: inTurn(click, wrong) });
+  }
+
+  /** One sees how little the glass can bear, also when only a pebble clinks against it. */
+  private cracks(taps = 1) {
+    if (this.isBroken) return;
+    display(this.figure, ['cracked', 'cracked2', 'cracked3'][Math.min(taps, 3) - 1]);
+    this.figure.run(wobble(0.15, 5));
   }
 
   private breaks() {

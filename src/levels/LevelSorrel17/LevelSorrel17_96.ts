@@ -1,10 +1,29 @@
-import { click, display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import {
+  type Act,
+  click,
+  display,
+  drag,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words/sorrel.ts';
 
-/** All chests are empty, until somebody puts in the coins that the prompt talks about. */
+/** All chests are empty, as one sees at a touch, until somebody puts in the coins that the prompt talks about. */
 export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
   openTouch() {
     const { boxArr, text2 } = this;
-    tap(boxArr, wrong, { at: 'release' });
+    const close = whilePlaying(({ current: box }) => display(box, 'box1'));
+    const peep: Act = event => {
+      display(event.current, 'empty');
+      this.after(1.2, () => close(event));
+    };
+    tap(boxArr, inTurn(peep, wrong), { at: 'release' });
     drag(
       text2,
       onto(...boxArr),
