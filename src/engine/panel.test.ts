@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { hide } from './actions.ts';
 import { button } from './button.ts';
-import { Panel, panel, Springing, shade } from './panel.ts';
+import { Panel, panel, Rising, Springing, shade } from './panel.ts';
 import { node } from './plan.ts';
 import { play, tap, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
@@ -37,4 +37,15 @@ test('a panel keeps its touches, closes beside its paper, and is deaf while it g
   root.active = true;
   await play(wait(0.3), tap('button'));
   expect([root.opacity, press.mock.calls.length]).toEqual([255, 2]);
+});
+
+test('a paper that rises into a finger presses nothing', async () => {
+  const press = vi.fn();
+  openWith(
+    node('paper', { size: [400, 400], with: () => [new Rising()] }, button('button', press, { size: [200, 100] })),
+  );
+  await play(wait(0.5), tap('button'));
+  expect(press).not.toHaveBeenCalled();
+  await play(wait(0.3), tap('button'));
+  expect(press).toHaveBeenCalledTimes(1);
 });

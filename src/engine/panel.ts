@@ -2,6 +2,7 @@ import { type Action, fadeIn, fadeOut, moveTo, overshoot, remove, scaleTo, seque
 import { Button, type Handler } from './button.ts';
 import { Component } from './component.ts';
 import { Drawing } from './drawing.ts';
+import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
 import { onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
@@ -28,12 +29,21 @@ export class Springing extends TouchKeeper {
   }
 }
 
-/** The paper of a panel that leaves in sight what stands above it: it rises from below, when that has had time to make room. */
+/** Nothing that the node carries can be touched while it is on such a way. */
+function deafWhile(way: string, node: Node) {
+  for (const kind of kinds) node.on(onTheWayDown(kind), (event: TouchEvent) => node.running(way) > 0 && event.stop());
+}
+
+/**
+ * The paper of a panel that leaves in sight what stands above it: it rises from below, when that has had time to make room.
+ * Who still taps at what has been there presses none of its buttons.
+ */
 export class Rising extends TouchKeeper {
   private home = { x: 0, y: 0 };
 
   onLoad() {
     super.onLoad();
+    deafWhile(COMING, this.node);
     this.home = this.node.position;
   }
 
@@ -52,8 +62,7 @@ export class Rising extends TouchKeeper {
 export class Panel extends TouchKeeper {
   onLoad() {
     super.onLoad();
-    const isLeaving = () => this.node.running(LEAVING) > 0;
-    for (const kind of kinds) this.node.on(onTheWayDown(kind), (event: TouchEvent) => isLeaving() && event.stop());
+    deafWhile(LEAVING, this.node);
   }
 
   onEnable() {

@@ -88,7 +88,7 @@ test('nobody pays for tips that did not come', async () => {
   await begin(1);
   nodeAt('LevelTips')!.destroy();
   await play(tap(button));
-  expect([memory.getPropTipsCard(), toast.mock.lastCall?.[0]]).toEqual([1, '网络异常，请稍后重试']);
+  expect([memory.getPropTipsCard(), toast.mock.lastCall?.[0]]).toEqual([1, '提示还在路上，请稍后再试']);
 });
 
 test('behind the place where keys are used, two fingers find a key, once', async () => {

@@ -16,7 +16,7 @@ type Price = (open: () => void) => void;
 /** Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. */
 export function offerTips(price: Price) {
   const panel = theLevel().node.find('LevelTips');
-  if (!panel) return Toast.show('网络异常，请稍后重试');
+  if (!panel) return Toast.show('提示还在路上，请稍后再试');
   const open = () => {
     panel.active = true;
   };
