@@ -13,4 +13,8 @@ const loader = (name: string) => async () => {
 };
 
 /** In the built game each level, screen and panel is a file that is found by its name: a list of hundreds stays short. */
-export const chunks = (names: string[]) => Object.fromEntries(names.map(name => [name, loader(name)]));
+export function chunks(names: string[]) {
+  const shelf: Record<string, ReturnType<typeof loader>> = {};
+  for (const name of names) shelf[name] = loader(name);
+  return shelf;
+}

@@ -3,6 +3,8 @@ import { basename, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { builtInOrders } from '../src/core/builtInOrders.ts';
 import { picturesIn } from '../src/engine/pictures.ts';
+import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
+import { PATIENCE } from '../src/engine/view/pictures.ts';
 import { sheets } from './press/sheets.ts';
 
 const root = resolve(import.meta.dirname, '..');
@@ -44,7 +46,6 @@ function shortened(names: string[]) {
 export function parts(): Plugin {
   let isBuild = false;
   let isComplete = false;
-  let imageHost = './';
 
   const imported = (list: List, places: string[]) =>
     `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
@@ -80,17 +81,22 @@ export function parts(): Plugin {
     configResolved({ command, mode, env }) {
       isBuild = command === 'build';
       isComplete = mode === 'complete';
-      imageHost = env.VITE_IMAGE_HOST ?? imageHost;
+      keepPicturesAt(env.VITE_IMAGE_HOST ?? './');
     },
-    /** The pictures of the first screen are on their way while its script still is. */
+    /** The pictures of the first screen are fetched and decoded while its script is still on its way. */
     transformIndexHtml() {
-      const seenFirst = isBuild ? picturesIn(sheets.table(resolve(root, `${first}.svg`))) : [];
-      return seenFirst.map(({ path }) => ({
-        tag: 'link',
-        attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: imageHost + path },
-        // After the script, which comes first.
-        injectTo: 'head' as const,
-      }));
+      if (!isBuild) return;
+      const addresses = picturesIn(sheets.table(resolve(root, `${first}.svg`))).map(addressOf);
+      const children = `
+      var firstPictures = Object.fromEntries(${JSON.stringify(addresses)}.map(address => [
+        address,
+        fetch(address, { signal: AbortSignal.timeout(${PATIENCE}) })
+          .then(answer => answer.blob())
+          .then(createImageBitmap)
+          .catch(() => undefined)
+      ]));
+    `;
+      return [{ tag: 'script', children, injectTo: 'head' }];
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
     buildStart() {

@@ -12,18 +12,21 @@ import { Event, saved } from './saved.ts';
 
 /** The game's memory: all that the player has reached, owns and has seen. */
 export const GameConfig = {
-  Instance: {
-    ...saved,
-    ...purses,
-    ...counters,
-    ...day,
-    ...household,
-    ...presentMoney,
-    ...grow,
-    ...progress,
-    /** When the result screen may offer its video again; forgotten with the page. */
-    adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
-  },
+  // Spreading so many fields takes ten times as long.
+  Instance: Object.assign(
+    {
+      ...saved,
+      ...purses,
+      ...counters,
+      ...day,
+      ...household,
+      ...presentMoney,
+      ...grow,
+      /** When the result screen may offer its video again; forgotten with the page. */
+      adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
+    },
+    progress,
+  ),
   Event,
   /** Where the store holds each thing. */
   Key: Object.freeze(

@@ -100,9 +100,10 @@ const shortened: Record<Chapter, string> = {
 /** The full names of levels that are written as above. */
 export function levelNames(names: string) {
   let family = '';
-  return Array.from(names.matchAll(/(\w*_)?(\d+)/g), ([, own = family, number]) => {
-    family = own;
-    return `Level${own}${number}`;
+  return (names.match(/\S+/g) ?? []).map(name => {
+    const number = name.indexOf('_') + 1;
+    if (number) family = name.slice(0, number);
+    return `Level${family}${name.slice(number)}`;
   });
 }
 

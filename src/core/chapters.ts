@@ -51,10 +51,14 @@ export const named = <Name extends string>(name: Name, chapter: Chapter) =>
 export type EachChapter<Family> = { [Name in keyof Family & string as Named<Name>]: Family[Name] };
 
 /** Makes the same family of things for every chapter, each under its chapter's name. */
-export const eachChapter = <Family extends object>(family: (chapter: Chapter) => Family) =>
-  Object.fromEntries(
-    chapters.flatMap(chapter => Object.entries(family(chapter)).map(([name, thing]) => [named(name, chapter), thing])),
-  ) as EachChapter<Family>;
+export function eachChapter<Family extends object>(family: (chapter: Chapter) => Family) {
+  const all: Record<string, unknown> = {};
+  for (const chapter of chapters) {
+    const things = family(chapter);
+    for (const name in things) all[named(name, chapter)] = things[name];
+  }
+  return all as EachChapter<Family>;
+}
 
 /** Levels that open together. */
 export const particularNumPerRange = 20;

@@ -1,5 +1,3 @@
-import './layers.css';
-
 export function make<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   settings: object = {},

@@ -51,7 +51,11 @@ const insetsOf = (slices: Insets | number): Edges =>
 /** The picture stretched to the node's size with its edges kept: put together once, so that no seam shows. */
 function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left }: Edges) {
   const { width, height } = sprite.node;
-  return remember(sprite, [bitmap, width, height, top, right, bottom, left], () => {
+  const looks = [bitmap, width, height, top, right, bottom, left];
+  // Like buttons that stand in a row share one.
+  return remember(sprite, looks, () => remember(bitmap, looks, stretch));
+
+  function stretch() {
     const context = newCanvas(width * DENSITY, height * DENSITY);
     const { canvas } = context;
     // Edges that don't fit shrink in proportion.
@@ -60,7 +64,7 @@ function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left 
       for (const y of parts(bitmap.height, canvas.height, top, bottom, scale))
         context.drawImage(bitmap, x.start, y.start, x.size, y.size, x.place, y.place, x.room, y.room);
     return canvas;
-  });
+  }
 }
 
 /** One side of a picture in three parts, and the place of each on a surface. */
