@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
+import { levelNames } from './builtInOrders.ts';
 import { enterChapter } from './chapters.ts';
 import { GameConfig } from './GameConfig.ts';
 import { LevelOrders } from './LevelOrder.ts';
@@ -17,6 +18,17 @@ beforeEach(() => {
   last.begin();
   enterChapter(1);
 });
+
+test('a number alone belongs to the family of the name before it', () =>
+  expect(levelNames(' Pell7_20 12\n _vex1_15 19 _10 24 2_8 ')).toEqual([
+    'LevelPell7_20',
+    'LevelPell7_12',
+    'Level_vex1_15',
+    'Level_vex1_19',
+    'Level_10',
+    'Level_24',
+    'Level2_8',
+  ]));
 
 test('every chapter comes with as many different levels as it counts', () => {
   for (const order of Object.values(LevelOrders)) order.begin();

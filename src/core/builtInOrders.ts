@@ -101,7 +101,7 @@ const shortened: Record<Chapter, string> = {
 export function levelNames(names: string) {
   let family = '';
   return (names.match(/\S+/g) ?? []).map(name => {
-    const number = name.indexOf('_') + 1;
+    const number = name.lastIndexOf('_') + 1;
     if (number) family = name.slice(0, number);
     return `Level${family}${name.slice(number)}`;
   });
