@@ -198,5 +198,7 @@ export function useHost(other: Host) {
 }
 
 export const isByteDance = () => host.kind === 'bytedance';
+/** The one of its apps in which the game has an account. */
+export const isInDouyin = () => isByteDance() && host.systemInfo().appName === 'Douyin';
 /** The WeChat form of interface, which several apps share. */
 export const isWeChatForm = () => ['bytedance', 'wechat', 'qq'].includes(host.kind);

@@ -6,6 +6,7 @@ import { inTurn, play, tap } from '../engine/testing/play.ts';
 import { openWith } from '../engine/testing/scene.ts';
 import { type Answers, type Dialog, type Launch, useHost } from '../host/host.ts';
 import { quietHost } from '../host/quiet.ts';
+import { reportLaunches } from '../utils/launches.ts';
 import plan from './HubTools.prefab.ts';
 import { HubTools } from './HubTools.ts';
 
@@ -40,6 +41,7 @@ test('launches are told without what they say about the player', async () => {
       dialog: ({ content }) => shown.push(content),
     }),
   );
+  reportLaunches();
   openWith(plan);
   await play(inTurn(...Array.from({ length: 9 }, () => tap('launches'))));
   expect(shown).toEqual([]);

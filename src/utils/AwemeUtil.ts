@@ -1,13 +1,12 @@
 import { store } from '../engine/store.ts';
 import { type Answers, answer } from '../host/answers.ts';
-import { host, isByteDance } from '../host/host.ts';
+import { host, isInDouyin } from '../host/host.ts';
 
 const RECEIVED = 'ReceivedFollowAwemeReward';
 
 /** Following the game's account in the app around it, and the reward that this earns once. */
 export const AwemeUtil = {
-  isSupprot: () =>
-    isByteDance() && host.systemInfo().appName === 'Douyin' && !!host.checkFollowState && !!host.openAccountPage,
+  isSupprot: () => isInDouyin() && !!host.checkFollowState && !!host.openAccountPage,
 
   checkFollowSate(answers: Answers<{ hasFollowed: boolean }>) {
     if (AwemeUtil.isSupprot()) host.checkFollowState!(answers);

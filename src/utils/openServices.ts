@@ -2,6 +2,7 @@ import './AnalyticsQuenby.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { later } from '../engine/later.ts';
 import { AdUtils } from './AdUtils.ts';
+import { reportLaunches } from './launches.ts';
 import { recallLoginInfo } from './Platform.tt.brel.ts';
 import { ShareUtil } from './ShareUtil.ts';
 
@@ -14,5 +15,6 @@ export function openServices() {
   AdUtils.setIsOpenVideoAd(ProductConfig.WXVideoAd);
   AdUtils.setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
   recallLoginInfo();
+  reportLaunches();
   later(HEAD_START, ShareUtil.keepPictures);
 }
