@@ -1,6 +1,9 @@
 import { events } from '../engine/events.ts';
 import { asRecord } from './forms.ts';
 
+/** The ladders have changed. */
+export const EventReloadedData = 'StartSceneGrowSystem.reloadedGrowData';
+
 /** A step of a ladder: the level of chapter 1 whose end opens it, and the id of the next one, −1 where the ladder ends. */
 export interface Step {
   id: number;
@@ -69,5 +72,5 @@ export function resetData(map: unknown) {
       step.nextId = index < Math.min(opening.length, count) ? step.id + 1 : -1;
     });
   }
-  events.emit('StartSceneGrowSystem.reloadedGrowData');
+  events.emit(EventReloadedData);
 }

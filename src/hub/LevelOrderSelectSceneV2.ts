@@ -37,7 +37,7 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
       openChapter(chapter);
       return this.showLevels(1, LevelOrderManager.getCurrentGameLevelCount());
     }
-    offerChapter(this, chapter, 1, locker => {
+    offerChapter(this, chapter, locker => {
       locker.autoLoadLevelSelectSceneV2 = false;
       locker.describe.text = '通过之前关卡\n自动解锁';
     });

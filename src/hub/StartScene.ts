@@ -25,7 +25,7 @@ import { sorry } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion, setNoticedVersion } from './notice.ts';
-import { putOver } from './putOver.ts';
+import { openPanel, putOver } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
 
@@ -134,7 +134,7 @@ export class StartScene extends bound(
     };
     if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail);
     if (isOpen(chapter)) return enter();
-    offerChapter(this, chapter, 3);
+    offerChapter(this, chapter);
     onFail();
   }
 
@@ -162,7 +162,7 @@ export class StartScene extends bound(
   /** The films that most people like. */
   onClickRank() {
     this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.click);
-    putOver(this, 'TopVideoLayer', 3, () => {}, sorry);
+    openPanel(this, 'TopVideoLayer');
   }
 
   private begin() {

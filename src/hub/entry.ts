@@ -6,9 +6,9 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import type { Component } from '../engine/component.ts';
 import { host } from '../host/host.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
-import { sorry, Toast } from '../utils/Toast.ts';
+import { Toast } from '../utils/Toast.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
-import { putOver } from './putOver.ts';
+import { openPanel } from './putOver.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online } = OnlineConfig;
@@ -58,7 +58,6 @@ export const isPlayable = (chapter: Chapter) => playableFrom(1, chapter) !== und
 export function offerChapter(
   screen: Component,
   chapter: Chapter,
-  depth: number,
   prepare: (locker: NewLevelOrderLocker) => void = () => {},
 ) {
   if (!isPlayable(chapter)) return Toast.show('这个模式还在画，敬请期待');
@@ -66,7 +65,7 @@ export function offerChapter(
     prepare(locker);
     locker.lockType = chapter;
   };
-  putOver(screen, 'NewLevelOrderLocker', depth, offer, sorry);
+  openPanel(screen, 'NewLevelOrderLocker', offer);
 }
 
 /** In one app, some chapters are for those who follow the game's account. */

@@ -1,11 +1,12 @@
 import type { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { bringPanel, scriptOf } from '../level/panels/addPanel.ts';
+import { sorry } from '../utils/Toast.ts';
 
 /** Whoever stands on the hub opens its panels over the whole of it. */
 export const hubOf = ({ node }: Component) => node.parent!.components[0];
 
-/** Puts a panel over the screen as soon as it has come, and hands its script over. There is never more than one of each. */
+/** Puts something on the screen as soon as it has come, and hands its script over. There is never more than one of each. */
 export function putOver<Panel extends Component>(
   screen: Component,
   path: string,
@@ -20,3 +21,10 @@ export function putOver<Panel extends Component>(
   };
   bringPanel(screen, path, put, failed);
 }
+
+/** Panels lie in front of all that stands on a screen. */
+export const PANELS = 3;
+
+/** Opens what the player has asked for, or says that it can't be had just now. */
+export const openPanel = <Panel extends Component>(screen: Component, path: string, prepare?: (panel: Panel) => void) =>
+  putOver(screen, path, PANELS, prepare, sorry);

@@ -9,17 +9,14 @@ import { ResRequirer } from '../../level/ResRequirer.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { AwemeUtil } from '../../utils/AwemeUtil.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
-import { sorry, Toast } from '../../utils/Toast.ts';
+import { Toast } from '../../utils/Toast.ts';
 import { EventRefreshWife } from '../grow/companions.ts';
 import { loadPrefab, WifeID } from '../grow/wive.ts';
-import { hubOf, putOver } from '../putOver.ts';
+import { hubOf, openPanel } from '../putOver.ts';
 import { canExchange } from './exchange.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status, Event } = OnlineConfig;
-
-/** How deep its panels stand on the hub. */
-const PANELS = 3;
 
 /** What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. */
 export class HubGifts extends bound(
@@ -84,14 +81,10 @@ export class HubGifts extends bound(
 
   onClickExchangeInStartScene() {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
-    this.open('LevelExchange');
+    openPanel(hubOf(this), 'LevelExchange');
   }
 
   onCompensateStorageClearErrorClickEventHandle() {
-    this.open('StartCompensateStorageClearError');
-  }
-
-  private open(panel: string) {
-    putOver(hubOf(this), panel, PANELS, () => {}, sorry);
+    openPanel(hubOf(this), 'StartCompensateStorageClearError');
   }
 }

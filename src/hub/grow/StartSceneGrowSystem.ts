@@ -1,6 +1,6 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
-import { grow } from '../../core/grow.ts';
+import { EventReloadedData, grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { attachScript, bound } from '../../engine/bind.ts';
@@ -12,11 +12,10 @@ import { ResRequirer } from '../../level/ResRequirer.ts';
 import { beckoning } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { sorry } from '../../utils/Toast.ts';
 import '../eggs/elsewhere.ts';
 import { hideCompanions } from '../eggs/hub.ts';
 import { hideChapters } from '../gestures.ts';
-import { hubOf, putOver } from '../putOver.ts';
+import { hubOf, openPanel, PANELS, putOver } from '../putOver.ts';
 import { StartScene } from '../StartScene.ts';
 import { EventRefreshWife } from './companions.ts';
 import type { growSystemList } from './growSystemList.ts';
@@ -39,10 +38,6 @@ const folder = 'common/GrowSystem/prefab';
 /** Kept once the pavilion is built. */
 const PAVILION = 'WifeLayerOtherCanShow';
 
-/** How deep things stand on the hub, which has its chapters at 1. */
-const LISTS = 3;
-const POPUPS = 3;
-
 const play = (sound: keyof typeof AudioName) => Instance.playEffectWX(AudioName[sound]);
 
 /** The middle of the hub: the hero, his house, and who lives with him. */
@@ -62,21 +57,20 @@ export class StartSceneGrowSystem extends bound(
   },
   ResRequirer,
 ) {
-  static readonly EventReloadedData = 'StartSceneGrowSystem.reloadedGrowData';
   style!: StartSceneGrowSystemStyle;
 
   onLoad() {
     this.style = attachScript(this.node, new StartSceneGrowSystemStyle());
     const { showBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(showBtn, this['wifeLayer(other)']);
-    events.on(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
+    events.on(EventReloadedData, this.onReloadData);
     events.on(OnlineConfig.Event.Update, this.showPavilion);
     events.on(EventRefreshWife, this.refreshWife);
     events.on('clickWife', this.eventClickWife);
   }
 
   onDestroy() {
-    events.off(StartSceneGrowSystem.EventReloadedData, this.onReloadData);
+    events.off(EventReloadedData, this.onReloadData);
     events.off(OnlineConfig.Event.Update, this.showPavilion);
     events.off(EventRefreshWife, this.refreshWife);
     events.off('clickWife', this.eventClickWife);
@@ -157,7 +151,7 @@ export class StartSceneGrowSystem extends bound(
 
   private openList(ladder: Parameters<growSystemList['fill']>[0]) {
     play('click');
-    putOver<growSystemList>(hubOf(this), 'growSystemList', LISTS, list => list.fill(ladder), sorry);
+    openPanel<growSystemList>(hubOf(this), 'growSystemList', list => list.fill(ladder));
   }
 
   onClick_upgradeHero() {
@@ -170,7 +164,7 @@ export class StartSceneGrowSystem extends bound(
         this.onReloadData();
       });
     };
-    putOver(hubOf(this), `${folder}/upgradeHeroPrefab`, POPUPS, show, sorry);
+    openPanel(hubOf(this), `${folder}/upgradeHeroPrefab`, show);
   }
 
   onClick_upgradeHouse() {
@@ -186,7 +180,7 @@ export class StartSceneGrowSystem extends bound(
       this.house.init(memory.getCurrentHouseID());
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
-    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, POPUPS, show);
+    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show);
   }
 
   onClick_wive() {
@@ -195,18 +189,18 @@ export class StartSceneGrowSystem extends bound(
       popup.closeCallBack = this.refreshWife;
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
-    putOver(hubOf(this), `${folder}/wivePrefab`, POPUPS, prepare, sorry);
+    openPanel(hubOf(this), `${folder}/wivePrefab`, prepare);
   }
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {
-    putOver<wifeSystemList>(hubOf(this), 'wifeSystemList', LISTS, list => list.onClickToShow(), sorry);
+    openPanel<wifeSystemList>(hubOf(this), 'wifeSystemList', list => list.onClickToShow());
   };
 
   /** Into the pavilion, or to what builds it. */
   onClickShowWifeLayerOther() {
     play('click');
-    if (store.getItem(PAVILION)) return putOver(hubOf(this), 'wifeLayerOther', LISTS, () => {}, sorry);
+    if (store.getItem(PAVILION)) return openPanel(hubOf(this), 'wifeLayerOther');
     const prepare = (locker: wifeOtherLayerLocker) => {
       locker.onBuilt = () => {
         store.setItem(PAVILION, '1');
@@ -214,7 +208,7 @@ export class StartSceneGrowSystem extends bound(
         Analytics.event({ eventId: 'View_show', extra: { TreasureUI_show: 1 } });
       };
     };
-    putOver(hubOf(this), 'wifeOtherLayerLocker', LISTS, prepare, sorry);
+    openPanel(hubOf(this), 'wifeOtherLayerLocker', prepare);
   }
 
   /** Whoever has come from elsewhere needn't be recruited any more. */
