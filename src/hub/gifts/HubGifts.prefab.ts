@@ -29,7 +29,7 @@ export default node(
   {},
   small('exchange_in_StartScene', 'onClickExchangeInStartScene', 'exchange', '兑换', -280),
   small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
-  small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -190),
+  small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -200),
   large('Btn_wifeVideo', 'onClickVideo_wife', 'film', '访客', -264),
   large('gift', 'onClickToOpenVideo', 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
 );

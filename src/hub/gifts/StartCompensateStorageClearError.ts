@@ -6,6 +6,7 @@ import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { Panel } from '../../engine/panel.ts';
+import { openScene, sceneName } from '../../engine/scenes.ts';
 import { store } from '../../engine/store.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
@@ -67,6 +68,9 @@ export class StartCompensateStorageClearError extends bound(
   { unlockWifeVideoFrequencyLabel: Label, unlockLevelsVideoFrequencyLabel: Label },
   Component,
 ) {
+  /** Something has come back since it was opened. */
+  private hasGiven = false;
+
   onLoad() {
     this.tellFrequencies();
   }
@@ -88,7 +92,11 @@ export class StartCompensateStorageClearError extends bound(
   private earn(reward: Reward) {
     const count = () => {
       const videos = watched(reward) + 1;
-      if (videos >= VIDEOS) Toast.show(reward.give() ? reward.given : reward.known, 2.3);
+      if (videos >= VIDEOS) {
+        const gives = reward.give();
+        this.hasGiven ||= gives;
+        Toast.show(gives ? reward.given : reward.known, 2.3);
+      }
       store.setItem(reward.key, `${videos}`);
       this.tellFrequencies();
     };
@@ -97,5 +105,7 @@ export class StartCompensateStorageClearError extends bound(
 
   onCloseClickEventHandle() {
     this.node.get(Panel)!.close();
+    // Chapters have lost their locks, and the hero may rise: the hub begins anew.
+    if (this.hasGiven) openScene(sceneName());
   }
 }

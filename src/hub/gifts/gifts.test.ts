@@ -100,4 +100,8 @@ test('five videos bring back what was lost, and nothing twice', async () => {
   expect([memory.getLastLevel(), memory.getLastLevel2(), memory.getLastLevelArrayOf20Range().length]).toEqual([
     100, 43, 100,
   ]);
+  const lock = 'button3(LevelOrder2)/lock';
+  expect(nodeAt(lock)!.active).toBe(true);
+  await play(tap('StartCompensateStorageClearError/paper/close'));
+  await until(() => !nodeAt(lock)!.active);
 });
