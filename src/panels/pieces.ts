@@ -63,13 +63,24 @@ export const pill = (
   name: string,
   handler: string,
   text: string,
-  { tone = 'orange', icon, size = [300, 100], ...placing }: Placing & { tone?: Tone; icon?: Icon },
+  {
+    tone = 'orange',
+    icon,
+    isWayOut,
+    size = [300, 100],
+    ...placing
+  }: Placing & { tone?: Tone; icon?: Icon; isWayOut?: boolean },
   ...children: Plan[]
 ) => {
   const words = label('words', text, chalk);
   const mark = icon ? [ours(sprite('icon', `icon.${icon}`, { scale: 0.8 }))] : [];
   return ours(
-    button(name, handler, { picture: `pill.${tone}`, slices: { left: 48, right: 48 }, size, ...placing }),
+    (isWayOut ? wayOut : button)(name, handler, {
+      picture: `pill.${tone}`,
+      slices: { left: 48, right: 48 },
+      size,
+      ...placing,
+    }),
     layout('', { at: [0, 3], spacing: 14 }, ...(icon === 'next' ? [words, ...mark] : [...mark, words])),
     ...children,
   );

@@ -1,4 +1,5 @@
 import { label } from '../../engine/label.ts';
+import { layout } from '../../engine/layout.ts';
 import { panel } from '../../engine/panel.ts';
 import { node, row } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
@@ -6,6 +7,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { chalk, ink, pill, ribbon } from '../../panels/pieces.ts';
 import { hero } from './heroManager.ts';
 import { companion } from './wifeManager.ts';
+import { DOORS } from './wivePrefab.ts';
 
 export default panel(
   'wivePrefab',
@@ -16,8 +18,8 @@ export default panel(
   node(
     'mainLayer',
     { size: [AREA.width, AREA.height] },
-    ...row(3, 206, x => sprite('house', 'house', { at: [x, 190], in: 'houseNodeArray' })),
-    ...row(3, 206, x =>
+    ...row(3, DOORS, x => sprite('house', 'house', { at: [x, 190], in: 'houseNodeArray' })),
+    ...row(3, DOORS, x =>
       node(
         'wifeLayer',
         { at: [x, 26], in: 'wifeLayerArray' },
@@ -28,10 +30,10 @@ export default panel(
   ),
   hero('hero', { at: [0, -330], scale: 1.1 }),
   label('', '温馨提示：敲开一扇门，贤才就住进你家', { ...ink, fontSize: 26, at: [0, -364] }),
-  node(
+  layout(
     'btnLayer',
-    { at: [0, -450] },
-    pill('ok', 'onClickOK', '选回家', { tone: 'green', at: [-150, 0], size: [270, 100] }),
-    pill('again', 'onClickAgain', '再选一次', { icon: 'video', at: [150, 0], size: [290, 100] }),
+    { at: [0, -450], spacing: 30 },
+    pill('ok', 'onClickOK', '选回家', { tone: 'green', size: [270, 100], isWayOut: true }),
+    pill('again', 'onClickAgain', '再选一次', { icon: 'video', size: [290, 100] }),
   ),
 );

@@ -23,6 +23,9 @@ import { wifeManager } from './wifeManager.ts';
 const { Instance, AudioName } = AudioManager;
 const { Instance: memory } = GameConfig;
 
+/** From one door to the next. */
+export const DOORS = 206;
+
 const bounce = () => sequence(scaleTo(0.05, 0.94), scaleTo(0.15, 1.04), scaleTo(0.15, 1));
 
 /** Behind three doors live three people: whoever is found there moves in. */
@@ -32,6 +35,7 @@ export class wivePrefab extends bound(
     houseNodeArray: [Node],
     wifeLayerArray: [Node],
     btnLayer: Node,
+    ok: Node,
     again: Node,
     hero: heroManager,
   },
@@ -53,10 +57,12 @@ export class wivePrefab extends bound(
 
   /** The doors are shut, and others live behind them. */
   private initWife() {
-    for (const layer of [...this.wifeLayerArray, this.btnLayer]) layer.active = false;
+    for (const node of [...this.wifeLayerArray, ...this.btnLayer.children]) node.active = false;
     this.changeHeroFrame(heroManager.State.shy);
     this.resultIDList = draw();
     for (const [place, house] of this.houseNodeArray.entries()) house.active = place < this.resultIDList.length;
+    // Fewer than three stand in the middle, too.
+    this.mainLayer.x = ((this.houseNodeArray.length - this.resultIDList.length) * DOORS) / 2;
     for (const [place, id] of this.resultIDList.entries()) {
       const layer = this.wifeLayerArray[place];
       layer.getBelow(wifeManager)!.init(id, true, false, false, true);
@@ -99,7 +105,7 @@ export class wivePrefab extends bound(
   }
 
   private offerMore = () => {
-    this.btnLayer.active = true;
+    this.ok.active = true;
     this.again.active = candidates().count > 0;
   };
 
