@@ -39,8 +39,8 @@ export default node(
       { at: [-225, 56], size: [180, 190], with: () => [new Sprite()] },
       node('easterEggLevelOrder29ActiveToucher', { size: [180, 78], at: [0, 56] }),
     ),
-    // The companions stand on the ridge behind the houses, dogs before them.
-    node('wifeLayer', { at: [0, 205], size: [600, 520] }),
+    // The companions stand on the ridge behind the houses, dogs before them; dragons come from beyond the play area.
+    node('wifeLayer', { at: [0, 205], size: [600, 520], bleeds: true }),
     node('startAnimation', { at: [-45, HERO] }),
     button(
       'roleLayer',

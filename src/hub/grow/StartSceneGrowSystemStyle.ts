@@ -25,8 +25,8 @@ function standIn({ top, step, width, rows }: Rows) {
   };
 }
 
-/** Well beyond the edge of the screen. */
-const AWAY = AREA.width / 2 + 300;
+/** Well beyond the edge of the screen, which is never wider than the play area is high. */
+const AWAY = AREA.height / 2 + 130;
 const AIR = -120;
 /** Seconds between two visits: every painted frame costs, and whoever waits in an action has all of them painted. */
 const REST = 300;
