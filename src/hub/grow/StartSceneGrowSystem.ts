@@ -8,6 +8,7 @@ import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
+import { textures } from '../../engine/textures.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { beckoning } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
@@ -200,7 +201,7 @@ export class StartSceneGrowSystem extends bound(
   /** Into the pavilion, or to what builds it. */
   onClickShowWifeLayerOther() {
     play('click');
-    if (store.getItem(PAVILION)) return openPanel(hubOf(this), 'wifeLayerOther');
+    if (store.getItem(PAVILION)) return this.enterPavilion();
     const prepare = (locker: wifeOtherLayerLocker) => {
       locker.onBuilt = () => {
         store.setItem(PAVILION, '1');
@@ -209,6 +210,12 @@ export class StartSceneGrowSystem extends bound(
       };
     };
     openPanel(hubOf(this), 'wifeOtherLayerLocker', prepare);
+  }
+
+  /** Once its picture is here: until then, its people would walk about on the hub. */
+  private enterPavilion() {
+    const enter = this.whileHere(() => openPanel(hubOf(this), 'wifeLayerOther'));
+    textures.ask(this.resUtils.startSceneGrowSystem.wifeLayerOther.background, enter);
   }
 
   /** Whoever has come from elsewhere needn't be recruited any more. */

@@ -3,9 +3,11 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { draw, groupB } from '../../core/recruits.ts';
+import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import { nodeAt, prefabs } from '../../engine/scenes.ts';
+import { AREA, nodeAt, prefabs } from '../../engine/scenes.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
+import { stepBack } from '../../engine/wayOut.ts';
 import { until, visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
@@ -126,6 +128,21 @@ describe('companions', () => {
     ]);
   });
 
+  test('stand in the middle when only one is left, and can only be left once the door is open', async () => {
+    const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
+    await arrive(395, { wifeInfoKey: lives(...recruits) });
+    await open('btn_wife', 'wivePrefab');
+    expect([centre(nodeAt('mainLayer/0')!.worldBox).x, stepBack()]).toEqual([AREA.width / 2, true]);
+    await play(wait(0.3), tap('mainLayer/0'), wait(1.5));
+    expect([centre(nodeAt('ok')!.worldBox).x, nodeAt('again')!.active, stepBack()]).toEqual([
+      AREA.width / 2,
+      false,
+      true,
+    ]);
+    await play(wait(0.3));
+    expect([nodeAt('wivePrefab'), memory.getWifeInfo().currentID]).toEqual([undefined, 38]);
+  });
+
   test('who are there stay when there is no room for another one', async () => {
     const everybody = Array.from({ length: 20 }, (_, index) => index + 13);
     await arrive(395, { wifeInfoKey: JSON.stringify({ count: 3, currentID: 13, IDArray: everybody }) });
@@ -201,7 +218,9 @@ test('a film builds the pavilion, which then stays open', async () => {
   await open('wifeLayer(other)', 'wifeOtherLayerLocker');
   await play(tap('unlock'));
   await until(() => nodeAt('wifeLayerOther'));
-  await play(wait(0.5), tap('back'), wait(0.3));
+  await play(wait(0.5));
+  stepBack();
+  await play(wait(0.3));
   expect([nodeAt('wifeLayerOther'), nodeAt('wifeOtherLayerLocker')]).toEqual([undefined, undefined]);
   await open('wifeLayer(other)', 'wifeLayerOther');
 });

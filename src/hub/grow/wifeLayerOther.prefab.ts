@@ -1,8 +1,8 @@
-import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
+import { wayOut } from '../../engine/wayOut.ts';
 import { ink } from '../../panels/pieces.ts';
 
 export default panel(
@@ -16,6 +16,6 @@ export default panel(
     { at: [70, 492] },
     label('codes', '', { ...ink, fontSize: 28, bold: true, at: [0, 0], size: [310, 110] }),
   ),
-  node('wifeOtherLayer', { size: [860, 890], at: [0, -100] }),
-  button('back', 'onClickHideWifeLayerOther', { at: [-260, 500], size: [110, 114], with: () => [new Sprite()] }),
+  node('wifeOtherLayer', { size: [820, 890], at: [0, -100] }),
+  wayOut('back', 'onClickHideWifeLayerOther', { at: [-260, 500], size: [110, 114], with: () => [new Sprite()] }),
 );

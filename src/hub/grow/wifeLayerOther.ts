@@ -2,6 +2,7 @@ import { grow } from '../../core/grow.ts';
 import { everybody } from '../../core/recruits.ts';
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
@@ -13,6 +14,10 @@ import { companion, wifeManager } from './wifeManager.ts';
 const WALLS = 150;
 const BACK_WALL = 250;
 
+/** So many places somebody looks at before going to one, and so far from the others is far enough. */
+const CHOICE = 20;
+const ROOM = 110;
+
 const lives = (id: number) => id >= 13 && id <= 51 && id !== 26 && id !== 41;
 
 /** The treasure pavilion from within: whoever doesn't live on the hub walks about here. */
@@ -20,6 +25,9 @@ export class wifeLayerOther extends bound(
   { background: Node, back: Node, scroll: Node, codes: Label, wifeOtherLayer: Node },
   ResRequirer,
 ) {
+  /** Where everybody stands, or is on the way to. */
+  private readonly places = new Map<Node, Point>();
+
   onLoad() {
     const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(background, this.background);
@@ -35,21 +43,31 @@ export class wifeLayerOther extends bound(
     const root = floor.add(companion(name, { scale: 0.9, headLight: true })({}));
     const standBefore = () => (root.depth = Math.round(BACK_WALL - floor.height / 2 - root.y) - 1);
     root.on('positionChanged', standBefore);
-    root.moveTo(...this.somewhere());
+    root.position = this.somewhere(root);
     root.get(wifeManager)!.init(id);
     this.walk(root);
   }
 
-  private somewhere(): [number, number] {
+  /** Anywhere with room around it: in a full hall, they would hide each other. */
+  private somewhere(root: Node): Point {
     const { width, height } = this.wifeOtherLayer;
     const between = (low: number, high: number) => low + (high - low) * Math.random();
-    return [between(WALLS - width / 2, width / 2 - WALLS), between(-height / 2, height / 2 - BACK_WALL)];
+    this.places.delete(root);
+    const others = [...this.places.values()];
+    const [{ place }] = Array.from({ length: CHOICE }, () => {
+      const x = between(WALLS - width / 2, width / 2 - WALLS);
+      const y = between(-height / 2, height / 2 - BACK_WALL);
+      return { place: { x, y }, room: Math.min(ROOM, ...others.map(other => distance(other, { x, y }))) };
+    }).sort((one, other) => other.room - one.room);
+    this.places.set(root, place);
+    return place;
   }
 
   private walk(root: Node) {
+    const { x, y } = this.somewhere(root);
     root.run(
       sequence(
-        moveTo(6 + 4 * Math.random(), ...this.somewhere()),
+        moveTo(6 + 4 * Math.random(), x, y),
         wait(3 + 5 * Math.random()),
         call(() => this.walk(root)),
       ),
