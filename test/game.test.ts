@@ -56,6 +56,14 @@ inBrowser('the built game in a browser', () => {
   test('has nothing to complain about on a plain web server', async ({ page }) => {
     const complaints: string[] = [];
     page.on('console', line => line.type() === 'error' && complaints.push(line.text()));
+    // The page asks for the first pictures, and the game has to find them under the same addresses.
+    const fetched = new Set<string>();
+    page.on('request', request => {
+      if (request.resourceType() !== 'fetch') return;
+      const url = request.url();
+      if (fetched.has(url)) complaints.push(`fetched twice: ${url}`);
+      fetched.add(url);
+    });
     const { tap, sees, seesAll } = await openHub(page);
     await page.waitForTimeout(3000);
     await tap('button');

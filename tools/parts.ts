@@ -88,13 +88,14 @@ export function parts(): Plugin {
       if (!isBuild) return;
       const addresses = picturesIn(sheets.table(resolve(root, `${first}.svg`))).map(addressOf);
       const children = `
-      var firstPictures = Object.fromEntries(${JSON.stringify(addresses)}.map(address => [
-        address,
-        fetch(address, { signal: AbortSignal.timeout(${PATIENCE}) })
+      var firstPictures = new Map(${JSON.stringify(addresses)}.map(address => {
+        const picture = fetch(address, { signal: AbortSignal.timeout(${PATIENCE}) })
           .then(answer => answer.blob())
-          .then(createImageBitmap)
-          .catch(() => undefined)
-      ]));
+          .then(blob => createImageBitmap(blob));
+        // The game hears of a failure when it takes the picture.
+        picture.catch(() => {});
+        return [address, picture];
+      }));
     `;
       return [{ tag: 'script', children, injectTo: 'head' }];
     },

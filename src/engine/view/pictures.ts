@@ -5,8 +5,15 @@ import { DENSITY } from './canvas.ts';
 export const PATIENCE = 20_000;
 
 declare global {
-  /** What the page has asked for before the game was there, by its address; without a picture where that has failed. */
-  var firstPictures: Record<string, Promise<ImageBitmap | undefined>> | undefined;
+  /** What the page has asked for before the game was there, by its address. */
+  var firstPictures: Map<string, Promise<ImageBitmap>> | undefined;
+}
+
+/** Whoever asks for it again, for it has failed or was dropped, has it fetched anew. */
+function takeFirst(url: string) {
+  const bitmap = globalThis.firstPictures?.get(url);
+  globalThis.firstPictures?.delete(url);
+  return bitmap;
 }
 
 async function fetched(url: string) {
@@ -17,6 +24,6 @@ async function fetched(url: string) {
 
 /** Fetched and decoded beside the game, so that no frame waits for it. */
 export async function picture(url: string): Promise<Texture> {
-  const bitmap = (await globalThis.firstPictures?.[url]) ?? (await fetched(url));
+  const bitmap = await (takeFirst(url) ?? fetched(url));
   return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap };
 }

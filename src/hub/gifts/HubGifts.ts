@@ -71,9 +71,10 @@ export class HubGifts extends bound(
   /** A guest comes to whoever has watched a film. */
   onClickVideo_wife() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { MainUI_GetRecruit_Vclick: 1 } });
+    const refresh = this.whileHere(this.refresh);
     const onReceived = () => {
       memory.setStartSceneVideoBtnWifeReceive(1);
-      events.emit(EventRefreshWife);
+      refresh();
     };
     const welcome = () => loadPrefab(WifeID.StartSceneVideoButton, { isEarned: true, onReceived });
     earnByVideo('WivePrefab', welcome, '中途退出视频\n无法领取');

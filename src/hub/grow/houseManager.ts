@@ -7,11 +7,10 @@ import { show } from './figures.ts';
 export class houseManager extends Component {
   currentID = 1;
 
-  /** Shows a stage, and calls back when it is to be seen. */
-  init(id: number, shown = () => {}) {
+  init(id: number) {
     console.log('当前房子id：', id);
     this.currentID = id;
-    show(this, [[this.node, `common/GrowSystem/house/house_${id}`]], () => id === this.currentID, shown);
+    show(this, [[this.node, `common/GrowSystem/house/house_${id}`]], () => id === this.currentID);
   }
 }
 

@@ -52,7 +52,7 @@ const insetsOf = (slices: Insets | number): Edges =>
 function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left }: Edges) {
   const { width, height } = sprite.node;
   const looks = [bitmap, width, height, top, right, bottom, left];
-  // Like buttons that stand in a row share one.
+  // Equal ones that are painted one after the other, as buttons in a row are, share it.
   return remember(sprite, looks, () => remember(bitmap, looks, stretch));
 
   function stretch() {
