@@ -76,6 +76,12 @@ inBrowser('the built game in a browser', () => {
     expect(complaints).toEqual([]);
   });
 
+  test('opens the older chapters also while a picture of the hub keeps everybody waiting', async ({ page }) => {
+    await page.route(/country/, () => {});
+    const { sees } = await openHub(page);
+    await sees('button(LevelOrderMoreOld)');
+  });
+
   test('a video ends when the player goes back, and the level stays', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     await tap('button3');

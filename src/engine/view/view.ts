@@ -17,19 +17,21 @@ const PATIENCE = 2000;
 
 /**
  * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the clips by their paths;
- * `opened` is called when the first scene has been painted as a whole.
+ * `opened` is called when the first scene has been painted: as a whole, unless one of its pictures keeps everybody waiting.
  */
 export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
   let isOpening = true;
   function paint() {
-    const isWhole = !isOpening || (stage().children.length > 0 && !textures.isBusy);
+    const isThere = stage().children.length > 0;
+    const isWhole = isThere && !textures.isBusy;
     // To paint the scene anew for each of its first pictures would keep them from coming.
-    if (!isWhole && performance.now() < PATIENCE) return;
+    if (isOpening && !isWhole && performance.now() < PATIENCE) return;
     screen.paint();
-    if (isOpening && isWhole) for (const next of [opened, effects.prepare, music.prepare]) arrive(next);
-    isOpening = !isWhole;
+    if (!isOpening || !isThere) return;
+    isOpening = false;
+    for (const next of [opened, effects.prepare, music.prepare]) arrive(next);
   }
   const loop = runLoop(paint);
   runOn({
