@@ -1,5 +1,6 @@
 import { type Chapter, named } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
+import { grow } from '../../core/grow.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
 import { isThere } from '../../core/recruits.ts';
 import { bound } from '../../engine/bind.ts';
@@ -18,14 +19,16 @@ const { Instance: memory } = GameConfig;
 /** Videos that each reward takes. */
 const VIDEOS = 5;
 
+/** Those who may come back. */
+const companions = grow.wife
+  .map(({ id }) => id)
+  .filter(id => id >= 7 && id <= 39 && !NotAllowCompensateAndShowInWifeSystemList.includes(id));
+
 /** Gives what is missing; tells whether there was anything. */
 function giveCompanions() {
-  const lost = Array.from({ length: 33 }, (_, index) => index + 7).filter(
-    id => !NotAllowCompensateAndShowInWifeSystemList.includes(id) && !isThere(id),
-  );
-  const [ordinary, special] = [lost.filter(id => id <= 12), lost.filter(id => id > 12)];
-  for (const id of ordinary) memory.setWifeInfo(memory.getWifeInfo().count + 1, id);
-  receive(...special);
+  const lost = companions.filter(id => !isThere(id));
+  for (const id of lost.filter(id => id <= 12)) memory.setWifeInfo(memory.getWifeInfo().count + 1, id);
+  receive(...lost.filter(id => id > 12));
   return lost.length > 0;
 }
 
