@@ -78,9 +78,10 @@ export class StartSceneGrowSystem extends bound(
   }
 
   onStart() {
+    // The network brings first what is asked for first.
     this.onStartWithStartAnimation();
-    this.refreshWife();
     this.house.init(memory.getCurrentHouseID());
+    this.refreshWife();
     this.showPavilion();
     const hub = this.node.parent!.get(StartScene);
     if (!hub) return;
@@ -114,6 +115,8 @@ export class StartSceneGrowSystem extends bound(
     if (memory.getCurrentHeroID() < 1 && memory.getLastLevel() > 1) memory.setCurrentHeroID(1);
     if (memory.getCurrentHeroID() > 0) return this.showHero();
     this.roleLayer.active = false;
+    // He is dressed by the time when the stone breaks.
+    this.hero.init(1);
     putOver<StartAnimation>(this, 'StartAnimation', 0, animation => {
       this.startAnimation.add(animation.node);
       animation.onBroken = () => {

@@ -36,20 +36,30 @@ export const figure =
 export type Looks = readonly (readonly [part: Node, path: string])[];
 
 /**
- * Shows the pictures as they come, each in its own size, and calls back when all are here. By then the figure may have
- * become somebody else: `stays` tells whether it still wants them.
+ * Shows the pictures when the last one is here, so that nobody is seen without a head or a face; those that can't be had
+ * keep nobody waiting. Calls back when anything is to be seen, and tells whether that is the whole figure. By then it may
+ * have become somebody else: `stays` tells whether it still wants them.
  */
-export function show(figure: Component, looks: Looks, stays: () => boolean, shown = () => {}) {
-  let missing = looks.length;
-  for (const [part, path] of looks) {
-    const wear = figure.whileHere((fault?: Error) => {
-      if (fault || !stays()) return;
-      const { width, height } = resources.get(path)!;
-      part.get(Sprite)!.picture = addressAt(path);
-      Object.assign(part, { width, height });
-      if (--missing === 0) shown();
+export function show(
+  figure: Component,
+  looks: Looks,
+  stays: () => boolean,
+  shown: (isWhole: boolean) => void = () => {},
+) {
+  const ready: Looks[number][] = [];
+  let awaited = looks.length;
+  for (const look of looks) {
+    const come = figure.whileHere((fault?: Error) => {
+      if (!fault) ready.push(look);
+      if (--awaited > 0 || !stays()) return;
+      for (const [part, path] of ready) {
+        const { width, height } = resources.get(path)!;
+        part.get(Sprite)!.picture = addressAt(path);
+        Object.assign(part, { width, height });
+      }
+      if (ready.length > 0) shown(ready.length === looks.length);
     });
-    textures.ask(addressAt(path), wear);
+    textures.ask(addressAt(look[1]), come);
   }
 }
 

@@ -11,6 +11,8 @@ const folder = 'common/GrowSystem/role';
 export const State = { default: 0, shy: 1, laugh: 2, cry: 3 } as const;
 export type State = (typeof State)[keyof typeof State];
 
+const faceOf = (state: State) => `${folder}/mouth_${state}`;
+
 /** The hero in one of his ranks. */
 export class heroManager extends bound({ head: Node, foot: Node, mouth: Node, mouthEmpty: Node }, Component) {
   static readonly State = State;
@@ -25,7 +27,7 @@ export class heroManager extends bound({ head: Node, foot: Node, mouth: Node, mo
   init(id: number, shown = () => {}) {
     console.log('当前人物id：', id);
     this.currentID = id;
-    const { head, foot, mouthEmpty } = this;
+    const { head, foot, mouth, mouthEmpty } = this;
     const [headFrame, footFrame] = HeroFrameArr[id - 1];
     const places = HeroPosArr[id - 1];
     [head.anchorX, head.anchorY] = places.anchor;
@@ -35,8 +37,10 @@ export class heroManager extends bound({ head: Node, foot: Node, mouth: Node, mo
     const looks = [
       [head, `${folder}/${headFrame}`],
       [foot, `${folder}/${footFrame}`],
+      [mouth, faceOf(State.default)],
     ] as const;
-    const dressed = () => {
+    const dressed = (isWhole: boolean) => {
+      if (!isWhole) return;
       this.changeMouth(State.default);
       shown();
     };
@@ -51,7 +55,7 @@ export class heroManager extends bound({ head: Node, foot: Node, mouth: Node, mo
       mouth.scale = Math.min(mouthEmpty.width / mouth.width, mouthEmpty.height / mouth.height);
       mouth.position = mouthEmpty.position;
     };
-    show(this, [[mouth, `${folder}/mouth_${state}`]], () => state === this.state, fit);
+    show(this, [[mouth, faceOf(state)]], () => state === this.state, fit);
   }
 
   shakeHead() {

@@ -6,7 +6,9 @@ import { draw, groupB } from '../../core/recruits.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { AREA, nodeAt, prefabs } from '../../engine/scenes.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
+import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
 import { until, visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
@@ -53,6 +55,23 @@ test('a new player frees the hero from his stone, and finds him there from then 
 test('whoever has played without him finds him in his first rank', async () => {
   await arrive(1, { currentHeroIDKey: '0' });
   expect([nodeAt('stone'), nodeAt('roleLayer')!.active, read('heroNameLabel')]).toEqual([undefined, true, '书童']);
+});
+
+test('he is seen as a whole or not at all, however late his face comes', async () => {
+  textures.makeRoom(0, () => 1);
+  const { fetch } = textures;
+  let letIn = () => {};
+  const opened = new Promise<void>(resolve => (letIn = resolve));
+  vi.spyOn(textures, 'fetch').mockImplementation(async address => {
+    if (address.includes('mouth')) await opened;
+    return fetch(address);
+  });
+  await arrive(10);
+  const seen = () => ['foot', 'head', 'head/mouth'].map(part => !!nodeAt(`hero/${part}`)!.get(Sprite)!.picture);
+  await play(wait(0.5));
+  expect(seen()).toEqual([false, false, false]);
+  letIn();
+  await until(() => seen().every(Boolean));
 });
 
 test('he rises by one rank each time, as long as his levels allow it', async () => {

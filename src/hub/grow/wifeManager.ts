@@ -78,12 +78,13 @@ export class wifeManager extends bound(
 
   private dress({ anchor, neck, headLight: halo, footLights }: Build) {
     const { id, foot, head, headLight, footLight1, footLight2 } = this;
+    const whole: Looks[number][] = [[foot, this.getWifeFootPath(id)]];
     if (anchor && neck) {
       [head.anchorX, head.anchorY] = anchor;
       head.moveTo(...neck);
-      this.show([[head, this.getWifeHeadPath(id)]]);
+      whole.push([head, this.getWifeHeadPath(id)]);
     }
-    this.show([[foot, this.getWifeFootPath(id)]]);
+    this.show(whole);
     if (halo && headLight) {
       headLight.moveTo(...halo);
       this.show([[headLight, this.getWifeHeadLightPath(id)]]);
@@ -101,8 +102,12 @@ export class wifeManager extends bound(
 
   private show(looks: Looks) {
     const { id } = this;
-    const stays = () => id === this.id;
-    for (const look of looks) show(this, [look], stays, () => (this.firstResLoaded = true));
+    show(
+      this,
+      looks,
+      () => id === this.id,
+      () => (this.firstResLoaded = true),
+    );
   }
 
   shakeHead() {
