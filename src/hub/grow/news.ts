@@ -28,7 +28,7 @@ export const news = (name: string, { title, button, closes }: News, ...children:
         'paper',
         { ...RESULT, title, with: () => [new Rising()] },
         ...children,
-        pill(...button, { tone: 'green', at: [WORDS, -112] }),
+        pill(...button, { tone: 'green', at: [WORDS, -112], isWayOut: !closes }),
         ...(closes ? [round('close', closes, 'close', { at: [266, 166], scale: 0.8 })] : []),
       ),
     ),
