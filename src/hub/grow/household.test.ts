@@ -81,7 +81,8 @@ test('he rises by one rank each time, as long as his levels allow it', async () 
   await play(tap('ok'), wait(0.3));
   expect([read('heroNameLabel'), nodeAt('btn_hero')!.active]).toEqual(['管家', true]);
   await open('btn_hero', 'upgradeHeroPrefab/container');
-  await play(tap('ok'), wait(0.3));
+  stepBack();
+  await play(wait(0.3));
   expect([read('heroNameLabel'), nodeAt('btn_hero')!.active]).toEqual(['学究', false]);
 });
 
@@ -242,4 +243,5 @@ test('a film builds the pavilion, which then stays open', async () => {
   await play(wait(0.3));
   expect([nodeAt('wifeLayerOther'), nodeAt('wifeOtherLayerLocker')]).toEqual([undefined, undefined]);
   await open('wifeLayer(other)', 'wifeLayerOther');
+  expect(read('scroll')).toContain('这里还空着');
 });

@@ -9,7 +9,7 @@ export default panel(
   'wifeLayerOther',
   {},
   node('background', { size: [1136, 1500], bleeds: true, with: () => [new Sprite()] }),
-  // What calls the dragons is written here.
+  // What calls the dragons is written here, or where everybody is.
   sprite(
     'scroll',
     'scroll',

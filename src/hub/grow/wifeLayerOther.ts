@@ -32,10 +32,11 @@ export class wifeLayerOther extends bound(
     const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(background, this.background);
     this.setNetWorkSpriteImage(hideBtn, this.back);
-    const dragons = exchanges().filter(({ isOpen, isThere }) => isOpen && !isThere);
-    this.scroll.active = dragons.length > 0;
-    this.codes.text = dragons.map(({ id, code }) => `${grow.wife[id - 1].name}  ${code}`).join('\n');
     for (const [place, id] of everybody().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
+    const dragons = exchanges().filter(({ isOpen, isThere }) => isOpen && !isThere);
+    const codes = dragons.map(({ id, code }) => `${grow.wife[id - 1].name}  ${code}`).join('\n');
+    this.codes.text = codes || (this.places.size ? '' : '这里还空着呢，\n快去找隐藏的贤才！');
+    this.scroll.active = this.codes.text !== '';
   }
 
   private welcome(name: string, id: number) {
