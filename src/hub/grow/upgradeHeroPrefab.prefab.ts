@@ -5,8 +5,8 @@ import { line, news } from './news.ts';
 export default news(
   'upgradeHeroPrefab',
   { title: '恭喜晋升', button: ['ok', 'onClickOK', '确定'] },
-  glory('glory', { at: [-168, 0], scale: 0.74 }),
-  hero('hero', { at: [-168, -146], scale: 1.2 }),
+  glory('glory', { at: [-160, 0], scale: 0.62 }),
+  hero('hero', { at: [-160, -146], scale: 1.2 }),
   line('rank', '', 82, 40),
   line('subtitle', '', 10),
 );
