@@ -19,6 +19,8 @@ export class TouchKeeper extends Component {
 const COMING = 'coming';
 const LEAVING = 'leaving';
 
+export const isLeaving = (node: Node) => node.running(LEAVING) > 0;
+
 /** What a panel's paper does whenever the panel opens: it springs up. Only a tap beside it reaches the shade. */
 export class Springing extends TouchKeeper {
   onEnable() {

@@ -4,7 +4,8 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
-import { play, tap, wait } from '../engine/testing/play.ts';
+import { type Move, play, tap, wait } from '../engine/testing/play.ts';
+import { stepBack } from '../engine/wayOut.ts';
 import { useHost } from '../host/host.ts';
 import { quietHost } from '../host/quiet.ts';
 import { openLevel } from './testing/openLevel.ts';
@@ -35,11 +36,19 @@ test('a gift flies by every few levels, also when its own was passed over', asyn
   expect([memory.getPropTipsCard(), nodeAt('FlyGift')]).toEqual([1, undefined]);
 });
 
-test('whoever comes so far for the first time gets a present, once', async () => {
+const back: Move = function* () {
+  stepBack();
+  yield;
+};
+
+test.each([
+  ['takes it', tap('accept')],
+  ['goes back', back],
+])('whoever comes so far for the first time gets a present, once: %s', async (_, accept) => {
   keepIn(memoryStore({ lastLevel2: '5' }));
   await openLevel('LevelPell5_102');
   await sees('StartGift');
-  await play(wait(0.5), tap('accept'), tap('accept'), wait(0.5));
+  await play(wait(0.5), accept, accept, wait(0.5));
   expect([memory.getPropTipsCard(), nodeAt('StartGift')]).toEqual([1, undefined]);
   await openLevel('LevelPell5_102');
   await sees('LevelTopBar');

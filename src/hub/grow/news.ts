@@ -10,7 +10,7 @@ const WORDS = 108;
 interface News {
   title: string;
   button: [name: string, handler: string, text: string];
-  /** What the cross calls, if there is one. */
+  /** What the cross calls; without one the button is the way out. */
   closes?: string;
 }
 

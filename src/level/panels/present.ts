@@ -16,6 +16,6 @@ export const present = (name: string, why: string, keys: number) =>
       node('background', { at: [0, 96], size: [260, 260], with: () => [new Sprite()] }),
       label('', why, { ...ink, fontSize: 30, at: [0, -66] }),
       label('', `钥匙 x${keys}`, { ...ink, fontSize: 38, bold: true, at: [0, -118] }),
-      pill('accept', 'onClickOK', '收下', { tone: 'green', at: [0, -208] }),
+      pill('accept', 'onClickOK', '收下', { tone: 'green', at: [0, -208], isWayOut: true }),
     ),
   );
