@@ -1,5 +1,5 @@
 import { type Chapter, named } from '../core/chapters.ts';
-import { holds, type Point, samePoint } from '../engine/geometry.ts';
+import { holds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/scenes.ts';
 import { nodeUnder, onTheWayDown, type Touch, type TouchEvent, withdraw } from '../engine/touches.ts';
@@ -40,19 +40,17 @@ interface Hold {
   together?: boolean;
 }
 
-/** One thing is held, or two, each by a finger. */
+/** One thing is held, or two, each by a finger. Fingers that have found something find nothing else until they lift. */
 export const hold =
   (spots: Spot[], { after = 0.2, together = false }: Hold = {}): Gesture =>
   (hub, done) => {
     const fingers: (Touch | undefined)[] = spots.map(() => undefined);
-    const isStill = (finger?: Touch) => !!finger?.down && samePoint(finger.start, finger.location);
-    let over = false;
+    const isStill = (finger?: Touch) => !!finger?.down && finger.rests && !finger.spent;
     const look = () => {
-      if (fingers.every(isStill)) over = done();
+      if (fingers.every(isStill) && done()) for (const finger of fingers) finger!.spent = true;
     };
     hub.node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
       const waited = fingers.some(finger => finger?.down);
-      over &&= waited;
       for (const [place, spot] of spots.entries())
         if (!fingers[place]?.down && isHeld(spot(hub), touch.location)) fingers[place] = touch;
       if (fingers.some(finger => finger?.down) && !(waited && together)) hub.after(after, look);
@@ -61,6 +59,6 @@ export const hold =
       hub.node.on(onTheWayDown(kind), (event: TouchEvent) => {
         if (!fingers.includes(event.touch)) return;
         hub.cancel(look);
-        if (over) withdraw(event);
+        if (event.touch.spent && !event.stopped) withdraw(event);
       });
   };

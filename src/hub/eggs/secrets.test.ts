@@ -72,6 +72,28 @@ test.each<{ id: number; move: Move; older?: string }>([
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
 });
 
+test.each([
+  ['btnLevelOrder19', 'house', 53],
+  ['btnLevelOrder17', 'wifeLayer(other)', 49],
+])('fingers that stay on %s and %s find one companion, not two', async (one, other, id) => {
+  await openHub();
+  await reachOlder(one);
+  const stay = (place: string) =>
+    drag(
+      place,
+      [
+        [0, 0],
+        [0, 0],
+        [0, 60],
+      ],
+      2,
+    );
+  await play(atOnce(stay(one), stay(other)), wait(0.5));
+  expect(await take()).toEqual([id]);
+  await play(wait(0.5));
+  expect([nodeAt('wiveByEasterEggPrefab'), nodeAt('hidden'), ...pressed()]).toEqual([undefined, undefined]);
+});
+
 test('what lies under an open panel, or is too early for the player, hides nobody', async () => {
   await openHub({ lastLevel2_2: '0' });
   await play(both('hero', 'house'), drag('hero', [0, 60]), wait(0.3));

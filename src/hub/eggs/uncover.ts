@@ -58,6 +58,7 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
   };
 
   function loosen() {
+    if (areSpent()) return forget();
     const layout = cover.parent!.get(Layout);
     if (layout) layout.enabled = false;
     off = { home: cover.position, figure: stand(cover, secret.who()!), layout };
@@ -75,6 +76,8 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
     fingers = [];
     screen.cancel(loosen);
   }
+  /** What has just been found with these fingers is enough. */
+  const areSpent = () => fingers.some(({ spent }) => spent);
   const isBare = ({ home, figure }: NonNullable<typeof off>) =>
     far === undefined ? !meet(cover.worldBox, figure.worldBox) : distance(cover.position, home) > far;
 
@@ -92,6 +95,7 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
       // Too early, or meant for what the cover stands in.
       if (after || (upright && Math.abs(x) > Math.abs(y))) return forget();
       loosen();
+      if (!off) return;
     }
     take(event);
     cover.moveTo(cover.x + (upright ? 0 : x / needed), cover.y + y / needed);
@@ -103,10 +107,11 @@ export function hideBehind(screen: Component, cover: Node, secret: Secret) {
       take(event);
       taken.delete(touch);
       if (!fingers.includes(touch)) return;
+      const isOver = kind === 'touchcancel' || areSpent();
       forget();
       if (!off) return;
       const id = off.figure.get(wifeManager)!.id;
-      const isFound = kind === 'touchend' && isBare(off);
+      const isFound = !isOver && isBare(off);
       putBack(off);
       if (isFound) secret.found(id);
     });
