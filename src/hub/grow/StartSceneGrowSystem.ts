@@ -183,7 +183,8 @@ export class StartSceneGrowSystem extends bound(
     this.after(1, this.onReloadData);
     const show = ({ mainLayer }: upgradeHousePrefab) => {
       mainLayer.position = this.house.node.position;
-      this.house.init(memory.getCurrentHouseID());
+      // By then the dust hides the old one.
+      this.after(0.5, () => this.house.init(memory.getCurrentHouseID()));
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
     putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show);
