@@ -8,7 +8,7 @@ export default node(
   { size: [AREA.width, AREA.height], with: () => [new TouchKeeper()] },
   node(
     'mainLayer',
-    {},
+    { bleeds: true },
     ...[
       [-76, 34],
       [78, 38],
