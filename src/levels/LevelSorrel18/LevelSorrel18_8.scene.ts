@@ -1,0 +1,36 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { caption, inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+/** One of the two answers to a question; a tap on its words counts as well. */
+const option = (text: string, x: number, y: number) =>
+  sprite(
+    'circle',
+    'circle1',
+    { at: [x, y], in: 'btArr' },
+    node('TouchNode', { size: [264, 76], at: [104, 0] }),
+    caption(text, { fontSize: 30, at: [132, 2], size: [204, 60], align: 'left' }),
+  );
+
+const question = (text: string, [one, other]: [string, string], y: number) => [
+  sprite('', 'frame', { at: [0, y], in: 'bgArr' }, caption(text, { fontSize: 34, at: [0, 38] })),
+  option(one, -240, y - 26),
+  option(other, 28, y - 26),
+];
+
+export default levelScene(
+  '女朋友的三道送命题，怎么答？',
+  sprite('cafe', 'cafe', { at: [0, -60] }),
+  inFrame(sprite('girl', 'girl', { at: [-120, -285] })),
+  ...question('我今天有什么不一样？', ['没看出来', '比昨天更好看'], 220),
+  ...question('逛街走累了，怎么办？', ['我背你回去', '那你先歇着'], 64),
+  ...question('我没生气，你玩你的吧', ['好，我去玩了', '不玩了，陪你'], -92),
+  sprite('btOK', 'btOK', { at: [170, -320] }, caption('选好了', { color: '#fffaf0' })),
+);
+
+export const texts: LevelTexts = {
+  win: '满分！她笑得比奶茶还甜',
+  over: '这么答，她可不满意',
+  tips: ['别听她说什么，想想她盼着听什么', '依次选“比昨天更好看”“我背你回去”“不玩了，陪你”'],
+  share: '女朋友的三道送命题，你能活过几道？',
+};
