@@ -6,6 +6,7 @@ import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { toggle } from '../../engine/toggle.ts';
+import { BaseGift } from '../../panels/BaseGift.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
 import { RESULT } from '../../panels/room.ts';
 import { VideoOffer } from './VideoOffer.ts';
@@ -57,6 +58,13 @@ export default node(
         { picture: 'film', ...corner(1, -1) },
         label('', '分享录屏', { ...ink, fontSize: 26, at: [0, -74] }),
         sprite('key', 'key', { at: [42, 42] }),
+      ),
+      // On the upper edge of the paper, where it hides neither the picture nor the words.
+      button(
+        'gift',
+        'onClickToOpenVideo',
+        { picture: 'gift', at: [246, 190], with: () => [new BaseGift()] },
+        sprite('', 'key', { at: [-30, 26], scale: 0.8 }),
       ),
       node('goStartSceneUpgrade', { at: [-192, 66], scale: 0.65 }, sprite('start_hand', 'hand')),
       toggle(

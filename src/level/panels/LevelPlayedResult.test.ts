@@ -53,6 +53,12 @@ test.each([
   expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录屏已分享过，\n换个关卡分享来获得奖励']);
 });
 
+test('for a video there is a key on the result as well, once', async () => {
+  await win();
+  await play(tap('gift'), tap('gift'), wait(0.2));
+  expect([memory.getPropTipsCard(), nodeAt('gift')]).toEqual([1, undefined]);
+});
+
 test('a film that is no good is offered no more', async () => {
   vi.spyOn(VideoRecorderManager, 'canShareLastVideo').mockReturnValue(true);
   useHost(quietHost({ toast, shareVideo: (_, { fail }) => (fail as () => void)() }));
