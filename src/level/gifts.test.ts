@@ -44,8 +44,10 @@ const back: Move = function* () {
 test.each([
   ['takes it', tap('accept')],
   ['goes back', back],
-])('whoever comes so far for the first time gets a present, once: %s', async (_, accept) => {
+])('whoever comes so far for the first time gets a present, which waits until it is taken: %s', async (_, accept) => {
   keepIn(memoryStore({ lastLevel2: '5' }));
+  await openLevel('LevelPell5_102');
+  await sees('StartGift');
   await openLevel('LevelPell5_102');
   await sees('StartGift');
   await play(wait(0.5), accept, accept, wait(0.5));

@@ -24,8 +24,8 @@ function isFlyGiftDue(level: number) {
 
 /** For those who come so far for the first time, each once. */
 const presents = [
-  { path: 'common/StartGift/StartGift', from: 5, wasShown: memory.isStartGiftShowed },
-  { path: 'common/StartGift2/StartGift2', from: 13, wasShown: memory.isStartGift2Showed },
+  { path: 'common/StartGift/StartGift', from: 5, wasTaken: memory.isStartGiftShowed },
+  { path: 'common/StartGift2/StartGift2', from: 13, wasTaken: memory.isStartGift2Showed },
 ] as const;
 
 /** What chapter 1 offers when a level begins. */
@@ -36,8 +36,8 @@ export function offerGifts(level: Level) {
 
   if (isFlyGiftDue(levelIndex)) addPanel(level, 'levels/FlyGift', depth);
   const present =
-    levelIndex === memory.getLastLevel() && presents.find(({ from, wasShown }) => levelIndex >= from && !wasShown());
-  if (present) addPanel(level, present.path, depth, gift => gift.show(levelIndex));
+    levelIndex === memory.getLastLevel() && presents.find(({ from, wasTaken }) => levelIndex >= from && !wasTaken());
+  if (present) addPanel(level, present.path, depth);
 
   const offers3 = online.status === Status.OnMarket && gift3.status && gift3.levelsShow.includes(levelIndex);
   if (offers3 && !startGift3ShowedLevels.has(levelIndex))

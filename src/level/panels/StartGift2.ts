@@ -5,8 +5,5 @@ import { StartGift } from './StartGift.ts';
 export class StartGift2 extends StartGift {
   protected readonly picture = this.resUtils.startImage.gift2.background;
   protected readonly keys = 2;
-
-  show(_level: number) {
-    GameConfig.Instance.setStartGift2WasShowed();
-  }
+  protected readonly received = GameConfig.Instance.setStartGift2WasShowed;
 }
