@@ -12,7 +12,7 @@ import { forKey, offerTips } from './tips.ts';
 
 /** Shows how many keys the player has, in a level as in the hub; a tap on them tells what they are good for. */
 export class LevelTipsCards extends bound(
-  { container: Node, useTipsCardButton: Node, getTipsCardByShareButton: Node },
+  { container: Node, btns_getter: Node, useTipsCardButton: Node, getTipsCardByShareButton: Node },
   ResRequirer,
 ) {
   level = 0;
@@ -23,6 +23,8 @@ export class LevelTipsCards extends bound(
     this.node.find('showButton-forLevelScene')!.active = scene === 'levelScene';
     this.node.find('showButton-forStartScene')!.active = scene === 'startScene' && this.showSceneOptionAtStart;
     this.useTipsCardButton.active = scene === 'levelScene';
+    // On the hub the ways to get keys have the room below to themselves.
+    if (scene === 'startScene') this.btns_getter.y = -150;
   }
 
   onClickShowButton() {
