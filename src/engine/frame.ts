@@ -1,6 +1,6 @@
 import { actionsRun, runActions } from './actions.ts';
 import { forEachAnyway } from './anyway.ts';
-import { deliverArrivals, hasArrivals } from './arrivals.ts';
+import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
 import type { Component } from './component.ts';
 import { deliverMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
@@ -64,16 +64,34 @@ const turns = [
   runTimers,
 ];
 
+/** How many things lie over the game and keep it still. */
+let covers = 0;
+
+/** The game stands still, and no time passes in it, until what this gives is called. */
+export function standStill() {
+  const settle = () => arrive(() => {});
+  // What has passed by now still counts.
+  settle();
+  covers++;
+  return () => {
+    settle();
+    covers--;
+  };
+}
+
 /** One frame. Whatever fails in it, all else goes on. */
 export function step(seconds = STEP) {
-  forEachAnyway(turns, turn => turn(seconds));
+  if (!covers) forEachAnyway(turns, turn => turn(seconds));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
 export function restingTime() {
+  if (covers) return Number.POSITIVE_INFINITY;
   const busy = hasArrivals() || hasTouches() || hasMotion() || starting.size > 0 || updating.size > 0 || actionsRun();
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
 /** Lets time pass in which nothing was to be done. */
-export const rest = restTimers;
+export function rest(seconds: number) {
+  if (!covers) restTimers(seconds);
+}

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../actions.ts';
 import { arrive } from '../arrivals.ts';
 import { Component } from '../component.ts';
+import { standStill } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
 import { runLoop } from './loop.ts';
@@ -71,6 +72,24 @@ test('it sleeps while nothing is due, keeps the time, and wakes for what arrives
   wake();
   vi.advanceTimersByTime(1000);
   expect(painted).toBeLessThan(36);
+});
+
+test('under a film it stands still, and then has as much time left as before', () => {
+  const component = openWith(node('box'))('box').attach(new Component());
+  runLoop(() => painted++);
+  let called = 0;
+  component.after(5, () => (called = performance.now()));
+  vi.advanceTimersByTime(2000);
+  const [goOn, goOnToo] = [standStill(), standStill()];
+  const begin = performance.now();
+  vi.advanceTimersByTime(20_000);
+  arrive(() => painted++);
+  goOnToo();
+  vi.advanceTimersByTime(20_000);
+  expect(called).toBe(0);
+  goOn();
+  vi.advanceTimersByTime(20_000);
+  expect(Math.abs(called - begin - 43_000)).toBeLessThan(60);
 });
 
 test('in a hurry it steps at once, also out of its sleep', () => {

@@ -8,6 +8,13 @@ const STEPS = 6;
 /** What the host lays over the page belongs to no scene; it is left like any panel. */
 const topLayer = () => [...document.querySelectorAll('dialog[open]')].at(-1) as HTMLDialogElement | undefined;
 
+/** The game stands still below a layer: only what isn't one waits for the next frame. */
+function stepOnce(inGame: () => void) {
+  const layer = topLayer();
+  if (layer) layer.close();
+  else arrive(inGame);
+}
+
 /**
  * The browser's way back and the Escape key lead one step back at a time, and only from the first scene out of the
  * game. Every step is an entry in the page's history. Browsers pass over entries that no touch has led to, so all
@@ -26,12 +33,9 @@ export function leadBackTo(home: string) {
 
   /** Tells whether there was a step to take. */
   function goBack() {
-    const layer = topLayer();
-    if (layer) layer.close();
-    else if (!stepBack()) {
-      if (sceneName() === home) return false;
-      openScene(home);
-    }
+    if (stepBack()) return true;
+    if (sceneName() === home) return false;
+    openScene(home);
     return true;
   }
 
@@ -47,11 +51,11 @@ export function leadBackTo(home: string) {
     const before = behind;
     behind = history.state ?? 0;
     // The way forward leads nowhere.
-    if (behind < before) arrive(() => goBack() || leave());
+    if (behind < before) stepOnce(() => goBack() || leave());
   });
   addEventListener('keydown', ({ key, repeat, target }) => {
     if (key !== 'Escape' || repeat) return;
     if (target instanceof HTMLInputElement) target.blur();
-    else arrive(goBack);
+    else stepOnce(goBack);
   });
 }

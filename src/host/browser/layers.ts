@@ -1,3 +1,5 @@
+import { standStill } from '../../engine/frame.ts';
+
 export function make<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   settings: object = {},
@@ -19,9 +21,11 @@ export function openLayer(kind: string, inside: (Node | string)[], choices: Choi
   const form = make('form', { method: 'dialog' }, ...buttons);
   const layer = make('dialog', { className: `layer ${kind}` }, ...inside, form);
   layer.addEventListener('keydown', event => event.stopPropagation());
+  const goOn = standStill();
   const answer = new Promise<string>(resolve =>
     layer.addEventListener('close', () => {
       layer.remove();
+      goOn();
       resolve(layer.returnValue);
     }),
   );
