@@ -24,6 +24,8 @@ export default defineConfig({
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {
+      /** That drawing takes its time is no news. */
+      checks: { pluginTimings: false },
       output: {
         entryFileNames: `${build}/[name].js`,
         chunkFileNames: `${build}/[name].js`,
