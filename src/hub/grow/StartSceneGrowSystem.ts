@@ -119,8 +119,6 @@ export class StartSceneGrowSystem extends bound(
     this.hero.init(1);
     putOver<StartAnimation>(this, 'StartAnimation', 0, animation => {
       this.startAnimation.add(animation.node);
-      // His pictures come while the stone breaks.
-      animation.stone.node.once('touchstart', () => this.hero.init(1));
       animation.onBroken = () => {
         memory.addCurrentHeroID(judgeUpgrade.getLastData().hero);
         this.roleLayer.active = true;
