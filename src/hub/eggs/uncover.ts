@@ -40,79 +40,110 @@ function stand(cover: Node, id: number) {
   return figure;
 }
 
+/** A cover that is off, and whom it has hidden. */
+interface Bared {
+  home: Point;
+  figure: Node;
+  layout?: Layout;
+}
+
 /** Whoever pulls the cover aside finds somebody behind it. Let go, it is back at once, and was not tapped. */
-export function hideBehind(screen: Component, cover: Node, secret: Secret) {
-  const { after = 0, fingers: needed = 1, far, upright } = secret;
-  const { node } = screen;
-  let fingers: Touch[] = [];
-  /** Set while the cover is off. */
-  let off: { home: Point; figure: Node; layout?: Layout } | undefined;
-  /** Fingers that have moved it: until they lift, nobody else hears of them, once they have seen them go. */
-  const taken = new Map<Touch, { isKnown: boolean }>();
-  const take = (event: TouchEvent) => {
-    const finger = taken.get(event.touch);
+class Hideout {
+  private fingers: Touch[] = [];
+  private bared?: Bared;
+  /** Fingers that have moved the cover, and whether the others know it: these see them go, and hear no more of them. */
+  private readonly taken = new Map<Touch, { isKnown: boolean }>();
+
+  constructor(
+    private readonly screen: Component,
+    private readonly cover: Node,
+    private readonly secret: Secret,
+  ) {
+    const { node } = screen;
+    node.on(onTheWayDown('touchstart'), this.land);
+    node.on(onTheWayDown('touchmove'), this.pull);
+    node.on(onTheWayDown('touchend'), event => this.lift(event, true));
+    node.on(onTheWayDown('touchcancel'), event => this.lift(event, false));
+  }
+
+  private land = ({ touch }: TouchEvent) => {
+    const { cover, fingers, secret } = this;
+    const { fingers: needed = 1, after } = secret;
+    if (fingers.length === needed || !secret.who() || !isHeld(cover, touch.location)) return;
+    fingers.push(touch);
+    if (after) this.screen.after(after, this.loosen);
+  };
+
+  private pull = (event: TouchEvent) => {
+    const { cover } = this;
+    const { fingers: needed = 1, after, upright } = this.secret;
+    if (!this.fingers.includes(event.touch) || this.fingers.length < needed) return;
+    const { x, y } = cover.parent!.localStep(event.touch.delta);
+    // Too early, or meant for what the cover stands in.
+    if (!this.bared && (after || (upright && Math.abs(x) > Math.abs(y)))) return this.forget();
+    if (!this.bared) this.loosen();
+    if (!this.bared) return;
+    this.take(event);
+    cover.moveTo(cover.x + (upright ? 0 : x / needed), cover.y + y / needed);
+  };
+
+  private lift(event: TouchEvent, counts: boolean) {
+    const { touch } = event;
+    this.take(event);
+    this.taken.delete(touch);
+    if (!this.fingers.includes(touch)) return;
+    const isFound = counts && !this.areSpent && this.isBare;
+    this.forget();
+    if (!this.bared) return;
+    const { id } = this.bared.figure.get(wifeManager)!;
+    this.putBack(this.bared);
+    if (isFound) this.secret.found(id);
+  }
+
+  private loosen = () => {
+    const { cover, fingers, secret } = this;
+    if (this.areSpent) return this.forget();
+    const layout = cover.parent!.get(Layout);
+    if (layout) layout.enabled = false;
+    this.bared = { home: cover.position, figure: stand(cover, secret.who()!), layout };
+    for (const finger of fingers) this.taken.set(finger, { isKnown: false });
+    if (secret.after) cover.scale = 1.1;
+  };
+
+  private putBack({ home, figure, layout }: Bared) {
+    this.bared = undefined;
+    figure.destroy();
+    this.cover.position = home;
+    this.cover.scale = 1;
+    if (layout) layout.enabled = true;
+  }
+
+  private forget() {
+    this.fingers = [];
+    this.screen.cancel(this.loosen);
+  }
+
+  private take(event: TouchEvent) {
+    const finger = this.taken.get(event.touch);
     if (!finger) return;
     if (finger.isKnown) event.stop();
     else withdraw(event);
     finger.isKnown = true;
-  };
+  }
 
-  function loosen() {
-    if (areSpent()) return forget();
-    const layout = cover.parent!.get(Layout);
-    if (layout) layout.enabled = false;
-    off = { home: cover.position, figure: stand(cover, secret.who()!), layout };
-    for (const finger of fingers) taken.set(finger, { isKnown: false });
-    if (after) cover.scale = 1.1;
-  }
-  function putBack({ home, figure, layout }: NonNullable<typeof off>) {
-    off = undefined;
-    figure.destroy();
-    cover.position = home;
-    cover.scale = 1;
-    if (layout) layout.enabled = true;
-  }
-  function forget() {
-    fingers = [];
-    screen.cancel(loosen);
-  }
   /** What has just been found with these fingers is enough. */
-  const areSpent = () => fingers.some(({ spent }) => spent);
-  const isBare = ({ home, figure }: NonNullable<typeof off>) =>
-    far === undefined ? !meet(cover.worldBox, figure.worldBox) : distance(cover.position, home) > far;
+  private get areSpent() {
+    return this.fingers.some(({ spent }) => spent);
+  }
 
-  node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
-    if (fingers.length === needed || !secret.who() || !isHeld(cover, touch.location)) return;
-    fingers.push(touch);
-    if (after) screen.after(after, loosen);
-  });
-
-  node.on(onTheWayDown('touchmove'), (event: TouchEvent) => {
-    const { touch } = event;
-    if (!fingers.includes(touch) || fingers.length < needed) return;
-    const { x, y } = cover.parent!.localStep(touch.delta);
-    if (!off) {
-      // Too early, or meant for what the cover stands in.
-      if (after || (upright && Math.abs(x) > Math.abs(y))) return forget();
-      loosen();
-      if (!off) return;
-    }
-    take(event);
-    cover.moveTo(cover.x + (upright ? 0 : x / needed), cover.y + y / needed);
-  });
-
-  for (const kind of ['touchend', 'touchcancel'] as const)
-    node.on(onTheWayDown(kind), (event: TouchEvent) => {
-      const { touch } = event;
-      take(event);
-      taken.delete(touch);
-      if (!fingers.includes(touch)) return;
-      const isOver = kind === 'touchcancel' || areSpent();
-      forget();
-      if (!off) return;
-      const id = off.figure.get(wifeManager)!.id;
-      const isFound = !isOver && isBare(off);
-      putBack(off);
-      if (isFound) secret.found(id);
-    });
+  private get isBare() {
+    const { bared, cover } = this;
+    const { far } = this.secret;
+    if (!bared) return false;
+    return far === undefined
+      ? !meet(cover.worldBox, bared.figure.worldBox)
+      : distance(cover.position, bared.home) > far;
+  }
 }
+
+export const hideBehind = (screen: Component, cover: Node, secret: Secret) => void new Hideout(screen, cover, secret);
