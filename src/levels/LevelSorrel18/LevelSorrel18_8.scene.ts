@@ -13,24 +13,24 @@ const option = (text: string, x: number, y: number) =>
   );
 
 const question = (text: string, [one, other]: [string, string], y: number) => [
-  sprite('', 'frame', { at: [0, y], in: 'bgArr' }, caption(text, { fontSize: 34, at: [0, 38] })),
-  option(one, -240, y - 26),
-  option(other, 28, y - 26),
+  sprite('', 'frame', { at: [0, y], in: 'bgArr' }, caption(text, { fontSize: 34, at: [0, 33] })),
+  option(one, -240, y - 27),
+  option(other, 28, y - 27),
 ];
 
 export default levelScene(
   '女朋友的三道送命题，怎么答？',
-  sprite('cafe', 'cafe', { at: [0, -60] }),
-  inFrame(sprite('girl', 'girl', { at: [-120, -285] })),
-  ...question('我今天有什么不一样？', ['没看出来', '比昨天更好看'], 220),
-  ...question('逛街走累了，怎么办？', ['我背你回去', '那你先歇着'], 64),
-  ...question('我没生气，你玩你的吧', ['好，我去玩了', '不玩了，陪你'], -92),
+  sprite('wall', 'wall', { at: [0, -60] }),
+  inFrame(sprite('girl', 'girl', { at: [-120, -300] })),
+  ...question('我今天有什么不一样？', ['剪头发了吧？', '比昨天更好看'], 210),
+  ...question('逛街走累了，怎么办？', ['我背你回去', '那就别逛了'], 62),
+  ...question('我没生气，你玩你的吧', ['好，谢谢理解', '不玩了，陪你'], -86),
   sprite('btOK', 'btOK', { at: [170, -320] }, caption('选好了', { color: '#fffaf0' })),
 );
 
 export const texts: LevelTexts = {
   win: '满分！她笑得比奶茶还甜',
-  over: '这么答，她可不满意',
+  over: '三题都答到她心里，才算过关',
   tips: ['别听她说什么，想想她盼着听什么', '依次选“比昨天更好看”“我背你回去”“不玩了，陪你”'],
   share: '女朋友的三道送命题，你能活过几道？',
 };

@@ -15,7 +15,9 @@ export class LevelSorrel18_8 extends level({ girl: Node, btArr: [Node], btOK: No
 
     for (const circle of btArr) {
       const choose = () => {
-        if (!isFrowning) answers.flip(circle);
+        if (isFrowning) return;
+        display(girl, 'girl');
+        answers.flip(circle);
       };
       tap(circle.children[0], choose, { at: 'start' });
     }
@@ -33,7 +35,6 @@ export class LevelSorrel18_8 extends level({ girl: Node, btArr: [Node], btOK: No
         this.after(FROWN, () => {
           isFrowning = false;
           answers.clear();
-          display(girl, 'girl');
         });
       },
       { at: 'start' },
