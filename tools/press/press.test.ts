@@ -1,8 +1,8 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import type { Picture } from '../../src/engine/pictures.ts';
 import { read } from './drawing.ts';
 import { Sheets } from './sheets.ts';
@@ -18,6 +18,7 @@ const cast = `
 /** Some sheets in a folder of their own, each by its name. */
 function lay(contents: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'sheets-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
   const write = (name: string, symbols: string) => {
     const file = join(folder, name);
     writeFileSync(file, symbols);
