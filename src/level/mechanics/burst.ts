@@ -13,7 +13,7 @@ export interface Burst {
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
-  /** With every tap, the how-manieth it is: so that one sees it working. */
+  /** With every tap, the how-manieth it is, and 0 when the count begins anew: so that one sees it working. */
   counted?: (taps: number) => void;
   /** More taps are too many: they are counted when they pause. */
   exactly?: boolean;
@@ -28,6 +28,7 @@ export interface Burst {
 /** For taps that have to follow each other quickly: does something with the last of so many. */
 export function burst(count: number, done: Act, how: Burst = {}): Act {
   const { within = 0.4, pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
+  const { counted = () => {} } = how;
   let taps = 0;
   return event => {
     const { state } = event.current;
@@ -37,13 +38,14 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
     };
     if (state.tapIsWin && !repeat) return spent(event);
     taps++;
-    how.counted?.(taps);
+    counted(taps);
     alarm.set(within, () => {
       if (state.tapIsWin) return;
       const enough = exactly && taps === count;
       taps = 0;
-      if (enough) succeed();
-      else pause(event);
+      if (enough) return succeed();
+      counted(taps);
+      pause(event);
     });
     if (!exactly && taps >= count) succeed();
   };

@@ -382,6 +382,13 @@ test('taps that are counted when they pause: more are too many', async () => {
   }
 });
 
+test('every quick tap is told, and 0 when they pause', async () => {
+  const { thing, told, tell } = await openThings();
+  pell.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
+  await play(taps(2, 'thing'), wait(0.6), taps(3, 'thing'), wait(0.6));
+  expect(told()).toBe('1 2 0 cross lose 1 2 3 done');
+});
+
 test('a finger rests on a thing while another one does the rest; to let go is a wrong move', async () => {
   const { thing, other, told, tell } = await openThings();
   const isHeld = sorrel.grip(thing);

@@ -11,7 +11,6 @@ export class LevelSorrel13_106 extends level({ dog: Node, sleep: Node }) {
     const { dog, sleep } = this;
     const doze = new Alarm();
     const sleepOn = () => {
-      this.pats = 0;
       display(dog, 'dog1');
       sleep.active = true;
     };

@@ -1,5 +1,5 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, inTurn, knock, level, listen, Node, right, tapDecoy, wrong } from '../../level/words/sorrel.ts';
+import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words/sorrel.ts';
 
 /** Nobody reaches the peaches, but the trunk can be shaken: with every knock they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
@@ -22,6 +22,6 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
     };
     tapDecoy(boy, tree);
     for (const part of [tree, checkNode]) listen(part, { start: tremble, move: tremble });
-    knock(checkNode, 7, fall, { counted: sag, pause: inTurn(() => sag(0), wrong) });
+    knock(checkNode, 7, fall, { counted: sag });
   }
 }

@@ -3,7 +3,6 @@ import {
   animate,
   display,
   goTo,
-  inTurn,
   knock,
   level,
   Node,
@@ -36,8 +35,8 @@ export class LevelSorrel13_53 extends level({
       rod.place = -1;
       rod.run(together(moveTo(0.5, 0, boy.y - 56), turnTo(0.5, 90)));
     };
-    const counted = (taps: number) => display(mountain, `cracked${Math.min(3, Math.ceil(taps / 2))}`);
-    const heal = () => display(mountain, 'mountain1');
-    knock(stoneCheckNode, 7, breaks, { counted, pause: inTurn(heal, wrong) });
+    const counted = (taps: number) =>
+      display(mountain, taps ? `cracked${Math.min(3, Math.ceil(taps / 2))}` : 'mountain1');
+    knock(stoneCheckNode, 7, breaks, { counted });
   }
 }

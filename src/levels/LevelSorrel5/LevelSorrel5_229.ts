@@ -4,7 +4,6 @@ import {
   drag,
   goHome,
   goTo,
-  inTurn,
   knock,
   level,
   Node,
@@ -12,7 +11,6 @@ import {
   onto,
   right,
   unlisten,
-  wrong,
 } from '../../level/words/write.ts';
 
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
@@ -22,8 +20,7 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
   openTouch() {
     const { girl1, man, girl2 } = this;
     decoy(girl1);
-    const counted = (taps: number) => display(girl2, `sagging${Math.min(3, taps)}`);
-    const pause = inTurn(() => display(girl2, 'girl2_1'), wrong);
+    const counted = (taps: number) => display(girl2, taps ? `sagging${Math.min(3, taps)}` : 'girl2_1');
     const share = () => {
       goHome(girl2, 0.12);
       goTo(man, this.umbrellaCheckNode);
@@ -37,7 +34,7 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
       // Eager fingers go on tapping.
       drag(girl2, onto(man), share, { tap: nothing });
     };
-    knock(girl2, 4, tear, { within: 0.8, counted, pause });
+    knock(girl2, 4, tear, { within: 0.8, counted });
     drag(man, () => girl2.state.tapIsWin && onto(girl2)(man), share);
   }
 }

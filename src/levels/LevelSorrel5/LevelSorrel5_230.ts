@@ -5,7 +5,6 @@ import {
   display,
   drag,
   goHome,
-  inTurn,
   knock,
   level,
   Node,
@@ -49,15 +48,11 @@ export class LevelSorrel5_230 extends level({
     const { x, y } = apple;
     const counted = (taps: number) => {
       apple.moveTo(x, y - 12 * taps);
-      apple.rotation = taps % 2 ? 14 : -14;
+      apple.rotation = taps && (taps % 2 ? 14 : -14);
     };
-    const pause = inTurn(() => {
-      apple.moveTo(x, y);
-      apple.rotation = 0;
-    }, wrong);
     const fall = () => {
       apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
     };
-    knock(apple, 4, fall, { within: 0.8, counted, pause });
+    knock(apple, 4, fall, { within: 0.8, counted });
   }
 }
