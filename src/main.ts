@@ -1,7 +1,6 @@
 import './scenery.ts';
 import { chapterWith } from './core/builtInOrders.ts';
 import { enterChapter } from './core/chapters.ts';
-import { launch, launchTheRest } from './core/launch.ts';
 import { settings } from './core/settings.ts';
 import { openScene } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
@@ -11,6 +10,7 @@ import { leadBackTo } from './engine/view/wayBack.ts';
 import { browserHost } from './host/browser/browserHost.ts';
 import { browserStore } from './host/browser/storage.ts';
 import { useHost } from './host/host.ts';
+import { launch, launchTheRest } from './launch.ts';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');

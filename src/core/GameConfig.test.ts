@@ -9,7 +9,7 @@ import { chapters, levelCountOf, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
-import { settleStore } from './kept.ts';
+import { settleStore } from './savegame.ts';
 
 const { Instance: state } = GameConfig;
 

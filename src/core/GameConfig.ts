@@ -3,19 +3,25 @@ import { counters } from './counters.ts';
 import { day } from './day.ts';
 import { grow } from './grow.ts';
 import { household } from './household.ts';
-import { kept } from './kept.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { presentMoney } from './presentMoney.ts';
 import { progress } from './progress.ts';
 import { purses } from './purse.ts';
-import { Event, saved } from './saved.ts';
+import { savegame } from './savegame.ts';
+import { Event, storedTexts } from './storedTexts.ts';
 
-/** The game's memory: all that the player has reached, owns and has seen. */
+/**
+ * The game's memory: all that the player has reached, owns and has seen. How a win gets into the browser's store:
+ * 1. The level calls `setLastLevel`, one of the operations that the files of this folder put together here.
+ * 2. It raises `lastLevel` in `savegame.ts`, the list of all that is stored, each with its key and its first value.
+ * 3. `storedValue.ts` makes a text of the new value, and `storedTexts.ts` announces that text and writes it.
+ * 4. It lands in the engine's `store`, which is the browser's own because `main.ts` began with `keepIn(browserStore)`.
+ */
 export const GameConfig = {
   // Spreading so many fields takes ten times as long.
   Instance: Object.assign(
     {
-      ...saved,
+      ...storedTexts,
       ...purses,
       ...counters,
       ...day,
@@ -30,7 +36,10 @@ export const GameConfig = {
   Event,
   /** Where the store holds each thing. */
   Key: Object.freeze(
-    Object.fromEntries(Object.entries(kept).map(([name, { key }]) => [name, key])) as Record<keyof typeof kept, string>,
+    Object.fromEntries(Object.entries(savegame).map(([name, { key }]) => [name, key])) as Record<
+      keyof typeof savegame,
+      string
+    >,
   ),
   HasVirtualCoinkey: ProductConfig.HasVirtualCoinkey,
   /** How many levels are played of each chapter: `LevelCount`, `LevelCount2` … */

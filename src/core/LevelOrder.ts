@@ -2,7 +2,7 @@ import { store } from '../engine/store.ts';
 import { builtInOrders } from './builtInOrders.ts';
 import { type Chapter, eachChapter, levelCountOf } from './chapters.ts';
 import { asRecord, parsed } from './forms.ts';
-import { saved } from './saved.ts';
+import { storedTexts } from './storedTexts.ts';
 
 /** Some levels stand in no chapter until a replacement brings them in. */
 const existing = new Set<unknown>([
@@ -70,7 +70,7 @@ export class LevelOrder {
   setMap(map: unknown) {
     console.log(`将准备重置最新关卡排序${this.sign}为：`, map);
     if (!this.isWhole(map)) return console.error(`关卡排序${this.sign}有误，拒绝更新排序`);
-    saved.setItem(this.key, JSON.stringify(map));
+    storedTexts.setItem(this.key, JSON.stringify(map));
     if (!this.replaceable) return console.error(`重置最新关卡排序${this.sign}，但要重启后生效`);
     this.play(map);
     console.info(`重置最新关卡排序${this.sign}，本次实时生效`);

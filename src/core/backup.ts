@@ -2,10 +2,10 @@ import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
 import { chapters, named } from './chapters.ts';
 import { asCount, parsed } from './forms.ts';
-import { kept, unlockUpToHighest } from './kept.ts';
+import { savegame, unlockUpToHighest } from './savegame.ts';
 
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
-const keyOf = (chapter: (typeof chapters)[number]) => kept[named('lastLevel', chapter)].key;
+const keyOf = (chapter: (typeof chapters)[number]) => savegame[named('lastLevel', chapter)].key;
 
 /** The highest level that stands under the key: 0 where there is none, or none that can be read. */
 const levelAt = (text: unknown) => asCount(Number.parseInt(String(text), 10)) ?? 0;

@@ -1,7 +1,7 @@
-import { kept, today } from './kept.ts';
-import { saved } from './saved.ts';
+import { savegame, today } from './savegame.ts';
+import { storedTexts } from './storedTexts.ts';
 
-const { todayRewardData: rewards, openGIdKey: groups } = kept;
+const { todayRewardData: rewards, openGIdKey: groups } = savegame;
 
 type Rewards = ReturnType<typeof rewards.get>;
 type Kind = keyof Rewards;
@@ -9,10 +9,10 @@ type Reward = keyof Rewards[Kind];
 
 /** Rewards are counted anew from the first start of a day on; days change at midnight UTC. */
 export function startDay() {
-  if (kept.recordDayFrom19700101.get() === today()) return;
+  if (savegame.recordDayFrom19700101.get() === today()) return;
   rewards.reset();
   console.log('重置今日奖励数据:', rewards.get());
-  kept.recordDayFrom19700101.set(today());
+  savegame.recordDayFrom19700101.set(today());
 }
 
 /** What only counts for a day: rewards that were given, and groups that the game was shared with. */
@@ -33,14 +33,14 @@ export const day = {
   setOpenGIdKey(id: unknown) {
     if (!groups.get().includes(id)) groups.set([...groups.get(), id]);
   },
-  removeAllOpenGIdArray: () => saved.setItem(groups.key, ''),
+  removeAllOpenGIdArray: () => storedTexts.setItem(groups.key, ''),
 
   getTodayDate: () => new Date().getDate(),
-  setTodayDate: kept.todayDate.set,
+  setTodayDate: savegame.todayDate.set,
   /** On another day of the month than the last time, the groups are forgotten. */
   checkDateIsSame() {
-    if (kept.todayDate.get() === day.getTodayDate()) return;
+    if (savegame.todayDate.get() === day.getTodayDate()) return;
     day.removeAllOpenGIdArray();
-    kept.todayDate.set(day.getTodayDate());
+    savegame.todayDate.set(day.getTodayDate());
   },
 };

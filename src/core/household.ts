@@ -1,11 +1,11 @@
 import { grow } from './grow.ts';
-import { kept } from './kept.ts';
+import { savegame } from './savegame.ts';
 
 /** One step up, as far as the limit allows. */
-const climb = (step: typeof kept.currentHeroIDKey) => (limit: number) =>
+const climb = (step: typeof savegame.currentHeroIDKey) => (limit: number) =>
   step.get() + 1 <= limit && step.raise(step.get() + 1);
 
-const { wifeInfoKey: companions, easterEggWifeInfoKey: special } = kept;
+const { wifeInfoKey: companions, easterEggWifeInfoKey: special } = savegame;
 
 const isID = (id: unknown) => {
   const number = Number.isFinite(id);
@@ -15,18 +15,18 @@ const isID = (id: unknown) => {
 
 /** The hero's rank, his house, and who lives with him. */
 export const household = {
-  getCurrentHeroID: kept.currentHeroIDKey.get,
-  setCurrentHeroID: kept.currentHeroIDKey.raise,
-  addCurrentHeroID: climb(kept.currentHeroIDKey),
-  getCurrentHouseID: kept.currentHouseIDKey.get,
-  setCurrentHouseID: kept.currentHouseIDKey.raise,
-  addCurrentHouseID: climb(kept.currentHouseIDKey),
+  getCurrentHeroID: savegame.currentHeroIDKey.get,
+  setCurrentHeroID: savegame.currentHeroIDKey.raise,
+  addCurrentHeroID: climb(savegame.currentHeroIDKey),
+  getCurrentHouseID: savegame.currentHouseIDKey.get,
+  setCurrentHouseID: savegame.currentHouseIDKey.raise,
+  addCurrentHouseID: climb(savegame.currentHouseIDKey),
 
   /** Marks of what the player was told of; the questions ask whether there is news. */
-  setCurrentHouseIDTips: kept.currentHouseIDTipsKey.raise,
-  didTipsHouseID: (id: number) => id > kept.currentHouseIDTipsKey.get(),
-  setWifeNumTipsKey: kept.wifeNumTipsKey.raise,
-  didTipsWifeNum: (number: number) => number > kept.wifeNumTipsKey.get(),
+  setCurrentHouseIDTips: savegame.currentHouseIDTipsKey.raise,
+  didTipsHouseID: (id: number) => id > savegame.currentHouseIDTipsKey.get(),
+  setWifeNumTipsKey: savegame.wifeNumTipsKey.raise,
+  didTipsWifeNum: (number: number) => number > savegame.wifeNumTipsKey.get(),
 
   getWifeInfo: companions.get,
   setWifeInfo(most: number, id: number) {

@@ -1,6 +1,6 @@
-import { kept } from './kept.ts';
 import { OnlineConfig } from './OnlineConfig.ts';
 import { progress } from './progress.ts';
+import { savegame } from './savegame.ts';
 
 type PresentMoney = typeof OnlineConfig.Instance.presentMoney & {
   /** Position of the last gift in `quantity`, −1 before the first. */
@@ -10,14 +10,14 @@ type PresentMoney = typeof OnlineConfig.Instance.presentMoney & {
 
 function keep(how: string, record: PresentMoney) {
   console.log(`GameConfig PresentMoney ${how}：`, record);
-  kept.presentMoney.set(record);
+  savegame.presentMoney.set(record);
 }
 
 /** The player's gifts of money: begun while they are offered, and kept up with what newer builds expect of them. */
 function getPresentMoney(hear: { onInit?(record: PresentMoney): void; onUpdate?(record: PresentMoney): void } = {}) {
   const offer = OnlineConfig.Instance.presentMoney;
   const last = progress.getLastLevel();
-  const found = kept.presentMoney.get() as Partial<PresentMoney> | undefined;
+  const found = savegame.presentMoney.get() as Partial<PresentMoney> | undefined;
   if (!found) {
     if (!offer.status || last > offer.initiateSmallLevel) return;
     const begun = { ...offer, quantityReceivedIndex: -1, changedEnergy: false };

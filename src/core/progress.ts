@@ -1,14 +1,14 @@
 import { events } from '../engine/events.ts';
 import { eachChapter, named } from './chapters.ts';
 import { EventKey } from './EventKey.ts';
-import { kept, upTo } from './kept.ts';
+import { savegame, upTo } from './savegame.ts';
 
 /** How far the player is in each chapter: `getLastLevel` in the first, `getLastLevel10` in the tenth. */
 export const progress = eachChapter(chapter => {
-  const highest = kept[named('lastLevel', chapter)];
-  const current = kept[named('currentLevel', chapter)];
-  const unlocked = kept[named('lastLevelArrayOf20Range', chapter)];
-  const tips = kept[named('allLevelTipsOpenState', chapter)];
+  const highest = savegame[named('lastLevel', chapter)];
+  const current = savegame[named('currentLevel', chapter)];
+  const unlocked = savegame[named('lastLevelArrayOf20Range', chapter)];
+  const tips = savegame[named('allLevelTipsOpenState', chapter)];
 
   const setLastLevelArrayOf20Range = (levels: number[]) => {
     const ascending = levels.toSorted((one, other) => one - other);

@@ -1,14 +1,14 @@
 import { events } from '../engine/events.ts';
-import { kept } from './kept.ts';
 import { ProductConfig } from './ProductConfig.ts';
-import { Event } from './saved.ts';
+import { savegame } from './savegame.ts';
+import { Event } from './storedTexts.ts';
 
 type Purse<Name extends string> = Record<`get${Name}`, () => number> &
   Record<`add${Name}`, (number: number) => void> &
   Record<`has${Name}` | `use${Name}`, (number: number) => boolean>;
 
 /** Keys of one kind. Nobody spends what isn't there, and whoever shows the count hears of every change. */
-function purse<Name extends string>(name: Name, count: typeof kept.propTipsCards, changed: string, offered = true) {
+function purse<Name extends string>(name: Name, count: typeof savegame.propTipsCards, changed: string, offered = true) {
   const get = () => {
     console.assert(offered, '未开启钥匙的虚拟币功能');
     return count.get();
@@ -34,6 +34,6 @@ function purse<Name extends string>(name: Name, count: typeof kept.propTipsCards
 
 /** The keys that open tips, and a second kind that only some builds sell. */
 export const purses = {
-  ...purse('PropTipsCard', kept.propTipsCards, Event.UpdatePropTipsCard),
-  ...purse('VirtualCoinkey', kept.virtualCoinkey, Event.UpdateVirtualCoinKey, ProductConfig.HasVirtualCoinkey),
+  ...purse('PropTipsCard', savegame.propTipsCards, Event.UpdatePropTipsCard),
+  ...purse('VirtualCoinkey', savegame.virtualCoinkey, Event.UpdateVirtualCoinKey, ProductConfig.HasVirtualCoinkey),
 };

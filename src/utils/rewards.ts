@@ -3,7 +3,7 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { AdUtils, type VideoPlace } from './AdUtils.ts';
 import { Toast } from './Toast.ts';
-import { TopVideoConfig } from './topVideo/TopVideoConfig.ts';
+import { TopVideoConfig } from './TopVideoConfig.ts';
 import { VideoRecorderManager } from './VideoRecorderManager.ts';
 
 /** "3把钥匙" */

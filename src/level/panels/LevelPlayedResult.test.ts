@@ -9,7 +9,7 @@ import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { useHost } from '../../host/host.ts';
 import { quietHost } from '../../host/quiet.ts';
-import { TopVideoConfig } from '../../utils/topVideo/TopVideoConfig.ts';
+import { TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { openLevel } from '../testing/openLevel.ts';
 import { sees } from '../testing/sees.ts';

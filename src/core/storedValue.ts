@@ -1,11 +1,15 @@
 import { store } from '../engine/store.ts';
 import { parsed } from './forms.ts';
-import { saved } from './saved.ts';
+import { storedTexts } from './storedTexts.ts';
 
 /** A value that outlives the launch. `read` makes the best of whatever stands in the store, be it nothing. */
-function keep<Value>(key: string, read: (text: string) => Value, write: (value: Value) => string = JSON.stringify) {
+function storedValue<Value>(
+  key: string,
+  read: (text: string) => Value,
+  write: (value: Value) => string = JSON.stringify,
+) {
   const get = () => read(store.getItem(key) ?? '');
-  const set = (value: Value) => saved.setItem(key, write(value));
+  const set = (value: Value) => storedTexts.setItem(key, write(value));
   return {
     key,
     get,
@@ -24,7 +28,7 @@ function keep<Value>(key: string, read: (text: string) => Value, write: (value: 
 }
 
 /** What lies below `least` or beyond `most` can't be read. */
-export function keepNumber(
+export function storedNumber(
   key: string,
   initial: number | (() => number) = 0,
   unreadable = initial,
@@ -36,7 +40,7 @@ export function keepNumber(
     const number = Number.parseInt(text, 10);
     return number >= least && number <= most ? number : value(text ? unreadable : initial);
   };
-  const number = keep(key, read, String);
+  const number = storedValue(key, read, String);
   return {
     ...number,
     add: (more = 1) => number.set(number.get() + more),
@@ -50,4 +54,5 @@ export function keepNumber(
 }
 
 /** A record or a list; `form` gets what was parsed, or nothing. */
-export const keepRecord = <Value>(key: string, form: (found: any) => Value) => keep(key, text => form(parsed(text)));
+export const storedRecord = <Value>(key: string, form: (found: any) => Value) =>
+  storedValue(key, text => form(parsed(text)));

@@ -1,13 +1,13 @@
-import { later } from '../engine/later.ts';
-import { host, isByteDance, isWeChatForm } from '../host/host.ts';
-import { AdUtils } from '../utils/AdUtils.ts';
-import { openServices } from '../utils/openServices.ts';
-import { backUpProgress, restoreProgress } from './backup.ts';
-import { startDay } from './day.ts';
-import { settleStore } from './kept.ts';
-import { LevelOrders } from './LevelOrder.ts';
-import { fetchOnlineConfig } from './onlineFiles.ts';
-import { ProductConfig } from './ProductConfig.ts';
+import { backUpProgress, restoreProgress } from './core/backup.ts';
+import { startDay } from './core/day.ts';
+import { LevelOrders } from './core/LevelOrder.ts';
+import { ProductConfig } from './core/ProductConfig.ts';
+import { settleStore } from './core/savegame.ts';
+import { later } from './engine/later.ts';
+import { host, isByteDance, isWeChatForm } from './host/host.ts';
+import { AdUtils } from './utils/AdUtils.ts';
+import { fetchOnlineConfig } from './utils/onlineFiles.ts';
+import { openServices } from './utils/openServices.ts';
 
 /** What happens once, before the first scene and after the game knows its store and its host. */
 export function launch() {

@@ -5,7 +5,7 @@ import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
-import { type RankedVideo, TopVideoConfig } from './TopVideoConfig.ts';
+import { type RankedVideo, TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 import { TopVideoItem } from './TopVideoItem.ts';
 
 const { Instance } = TopVideoConfig;

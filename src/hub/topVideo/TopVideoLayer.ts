@@ -7,8 +7,8 @@ import type { Reply } from '../../engine/http.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { openScene } from '../../engine/scenes.ts';
-import { DeveloperService } from '../DeveloperService.ts';
-import { TopVideoConfig } from './TopVideoConfig.ts';
+import { DeveloperService } from '../../utils/DeveloperService.ts';
+import { TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 import { TopVideoRank } from './TopVideoRank.ts';
 
 const { Instance } = TopVideoConfig;

@@ -1,5 +1,5 @@
-import { asRecord } from '../../core/forms.ts';
-import { GameConfig } from '../../core/GameConfig.ts';
+import { asRecord } from '../core/forms.ts';
+import { GameConfig } from '../core/GameConfig.ts';
 
 /** One film that players shared. */
 export interface RankedVideo {

@@ -1,7 +1,7 @@
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
-import { type RankedVideo, TopVideoConfig } from './TopVideoConfig.ts';
+import { type RankedVideo, TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 
 /** One film of the ranking: its place, and how many liked it. */
 export class TopVideoItem extends bound({ Label_index: Label, Label_zan: Label }, Component) {

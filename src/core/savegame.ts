@@ -2,9 +2,9 @@ import { store } from '../engine/store.ts';
 import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
 import { asCount, asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
 import { grow } from './grow.ts';
-import { keepNumber, keepRecord } from './keep.ts';
 import { ProductConfig } from './ProductConfig.ts';
-import { saved } from './saved.ts';
+import { storedTexts } from './storedTexts.ts';
+import { storedNumber, storedRecord } from './storedValue.ts';
 
 const MILLISECONDS_A_DAY = 86_400_000;
 export const today = () => Math.ceil(Date.now() / MILLISECONDS_A_DAY);
@@ -42,56 +42,56 @@ const progress = eachChapter(chapter => {
   const number = chapter === 1 ? '' : `_${chapter}`;
   return {
     /** Highest unlocked level. */
-    lastLevel: keepNumber(`lastLevel2${number}`, first, 5, first),
-    currentLevel: keepNumber(`currentLevel2${number}`, first),
-    allLevelTipsOpenState: keepRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
+    lastLevel: storedNumber(`lastLevel2${number}`, first, 5, first),
+    currentLevel: storedNumber(`currentLevel2${number}`, first),
+    allLevelTipsOpenState: storedRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
   };
 });
 
 /** What every store holds from the first launch on. */
 const always = {
-  recordDayFrom19700101: keepNumber('recordDayFrom19700101', today),
-  todayRewardData: keepRecord('todayRewardData', rewards),
-  todayDate: keepNumber('todayDate', () => new Date().getDate()),
-  inLevel: keepNumber('inLevel'),
-  virtualCoinkey: keepNumber('virtualCoinkey2'),
-  propTipsCards: keepNumber('propTipsCards2'),
-  tellUserShareFunction: keepNumber('tellUserShareFunction'),
-  wxShareSameOpenGIDTodayInfoTime: keepNumber('wxShareSameOpenGIDTodayInfoTime'),
-  showedStartGift: keepNumber('showedStartGift'),
-  frequencyShareStartGift: keepNumber('frequencyShareStartGift'),
-  showedStartGift2: keepNumber('showedStartGift2'),
-  frequencyShareStartGift2: keepNumber('frequencyShareStartGift2'),
-  frequencyShareLevelTopbar: keepNumber('frequencyShareLevelTopbar'),
-  hasShareJudgeCallback: keepNumber('hasShareJudgeCallback', 1),
-  startSceneVideoBtnWifeReceive: keepNumber('isStartSceneVideoBtnWifeReceive'),
-  frequencySharePresentMoney: keepNumber('frequencySharePresentMoney'),
-  userRegisterDateTime: keepNumber('userRegisterDateTime', Date.now),
-  RecordAllLevelState: keepRecord('RecordAllLevelState', plays),
-  currentHeroIDKey: keepNumber('currentHeroIDKey', 0, 0, 0, grow.nameData.length),
-  currentHouseIDKey: keepNumber('currentHouseIDKey', 1, 1, 1, grow.buildData.length),
-  currentHouseIDTipsKey: keepNumber('currentHouseIDTipsKey'),
-  wifeInfoKey: keepRecord('wifeInfoKey', companions),
-  wifeNumTipsKey: keepNumber('wifeNumTipsKey', -1),
-  easterEggWifeInfoKey: keepRecord('easterEggWifeInfoKey', companions),
+  recordDayFrom19700101: storedNumber('recordDayFrom19700101', today),
+  todayRewardData: storedRecord('todayRewardData', rewards),
+  todayDate: storedNumber('todayDate', () => new Date().getDate()),
+  inLevel: storedNumber('inLevel'),
+  virtualCoinkey: storedNumber('virtualCoinkey2'),
+  propTipsCards: storedNumber('propTipsCards2'),
+  tellUserShareFunction: storedNumber('tellUserShareFunction'),
+  wxShareSameOpenGIDTodayInfoTime: storedNumber('wxShareSameOpenGIDTodayInfoTime'),
+  showedStartGift: storedNumber('showedStartGift'),
+  frequencyShareStartGift: storedNumber('frequencyShareStartGift'),
+  showedStartGift2: storedNumber('showedStartGift2'),
+  frequencyShareStartGift2: storedNumber('frequencyShareStartGift2'),
+  frequencyShareLevelTopbar: storedNumber('frequencyShareLevelTopbar'),
+  hasShareJudgeCallback: storedNumber('hasShareJudgeCallback', 1),
+  startSceneVideoBtnWifeReceive: storedNumber('isStartSceneVideoBtnWifeReceive'),
+  frequencySharePresentMoney: storedNumber('frequencySharePresentMoney'),
+  userRegisterDateTime: storedNumber('userRegisterDateTime', Date.now),
+  RecordAllLevelState: storedRecord('RecordAllLevelState', plays),
+  currentHeroIDKey: storedNumber('currentHeroIDKey', 0, 0, 0, grow.nameData.length),
+  currentHouseIDKey: storedNumber('currentHouseIDKey', 1, 1, 1, grow.buildData.length),
+  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey'),
+  wifeInfoKey: storedRecord('wifeInfoKey', companions),
+  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1),
+  easterEggWifeInfoKey: storedRecord('easterEggWifeInfoKey', companions),
   ...progress,
 };
 
 /** What it holds once there is something to remember. */
 const sometimes = {
-  openGIdKey: keepRecord('openGIdKey2', (found): unknown[] => (Array.isArray(found) ? found : [])),
-  ipLocal: keepRecord('ipLocal', found => (asText(found?.city) ? { city: found.city as string } : undefined)),
+  openGIdKey: storedRecord('openGIdKey2', (found): unknown[] => (Array.isArray(found) ? found : [])),
+  ipLocal: storedRecord('ipLocal', found => (asText(found?.city) ? { city: found.city as string } : undefined)),
   /** Videos watched toward opening a chapter, by its number. */
-  adVideoShowFrequencyForUnlockNewLevelOrder: keepRecord(
+  adVideoShowFrequencyForUnlockNewLevelOrder: storedRecord(
     'adVideoShowFrequencyForUnlockNewLevelOrder',
     found => asRecord(found) ?? {},
   ),
-  presentMoney: keepRecord('presentMoney', asRecord),
+  presentMoney: storedRecord('presentMoney', asRecord),
   /** One bit for each thing that was exchanged. */
-  levelExchangedInfo: keepNumber('levelExchangedInfo', 1),
+  levelExchangedInfo: storedNumber('levelExchangedInfo', 1),
   /** The levels that may be chosen. Without a list they are all those up to the highest. */
   ...eachChapter(chapter => ({
-    lastLevelArrayOf20Range: keepRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
+    lastLevelArrayOf20Range: storedRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
       const levels = asNumbers(found);
       const highest = progress[named('lastLevel', chapter)].get();
       return levels?.length ? levels : upTo(Math.min(highest, levelCountOf(chapter)));
@@ -100,25 +100,25 @@ const sometimes = {
 };
 
 /** Everything that the game state keeps: its key in the store, its form, and what a new player has. */
-export const kept = { ...always, ...sometimes };
+export const savegame = { ...always, ...sometimes };
 
 /** Adds to the levels of a chapter that may be chosen. */
 function unlock(chapter: Chapter, levels: number[]) {
-  const { key, get } = kept[named('lastLevelArrayOf20Range', chapter)];
+  const { key, get } = savegame[named('lastLevelArrayOf20Range', chapter)];
   const all = new Set([...get(), ...levels]);
   store.setItem(key, JSON.stringify([...all].sort((one, other) => one - other)));
 }
 
 /** For a player whose highest level has come back. */
 export const unlockUpToHighest = (chapter: Chapter) =>
-  unlock(chapter, upTo(Math.min(kept[named('lastLevel', chapter)].get(), levelCountOf(chapter))));
+  unlock(chapter, upTo(Math.min(savegame[named('lastLevel', chapter)].get(), levelCountOf(chapter))));
 
 /**
  * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up,
  * when its levels were still being drawn.
  */
 function closeGaps(chapter: Chapter) {
-  const { key, get } = kept[named('lastLevelArrayOf20Range', chapter)];
+  const { key, get } = savegame[named('lastLevelArrayOf20Range', chapter)];
   if (!store.getItem(key)) return;
   const unlocked = new Set(get());
   const passed: number[] = [];
@@ -130,11 +130,12 @@ function closeGaps(chapter: Chapter) {
 }
 
 export function settleStore() {
-  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(kept.lastLevel.key) || '0', 10));
-  const lostCompanions = store.getItem(kept.wifeInfoKey.key) && !saved.getObjectItem(kept.wifeInfoKey.key)?.IDArray;
+  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(savegame.lastLevel.key) || '0', 10));
+  const lostCompanions =
+    store.getItem(savegame.wifeInfoKey.key) && !storedTexts.getObjectItem(savegame.wifeInfoKey.key)?.IDArray;
   /** Who lost both finds some company again. */
-  if (lostProgress && lostCompanions) kept.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
+  if (lostProgress && lostCompanions) savegame.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
   for (const value of Object.values(always)) value.settle();
   chapters.forEach(closeGaps);
-  if (ProductConfig.isTmpForQuenbyHessel) kept.propTipsCards.set(9999);
+  if (ProductConfig.isTmpForQuenbyHessel) savegame.propTipsCards.set(9999);
 }

@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { setImmediate as tick } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameConfig } from '../core/GameConfig.ts';
+import { judgeUpgrade } from '../core/judgeUpgrade.ts';
+import { LevelOrders } from '../core/LevelOrder.ts';
+import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
-import { AdUtils } from '../utils/AdUtils.ts';
-import { GameConfig } from './GameConfig.ts';
-import { judgeUpgrade } from './judgeUpgrade.ts';
-import { LevelOrders } from './LevelOrder.ts';
-import { OnlineConfig } from './OnlineConfig.ts';
+import { AdUtils } from './AdUtils.ts';
 import { fetchOnlineConfig } from './onlineFiles.ts';
 
 const { Instance: online, Status } = OnlineConfig;

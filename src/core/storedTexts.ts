@@ -9,7 +9,7 @@ export const Event = Object.freeze({
 });
 
 /** The game's texts in the store, by their keys. A write is announced before it is done. */
-export const saved = {
+export const storedTexts = {
   getItem: (key: string) => store.getItem(key),
   setItem(key: string, text: string) {
     events.emit(Event.Update);
@@ -23,19 +23,19 @@ export const saved = {
   },
 
   getIntItem: (key: string) => Number.parseInt(store.getItem(key) ?? '', 10),
-  setIntItem: (key: string, number: number) => saved.setItem(key, String(number)),
+  setIntItem: (key: string, number: number) => storedTexts.setItem(key, String(number)),
   getFloatItem: (key: string) => Number.parseFloat(store.getItem(key) ?? ''),
-  setFloatItem: (key: string, number: number) => saved.setItem(key, String(number)),
+  setFloatItem: (key: string, number: number) => storedTexts.setItem(key, String(number)),
   getStringItem: (key: string) => store.getItem(key) ?? '',
-  setStringItem: (key: string, text: string) => saved.setItem(key, text),
+  setStringItem: (key: string, text: string) => storedTexts.setItem(key, text),
 
   getObjectItem: (key: string) => parsed(store.getItem(key)),
-  setObjectItem: (key: string, value: unknown) => saved.setItem(key, JSON.stringify(value)),
+  setObjectItem: (key: string, value: unknown) => storedTexts.setItem(key, JSON.stringify(value)),
   /** Replaces a text that can't be read; a missing one stays missing. */
   initObjectItem<Value>(key: string, otherwise: Value): Value | undefined {
     if (store.getItem(key) === null) return undefined;
-    const found = saved.getObjectItem(key);
-    if (found === undefined) saved.setObjectItem(key, otherwise);
+    const found = storedTexts.getObjectItem(key);
+    if (found === undefined) storedTexts.setObjectItem(key, otherwise);
     return found ?? otherwise;
   },
 };

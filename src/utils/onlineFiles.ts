@@ -1,15 +1,15 @@
+import { type Chapter, chapters, named } from '../core/chapters.ts';
+import { asRecord, asText } from '../core/forms.ts';
+import { GameConfig } from '../core/GameConfig.ts';
+import { levelsMarked, resetData } from '../core/grow.ts';
+import { LevelOrders } from '../core/LevelOrder.ts';
+import { type Arrived, OnlineConfig, tuned } from '../core/OnlineConfig.ts';
+import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
 import { request } from '../engine/http.ts';
 import { later } from '../engine/later.ts';
-import { AdUtils } from '../utils/AdUtils.ts';
-import { Analytics } from '../utils/Analytics.ts';
-import { type Chapter, chapters, named } from './chapters.ts';
-import { asRecord, asText } from './forms.ts';
-import { GameConfig } from './GameConfig.ts';
-import { levelsMarked, resetData } from './grow.ts';
-import { LevelOrders } from './LevelOrder.ts';
-import { type Arrived, OnlineConfig, tuned } from './OnlineConfig.ts';
-import { ProductConfig } from './ProductConfig.ts';
+import { AdUtils } from './AdUtils.ts';
+import { Analytics } from './Analytics.ts';
 
 const { Instance, Event, Status } = OnlineConfig;
 
