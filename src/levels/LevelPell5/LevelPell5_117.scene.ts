@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '绳子那头是个大力士！',
   over: '两个人一起都拉不动呢',
-  tips: ['他们两个在和谁拔河呢？', '按住空地往右拖，点绳子那头的大力士'],
+  tips: ['他们两个在和谁拔河呢？', '把画面往右拖，点绳子那头的大力士'],
   share: '两个人都拉不过他，他是谁？',
 };

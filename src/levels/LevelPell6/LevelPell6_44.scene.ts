@@ -19,8 +19,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '搬得动石头，也算得出数！',
+  win: '5加8，石头下面就是13！',
   over: '小兔子在对岸偷笑呢',
-  tips: ['相邻的两块加起来，就是下一块', '石头可以搬走，下面是13'],
+  tips: ['相邻的两块加起来，就是下一块', '把石头拖开，下面写着13'],
   share: '1、1、2、3、5、8，下一个是几？',
 };

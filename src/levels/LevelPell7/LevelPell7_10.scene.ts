@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '敲敲看，哪座是豆腐渣工程？',
+  '敲敲看，哪座是豆腐做的？',
   sprite('valley', 'valley', { at: [0, -60] }),
   sprite('bigben', 'bigben', { at: [-195, 85] }),
   sprite('pisa', 'pisa', { at: [15, 92] }),
@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '轰隆！桥真是豆腐做的',
   over: '轻轻碰一下，可看不出来',
-  tips: ['越是看着结实的，越要多敲几下', '对着白白的石桥，飞快连敲三下'],
+  tips: ['越是看着结实的，越要多敲几下', '快速连点三下白白的石桥'],
   share: '哪座建筑一敲就塌？你肯定猜不到',
 };

@@ -22,8 +22,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '咕嘟咕嘟，B盆先泡上啦',
+  win: '只进不出，B盆先泡上啦',
   over: '水流不到那儿，或者又流走了',
-  tips: ['顺着水管看，有的被东西堵住了', '两头都堵着的B盆最先满，点它'],
+  tips: ['顺着水管看，有的被东西堵住了', '水只进不出的是B盆，它最先满，点它'],
   share: '六个澡盆，哪个最先放满水？',
 };

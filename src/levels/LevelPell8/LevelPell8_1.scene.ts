@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁才是真正的程序员？',
+  '谁是墙上的“本月之星”？',
   sprite('office', 'office', { at: [0, -60] }),
   node(
     'programmars',
@@ -23,8 +23,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '头发少一点，快乐多一点！',
+  win: '摘下假发，正是“本月之星”！',
   over: '再看看，谁的头发不太对劲？',
   tips: ['墙上的“本月之星”长什么样？', '把中间那位的假发拖走'],
-  share: '三个人里只有一个真程序员，你看得出来吗？',
+  share: '“本月之星”就在他们中间，你认得出来吗？',
 };

@@ -30,6 +30,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来还有一瓣，她爱你！',
   over: '别折花茎呀，花会疼的',
-  tips: ['花上的数完了，别处还有花瓣吗？', '摘完六片花瓣，再点题目里的“花瓣”'],
+  tips: ['花上的数完了，别处还有花瓣吗？', '点掉六片花瓣，再点题目里的“花瓣”'],
   share: '数来数去都是“不爱”，快帮我数数！',
 };

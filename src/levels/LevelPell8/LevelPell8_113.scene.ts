@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咦？兔子哪儿去了？',
-  over: '整只兔子躲严实，风才卷不走！',
+  over: '躲得严严实实，风才卷不走！',
   tips: ['地洞太小了，点点它会怎样？', '把洞点大，兔子拖进去，再用草皮盖上'],
   share: '龙卷风来了，小兔子往哪儿躲？',
 };

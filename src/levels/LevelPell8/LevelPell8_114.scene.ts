@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '三个垫子都顶头上，别倒！',
+  '三个垫子都顶在头上，别倒！',
   sprite('', 'market', { at: [0, -60] }),
   sprite('role', 'role_1', { at: [-6, -215] }),
   sprite('efficacy', 'efficacy', { at: [-6, -30], active: false }),

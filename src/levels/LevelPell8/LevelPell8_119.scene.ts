@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '晒得金灿灿，谁也没发现',
   over: '灰扑扑的，一眼就露馅！',
-  tips: ['他和别的像差在哪儿？晒一晒会变色吗？', '别碰他，先把云朵从太阳前面拖开'],
+  tips: ['他和别的金像差在哪儿？晒一晒会变色吗？', '别碰他，先把云朵从太阳前面拖开'],
   share: '灰石像怎样混进金像的队伍？',
 };

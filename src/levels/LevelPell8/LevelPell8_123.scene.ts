@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '风筝挂在树上，帮他拿到',
+  '风筝挂在树上，帮他拿下来',
   sprite('', 'park', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [112, -25] }),
   sprite('kite', 'kite', { at: [225, 140] }),
@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '抓着气球，飞上去啦！',
   over: '风筝还在树上飘呢',
-  tips: ['石头太矮，梯子也散架了', '把气球拖给小男孩，让他飞上去'],
+  tips: ['石头太矮，梯子散架了，什么会往上飞？', '把气球拖给小男孩，让他飞上去'],
   share: '风筝挂在树梢，不爬树怎么拿？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '滋——喝饱啦！',
   over: '花耷拉着脑袋：渴……',
-  tips: ['他口袋里鼓鼓的，装了什么玩具？', '点一点他的裤子口袋，掏出水枪浇花'],
+  tips: ['他口袋里插着什么玩具？', '点他口袋里的水枪，给花浇水'],
   share: '没有水壶，怎么给花浇水？',
 };

@@ -22,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嘶嘶嘶……快捂住耳朵！',
   over: '引线还没着，先别捂耳朵',
-  tips: ['火柴抠不出来，那就倒一倒', '手机向左放倒，火柴擦过盒边别松手，再去点引线'],
+  tips: ['火柴抠不出来，那就倒一倒', '把手机向左横过来，火柴擦过盒边别松手，再去点引线'],
   share: '火柴都拿不出来，怎么点炸弹？',
 };

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const flame = (name: string, x: number) => sprite(name, 'fire', { at: [x, 80], anchor: [0.5, 0.16], leastGrip: 90 });
 
 export default levelScene(
-  '烧完要一小时，半小时烧完它！',
+  '绳子能烧一小时，半小时烧完它！',
   sprite('laboratory', 'laboratory', { at: [0, -60] }),
   sprite('professor', 'professor', { at: [0, -190] }),
   sprite('hand', 'hand', { at: [0, 230], anchor: [0.5, 0.12] }),

@@ -3,13 +3,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
-  '没切开时，饼干是数字几？',
+  '切开之前，饼干是数字几？',
   sprite('equation', 'equation', { at: [0, -60] }),
   numberPad('textNum', { at: [0, -300] }),
 );
 
 export const texts: LevelTexts = {
-  win: '切不切，都一样香！',
+  win: '两个圈叠起来，就是8！',
   over: '把碎饼干拼回去再看看',
   tips: ['横着切一刀，竖着切一刀，切的是同一种饼干', '横切得两个圈，竖切得两个3，答案是8'],
   share: '横着切是两个圈，竖着切有个3，这是几？',

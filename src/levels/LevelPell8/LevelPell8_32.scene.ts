@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const box = (x: number, y: number) => sprite('', 'box', { at: [x, y] });
 
 export default levelScene(
-  '小熊最爱萝卜，它躲在哪箱？',
+  '小熊最爱萝卜，它躲在哪个箱子里？',
   sprite('harbour', 'harbour', { at: [0, -60] }),
   sprite('bear', 'bear_1', { at: [124, 52] }, node('paws', { at: [62, -30] })),
   node('boxs', {}, box(-124, 46), box(124, 46), box(-124, -152), box(124, -152)),

@@ -15,7 +15,7 @@ const columns = [-10, 105, 220];
 const box = (x: number, y: number) => node('', { at: [x, y], size: [96, 96] });
 
 export default levelScene(
-  '五张卡片都用上，算对它',
+  '五张卡片都用上，让算式成立',
   sprite('', 'board', { at: [0, -60] }),
   sprite('equation', 'equation', { at: [80, 50] }),
   sprite('role', 'role', { at: [-185, -150] }),
@@ -38,6 +38,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '算对啦，可以放学了！',
   over: '加起来可不是三百八十二',
-  tips: ['百位没有进位，先把3放好', '365加17，正好等于382'],
+  tips: ['百位没有进位，先把3放好', '上面拖3、6、5，下面拖1、7：365＋17＝382'],
   share: '五个数字，拼出一道加法题！',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咕咚咕咚，活过来了！',
   over: '瓶口朝着天，他一滴也没喝到',
-  tips: ['先打开瓶盖，再想想水是怎么倒出来的', '点飞瓶盖，然后把手机向左侧过来'],
+  tips: ['先打开瓶盖，再想想水是怎么倒出来的', '点飞瓶盖，再把手机向左横过来'],
   share: '汉堡噎住了，汽水就在旁边！',
 };

@@ -22,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '有风的地方，就有出口！',
   over: '黑乎乎的，到底哪扇门通外面？',
-  tips: ['有出口就有风，谁最怕风？', '把蜡烛拿到门边，火苗歪了，就点那扇门'],
+  tips: ['有出口就有风，谁最怕风？', '把蜡烛拖到门边，火苗歪了，就点那扇门'],
   share: '三扇门一模一样，哪扇能出去？',
 };

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嗖的一下，钉子自己来了！',
   over: '草太多了，钉子还没影儿',
-  tips: ['钉子是铁做的，它最听谁的？', '拿磁铁到草堆上扫一扫'],
+  tips: ['钉子是铁做的，它最听谁的？', '把磁铁拖到草堆上'],
   share: '草堆里找钉子，你有什么好办法？',
 };

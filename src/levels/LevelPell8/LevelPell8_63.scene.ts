@@ -8,7 +8,7 @@ const city = (name: string, y: number) =>
   sprite('', 'button', { at: [0, y] }, label('', name, { fontSize: 44, bold: true, color: '#ffd34d', at: [40, 0] }));
 
 export default levelScene(
-  '哪座城市的手机信号最差？',
+  '哪座城市的电话总打不通？',
   sprite('', 'station', { at: [0, -60] }),
   node('errorAnswers', {}, city('哈尔滨', 225), city('南京', 59), city('乌鲁木齐', -24)),
   node('rightAnswer', {}, city('宁波', 142)),
@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“您拨”打的电话打不通',
-  over: '这座城市信号满格呀',
-  tips: ['电话打不通时，里面的人怎么说？', '“您拨打的电话……”，“您拨”听着就是宁波'],
-  share: '哪座城市的电话总是打不通？',
+  over: '这座城市一打就通呀',
+  tips: ['电话打不通时，里面的人怎么说？', '“您拨打的电话……”，“您拨”听着像宁波，点它'],
+  share: '打一百次都打不通，那是哪座城市？',
 };

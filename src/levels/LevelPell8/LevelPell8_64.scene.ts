@@ -6,7 +6,7 @@ const seat = (name: string, x: number) => node(name, { at: [x, 10], size: [170, 
 const standing = { anchor: [0.5, 0] as [number, number] };
 
 export default levelScene(
-  '小猫想飞上天，送它一程！',
+  '小猫想飞上天，帮它一把！',
   sprite('', 'playground', { at: [0, -60] }),
   node('leftUp', { at: [-150, 165], size: [280, 250] }),
   node('rightUp', { at: [150, 165], size: [280, 250] }),

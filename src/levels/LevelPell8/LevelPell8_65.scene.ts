@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '修炼千年，酒也成精啦！',
-  over: '坛子里的摇摇头：不叫这个',
+  over: '坛子瓮声瓮气：我不叫这个',
   tips: ['故事里，狐狸修炼千年会变成什么？酒也一样', '它成精了！依次点“酒”和“精”，再点OK'],
   share: '酒埋在地下一千年，挖出来该叫什么？',
 };

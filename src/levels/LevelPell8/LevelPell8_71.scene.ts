@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '热狗要保住，别让小狗叼走！',
+  '保住热狗，别让小狗叼走！',
   sprite('lawn', 'lawn', { at: [0, -60] }),
   sprite('role', 'role', { at: [135, -55] }, node('mouth', { at: [-18, 72], size: [60, 40] })),
   sprite('dog', 'dog', { at: [-165, -90] }),

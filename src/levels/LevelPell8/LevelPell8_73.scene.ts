@@ -14,7 +14,7 @@ const pipe = (number: number, x: number) =>
   );
 
 export default levelScene(
-  '别吓着路人，快抓住老鼠！',
+  '别让老鼠吓着路人，抓住它！',
   sprite('', 'street', { at: [0, -60] }),
   node(
     'errorColliders',

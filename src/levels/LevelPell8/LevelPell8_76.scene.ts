@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '裁缝等着用长方形，变一块！',
+  '裁缝只收长方形的布，怎么办？',
   sprite('', 'workshop', { at: [0, -60] }),
   sprite('tailor', 'tailor', { at: [0, 100] }),
   sprite('', 'table', { at: [0, -225] }),
@@ -21,7 +21,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '咔嚓！不多不少，正好',
+  win: '咔嚓！剪掉斜角，就是长方形',
   over: '剪刀太沉拿不动，还差个长方形',
   tips: ['有一块布里，早就藏着一个长方形', '剪刀太重拿不动，把左下角的蓝布拖到剪刀上'],
   share: '四块布都不是长方形，怎么变一块出来？',

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '哐哐哐！这下全城都醒了',
   over: '动静太小，他咂咂嘴又睡了',
-  tips: ['推他没用，得来点大动静。谁最会吵人？', '飞快地连敲三下左边乌龟背上的锣'],
+  tips: ['推他没用，得来点大动静。谁最会吵人？', '快速连点三下左边乌龟背上的锣'],
   share: '这只乌龟怎么推都不醒，你有办法吗？',
 };

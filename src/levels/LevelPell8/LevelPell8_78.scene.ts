@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '笑到最后的，是剪刀！',
   over: '冠军奖杯，剪刀还没捧到',
-  tips: ['剪刀怕石头。那石头怕谁？', '先让布包住石头，再用剪刀去剪布'],
+  tips: ['剪刀怕石头。那石头怕谁？', '先把布拖到石头上，再把剪刀拖到布上'],
   share: '石头剪刀布三个一起上，怎么让剪刀赢？',
 };

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '干干净净，手机也保住了',
   over: '要扔对东西，也要扔对地方',
-  tips: ['先看清楚，屏幕还亮着的是垃圾吗？', '果核、塑料袋、鱼骨头进桶，手机留下'],
+  tips: ['先看清楚，屏幕还亮着的是垃圾吗？', '把果核、塑料袋和鱼骨头拖进桶里，手机留下'],
   share: '扔垃圾谁不会？小心扔错了！',
 };

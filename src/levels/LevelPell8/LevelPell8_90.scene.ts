@@ -18,7 +18,7 @@ const train = (digits: string, y: number): Plan[] =>
   );
 
 export default levelScene(
-  '放上加号，让两列火车相等',
+  '放上加号，让两列火车的和相等',
   sprite('railway', 'railway', { at: [0, -60] }),
   node('numbers', {}, ...train('12345', 168), ...train('54321', -58)),
   node('adds', { at: [-95, -322] }, ...row(5, 66, x => sprite('', 'plus', { at: [x, 0], leastGrip: 66 }))),
@@ -26,8 +26,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '两边一样，发车！',
+  win: '两边都是60，发车！',
   over: '两列火车加起来还不相等',
-  tips: ['中间没有加号的数字，连起来是一个大数', '上面放成12＋3＋45，下面放成54＋3＋2＋1，再按确定'],
+  tips: ['中间没有加号的数字，连起来是一个大数', '上面放成12＋3＋45，下面放成54＋3＋2＋1，再点“发车”'],
   share: '12345和54321，怎么加才相等？',
 };

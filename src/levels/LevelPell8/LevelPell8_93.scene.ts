@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '冰山变浪花，下水喽！',
   over: '冰山头重脚轻，可手推不倒',
-  tips: ['要是整个大海都歪一歪呢？', '把手机向右转成横着，冰山一倒就成了浪花'],
+  tips: ['要是整个大海都歪一歪呢？', '把手机向右横过来，冰山一倒就成了浪花'],
   share: '冰山挡住了海，他还想游泳！',
 };

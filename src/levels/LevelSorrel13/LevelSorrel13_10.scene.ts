@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '新车入库，出发兜风！',
   over: '红框里还是那辆破车',
-  tips: ['新车在哪儿？题目里好像停着一辆', '把题目里的小汽车拖进红框'],
+  tips: ['框里的车都拖不动，框外呢？', '把题目里的小汽车拖进红框'],
   share: '哪儿能找到一辆新车？',
 };

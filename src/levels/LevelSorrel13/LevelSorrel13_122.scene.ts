@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '奶奶两手都满了，帮她开门',
+  '奶奶腾不出手，帮她开门',
   sprite('', 'porch', { at: [0, -60] }),
   sprite('door', 'door1', { at: [30, -72] }),
   sprite('lock', 'lock', { at: [210, -70] }),

@@ -2,7 +2,7 @@ import { node, row } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const stations = ['成都', '拉萨', '云南', '广州'];
+const stations = ['成都', '拉萨', '昆明', '广州'];
 
 export default levelScene(
   '他追着夕阳坐到底，到哪站？',
@@ -17,7 +17,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '一路向西，拉萨到啦！',
+  win: '一直往西，拉萨到啦！',
   over: '站牌还空着，他不敢上车',
   tips: ['太阳往哪边落？那边最远的是哪一站？', '西边最远的是拉萨，把“拉萨”拖到站牌上'],
   share: '追着夕阳一直坐，会坐到哪儿？',

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '只有雌蚊子才叮人！',
   over: '公主还在挠痒，再找找',
-  tips: ['叮人的是蚊子，可是只有雌蚊子才叮', '点一下穿裙子的那只蚊子'],
+  tips: ['蚊子也分先生和女士，都叮人吗？', '点一下穿裙子的那只蚊子'],
   share: '谁叮醒了睡美人？看看穿着就知道！',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '摘下眼镜，处处朦胧！',
   over: '他还是看得一清二楚',
-  tips: ['他为什么看得这么清楚？', '把老爷爷的眼镜摘下来'],
+  tips: ['他为什么看得这么清楚？', '把老爷爷的眼镜拖下来'],
   share: '老爷爷想看朦胧美，你有办法吗？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗝——就是这个味儿！',
-  over: '结着霜呢，光看可看不出来',
+  over: '真的那瓶，名字还藏在霜里',
   tips: ['名字都被霜盖住了', '用手指来回擦，把第三瓶上的霜擦掉'],
   share: '四瓶可乐只有一瓶是真的，你认得出吗？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '用最贵的办法让他闭嘴',
+  '用最贵的办法让他安静下来',
   sprite('salon', 'salon', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [0, 6] }, node('mouseNode', { at: [0, 22], size: [96, 38] })),
   sprite('shelf', 'shelf', { at: [0, -350] }),

@@ -14,7 +14,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '嗝……连字都没剩下！',
+  win: '连题目都吞了，才叫“一切”！',
   over: '黑洞的肚子还在咕咕叫',
   tips: ['“一切”可不只是飘着的东西', '拖动黑洞吞掉所有东西，再吞掉最上面那行字'],
   share: '黑洞吞掉了一切，真的是一切吗？',

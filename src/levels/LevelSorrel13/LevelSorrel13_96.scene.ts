@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '公鸡想减肥，帮帮他',
+  '公鸡想减肥，帮帮它',
   sprite('', 'gym', { at: [0, -60] }),
   sprite('chicken1', 'chicken1', { at: [0, -142] }),
   // The foremost falls first.
@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '瞧，这才是真身材！',
   over: '公鸡：我不胖，只是毛多！',
-  tips: ['他到底是胖，还是穿得太厚？', '在公鸡身上往下一划，就掉一根羽毛，划五次'],
+  tips: ['它到底是胖，还是穿得太厚？', '在公鸡身上往下一划，就掉一根羽毛，划五次'],
   share: '公鸡要减肥，该从哪儿减起？',
 };

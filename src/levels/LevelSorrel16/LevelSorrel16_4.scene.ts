@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '最后黑屏里的那张，是你！',
   over: '最好看的那张脸，你数了吗？',
-  tips: ['屏幕一黑，里面照出了谁？', '3张，2张，再加上黑屏里你自己，一共6张'],
+  tips: ['屏幕一黑，里面照出了谁？', '3张，2张，再加上黑屏里的你，输入6'],
   share: '你能数清看见了几张脸吗？',
 };

@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '球进啦！爷爷宝刀不老！',
   over: '爷爷投不高，篮架也不结实',
-  tips: ['球一碰，篮架就晃。连着敲它会怎样？', '飞快地连敲五下篮架，敲倒了再点爷爷投球'],
+  tips: ['球一碰，篮架就晃。连着敲它会怎样？', '飞快地连点篮架五下，倒了再点爷爷投球'],
   share: '爷爷投篮，怎么才能进一个？',
 };

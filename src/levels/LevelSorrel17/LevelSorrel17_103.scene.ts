@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '图里有个地方怪怪的',
+  '图里有个地方画错了',
   sprite('', 'circus', { at: [0, -60] }),
   sprite('clown', 'clown', { at: [0, -129] }),
   sprite('hat', 'hat', { at: [0, 152] }),
@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '六根手指！数得真仔细',
-  over: '这里嘛，小丑都是这样的',
+  win: '多画了一根手指，数得真仔细！',
+  over: '这里没画错，小丑就是这样',
   tips: ['数一数，他两只手一样吗？', '点一点有六根手指的那只手'],
-  share: '这个小丑哪里不对劲？',
+  share: '这张小丑画，哪里画错了？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '羊毛大衣，暖到心窝里！',
-  over: '他还在冷得直哆嗦',
-  tips: ['单衣太薄了，谁身上的毛最厚？', '剪羊毛，把毛放到外套上，再给他穿'],
+  over: '他还冷得直哆嗦呢',
+  tips: ['单衣太薄了，谁身上的毛最厚？', '剪刀拖给羊，羊毛拖到外套上，外套拖给他'],
   share: '外套太薄，还能借谁的毛？',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '噗——！红薯火箭升空！',
   over: '肚子咕噜噜，鲨鱼也咕噜噜',
-  tips: ['红薯吃多了，会怎么样？', '点一下他的屁股，噗地一声飞上天'],
+  tips: ['红薯吃多了，会怎么样？', '点一下他的屁股，噗的一声飞上天'],
   share: '吃了红薯就不怕鲨鱼？',
 };

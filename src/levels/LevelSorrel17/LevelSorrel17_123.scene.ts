@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '没带指南针，点一点哪边是南',
+  '没带指南针，哪边是南？点一点',
   sprite('forest', 'forest', { at: [0, -60] }),
   sprite(
     'stump',

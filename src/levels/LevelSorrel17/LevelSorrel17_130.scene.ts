@@ -18,7 +18,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '头顶有个窝，奶油不往下落！',
+  win: '鸟窝稳稳接住，头上干干净净！',
   over: '啪嗒！又是一坨“奶油”',
   tips: ['得有个东西帮他接住', '把树杈上的鸟窝拖到他头顶上'],
   share: '头顶总是中奖，怎么办？',

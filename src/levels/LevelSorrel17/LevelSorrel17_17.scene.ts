@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '快从鲨鱼嘴边救走孩子！',
+  '快把孩子从鲨鱼嘴边救走！',
   sprite('sky', 'sky', { at: [0, -60] }),
   sprite('airplane', 'airplane', { at: [-142, 70], fill: 'up', fillStart: 0.61 }),
   sprite('boy', 'boy', { at: [136, -190] }),

@@ -6,7 +6,7 @@ const answer = (name: string, text: string, y: number) =>
   sprite(name, 'bt', { at: [0, y], in: 'btArr' }, label('', text, { fontSize: 34, bold: true, color: '#fff' }));
 
 export default levelScene(
-  '喷火龙过生日，最讨厌什么？',
+  '会喷火的龙过生日，最讨厌什么？',
   sprite('dragon', 'dragon', { at: [0, 62] }),
   answer('C', 'C　吹蜡烛', -390),
   answer('A', 'A　吃蛋糕', -222),
@@ -17,5 +17,5 @@ export const texts: LevelTexts = {
   win: '呼——蛋糕变成了炭烤味！',
   over: '这个它可喜欢了',
   tips: ['它一张嘴，会吐出什么来？', '选C：它一吹，蜡烛越吹越旺'],
-  share: '喷火龙过生日，最怕哪一步？',
+  share: '会喷火的龙过生日，最怕哪一步？',
 };

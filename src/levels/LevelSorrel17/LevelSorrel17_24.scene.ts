@@ -4,7 +4,7 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const answers = { A: '往左飞', B: '往右飞', C: '直直落下', D: '先上后下' };
 
 export default levelScene(
-  '最高点剪断绳子，球怎么掉？',
+  '在最高点剪断绳子，球怎么掉？',
   sprite('stage', 'stage', { at: [0, 105] }),
   sprite('sway', 'sway', { at: [0, 105] }),
   ...Object.entries(answers).map(([letter, answer], index) =>
@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '最高点停一停，直直往下掉！',
   over: '球说：我可没那么会飞',
-  tips: ['荡到最高点时，球会停一瞬间', '停住的球只会直直落下，选 C'],
+  tips: ['荡到最高点时，球会停一瞬间', '停住的球只会直直落下，选C'],
   share: '剪断秋千绳，球会往哪掉？',
 };

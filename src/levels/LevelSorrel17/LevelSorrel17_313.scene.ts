@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '鹅小姐要脖子以下全是腿',
+  '鹅小姐想要“脖子以下全是腿”',
   sprite('catwalk', 'catwalk', { at: [0, -60] }),
   sprite('duck', 'duck', { at: [0, -350], anchor: [0.5, 0], scale: 1.6, slices: { top: 150, bottom: 30 } }),
 );

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '离中间越近，翘得越高！',
-  over: '帮手不算数，还是女孩那头沉',
+  over: '帮手不算数，女孩还没翘起来',
   tips: ['一样重的人，坐的位置也很要紧', '把女孩往跷跷板中间拖'],
   share: '两个人一样重，谁能赢跷跷板？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '水龙头敲掉了，哗啦啦！',
   over: '咣当！出水口晃了晃',
-  tips: ['出水口裂了，胶布快粘不住了', '对着出水口，飞快地连敲五下'],
+  tips: ['出水口裂了，胶布快粘不住了', '飞快地连点出水口五下'],
   share: '水龙头只滴水，怎么快点接满？',
 };

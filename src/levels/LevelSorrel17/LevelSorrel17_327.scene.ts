@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '200米，新纪录诞生！',
   over: '离200米还差一大截呢',
-  tips: ['鸭子跳不高，尺子能不能矮一点？', '把尺子往地里按到底，再点“跳”'],
+  tips: ['鸭子跳不高，尺子能不能矮一点？', '把尺子往地里拖到底，再点“跳”'],
   share: '小鸭怎么跳到200米高？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '吃饱了，父子俩一起打呼噜',
   over: '宝宝睁着大眼睛，还没睡呢',
-  tips: ['饿着肚子，谁睡得着呀', '先给宝宝喂奶瓶，再抱进婴儿车'],
+  tips: ['饿着肚子，谁睡得着呀', '先把奶瓶拖给宝宝，再把宝宝拖进婴儿车'],
   share: '爸爸先睡着了，谁来哄宝宝？',
 };

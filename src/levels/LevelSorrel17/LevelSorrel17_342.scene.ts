@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '冰山潜水去啦，一路顺风！',
   over: '咣当！冰山还挡着路呢',
-  tips: ['船不会拐弯，冰山会不会让路？', '把冰山按到水底下，再点“开船”'],
+  tips: ['船不会拐弯，冰山会不会让路？', '把冰山往下拖进水里，再点“开船”'],
   share: '船不会拐弯，冰山不让路，咋办？',
 };

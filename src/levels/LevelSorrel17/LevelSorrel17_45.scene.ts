@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '方方正正，苹果都笑了！',
-  over: '还是歪的，苹果快滑倒啦',
-  tips: ['正方形不能歪，谁伸到外面去了？', '右上角的搬到左上，左下角的搬到右下'],
+  over: '还是歪的，苹果快滚下来啦',
+  tips: ['正方形不能歪，谁伸到外面去了？', '右上角的拖到左上，左下角的拖到右下'],
   share: '只动两个苹果，你能摆正吗？',
 };

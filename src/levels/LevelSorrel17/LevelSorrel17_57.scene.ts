@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '门在那一边，车往左开！',
   over: '那样的话，乘客从哪儿上车？',
-  tips: ['找一找，车门去哪儿了？', '靠右行驶，门在右侧；这边没门，所以往左'],
+  tips: ['找一找，车门去哪儿了？', '靠右行驶，门在右边；这边没门，点“左”'],
   share: '这辆公交车往左开还是往右开？',
 };

@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一直吃，荆棘也只好干等着！',
   over: '荆棘密密麻麻，钻不过去',
-  tips: ['飞累了，不如先吃点东西？', '连续点，飞高一点，一直贴着挂着的鸟食'],
+  tips: ['飞累了，不如先吃点东西？', '连点屏幕往上飞，一直贴在鸟食旁边'],
   share: '荆棘墙没有缝，怎么坚持8秒？',
 };

@@ -14,7 +14,7 @@ const magnets = (digits: string, y: number, picture: string) =>
   );
 
 export default levelScene(
-  '交换冰箱贴，让加法算对',
+  '交换冰箱贴，把加法算对',
   sprite('fridge', 'fridge', { at: [0, -60] }),
   sprite('icon', 'icon', { at: [20, 65] }),
   sprite('bt', 'bt', { at: [190, -325] }),
@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '算对了，奖励一支冰淇淋！',
   over: '两个数字叠在一起，才会交换',
-  tips: ['二百多加九百多，可不止五百多', '把3和9交换，219+348=567'],
+  tips: ['二百多加九百多，可不止五百多', '把3拖到9上换位置，219+348=567'],
   share: '冰箱上的加法，你能修好吗？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '帽子在对岸，帮圣诞老人拿',
+  '帽子在对岸，帮圣诞老人拿回来',
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('river1', 'river1', { at: [0, -408], anchor: [0.5, 0], scale: [1, 0.72] }),
   sprite('river2', 'river2', { at: [0, -408], anchor: [0.5, 0], scale: [1, 0.72], active: false }),

@@ -15,8 +15,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '缩成小不点，大摇大摆走！',
-  over: '海盗笑：个子太大，钻不出来！',
+  win: '缩成小不点，大摇大摆走出来！',
+  over: '海盗笑：缝这么窄，你出不来！',
   tips: ['笼子的缝，小不点才钻得过去', '两根手指放在她身上，往里一捏'],
   share: '没有钥匙，怎么从笼子里出来？',
 };

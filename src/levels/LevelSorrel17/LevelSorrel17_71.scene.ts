@@ -7,7 +7,7 @@ const chalk = { fontSize: 56, bold: true, color: '#fff6d8' };
 const colon = (name: string, x: number) => sprite(name, 'colon', { at: [x, -54], leastGrip: 90, in: 'colons' });
 
 export default levelScene(
-  '比点数，赢了这只狐狸！',
+  '比点数，赢这只狐狸一回！',
   sprite('club', 'club', { at: [0, -60] }),
   sprite('fox', 'fox', { at: [0, 106], scale: 0.9 }),
   sprite('table', 'table', { at: [0, -200] }),

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她什么都看不清，找到七星瓢虫',
+  '她什么都看不清，帮她找七星瓢虫',
   sprite('greenhouse', 'greenhouse', { at: [0, -60] }),
   sprite('board', 'board', { at: [150, 176] }),
   sprite('girl', 'girl', { at: [-164, -80] }, node('checkNode', { at: [-3, 62], size: [120, 60] })),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一二三……正好七颗星！',
-  over: '到处都模模糊糊的，没看见呀',
+  over: '这可不是七星瓢虫呀',
   tips: ['她近视，眼镜放哪儿了？挪挪书看', '把书后面的眼镜给她戴上，再点瓢虫'],
   share: '七星瓢虫藏在哪里？',
 };

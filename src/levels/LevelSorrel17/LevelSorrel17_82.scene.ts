@@ -9,7 +9,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '9＋4＋3＝16，满分！',
+  win: '9+4+3=16，满分！',
   over: '最后一行的图，好像变了样',
   tips: ['看看时针，再数数胡萝卜', '钟是9，蜗牛是4，一根胡萝卜是3，输入16'],
   share: '小兔的数学作业，你能拿满分吗？',

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦干净啦，骨头也快快长好！',
-  over: '越弄越花啦，小乌龟还在笑',
+  over: '小乌龟还趴在石膏上笑呢',
   tips: ['铅笔画，当然要用橡皮。橡皮在哪里？', '把画面向左拖，用右边的橡皮在石膏上来回擦'],
   share: '是谁在石膏上画了一只乌龟？快来帮她擦掉！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个6号，一个9号，找到啦！',
-  over: '一件可不够，还要比一比',
+  over: '光看一位可不够，两位都要比',
   tips: ['看得见的地方全都一样，看不见的呢？', '把两条围裙都拖到旁边去'],
   share: '她们俩有一个地方不一样，你找得到吗？',
 };

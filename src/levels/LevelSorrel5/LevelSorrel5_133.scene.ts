@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '金发飘飘，大明星登场！',
   over: '还差一点，再看看海报',
-  tips: ['海报上的头发，像不像什么东西？', '把拖把拖到她头上，再把外套和长裤往下拖走'],
+  tips: ['海报上的头发，像不像什么东西？', '把拖把拖到她头上当头发，再把外套和长裤拖到一边'],
   share: '一把拖把，就能变成大明星？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个小小的句号，圆得刚刚好！',
-  over: '好吃是好吃，可是不够小也不够圆',
+  over: '不够小，也不够圆，再找找',
   tips: ['桌上的都太大了，抬头看看？', '点题目最后的句号'],
   share: '什么东西又小又圆，就在你眼前？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她做了什么好吃的？快播放',
+  '她做了什么好吃的？点开看看',
   sprite('desk', 'desk', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, 82] }),
   sprite('mosaic', 'mosaic', { at: [101, 86] }),
@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哇，是三层大蛋糕！',
-  over: '手指可伸不进屏幕里',
+  over: '视频还没放，先别流口水',
   tips: ['用电脑的时候，点东西靠什么？', '把白色的鼠标箭头拖到播放键上'],
-  share: '马赛克后面藏着什么好吃的？',
+  share: '画面糊成一片，她到底做了什么好吃的？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '穿着脚蹼？原来是潜水员！',
-  over: '水下的部分还没看清呢',
+  over: '别急着点，先看个清楚',
   tips: ['水面下藏着尾巴还是腿？', '把三位都往上拉出水面，再点有两条腿的那位'],
   share: '三位姑娘里只有一位不是美人鱼，是谁呢？',
 };

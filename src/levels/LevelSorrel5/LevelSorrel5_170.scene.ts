@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左耳和右耳，一模一样！',
-  over: '颜色不对，形状也不像',
+  over: '小狗歪歪头：不是这个哦',
   tips: ['别光看地上的东西，看看小狗自己', '点小狗的另一只耳朵'],
   share: '什么最像小狗的右耳朵？答案就在眼前',
 };

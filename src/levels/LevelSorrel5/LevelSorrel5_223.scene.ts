@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '不用选，三个人一起唱！',
   over: '只选一个，另一个多扫兴',
-  tips: ['选了一个，另一个就不高兴', '两个姑娘都要选：两根手指同时按住她们'],
+  tips: ['谁说只能选一个？你有几根手指？', '两个姑娘都要选：两根手指同时按住她们'],
   share: '两个姑娘都想和他唱歌，该选谁？',
 };

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
-  '她热得直冒火，快帮她灭火！',
+  '她热得头顶冒火，快帮她降温！',
   sprite('beach', 'beach', { at: [0, -60] }),
   sprite('water', 'water1', { at: [-172, -70] }),
   sprite('girl', 'girl1', { at: [150, -180] }, nameTag('B', [0, 208])),
@@ -19,5 +19,5 @@ export const texts: LevelTexts = {
   win: '哗啦啦，火气全消了！',
   over: '她头顶还在冒烟呢',
   tips: ['淋浴喷头下面，站的可不是她', '把她拖到他那儿，两人换个位置，再点红色水阀'],
-  share: '女朋友热得直冒火，怎么灭火？',
+  share: '头顶都冒火了，怎么才能凉快下来？',
 };
