@@ -76,11 +76,6 @@ export const fadeTo = (duration: number, opacity: number) => to(duration, { opac
 export const fadeIn = (duration: number) => fadeTo(duration, 255);
 export const fadeOut = (duration: number) => fadeTo(duration, 0);
 
-export const scaleBy =
-  (duration: number, factorX: number, factorY = factorX): Action =>
-  node =>
-    scaleTo(duration, node.scaleX * factorX, node.scaleY * factorY)(node);
-
 /** In `jumps` arcs of the given height to a place that lies (x, y) away. */
 export const jumpBy = (duration: number, x: number, y: number, height: number, jumps = 1) =>
   by(duration, part => {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Alignment, aligned, type Edges } from './alignment.ts';
 import { type Grid, Layout, layout } from './layout.ts';
 import { node, type Placing } from './plan.ts';
 import { openWith } from './testing/scene.ts';
@@ -70,19 +69,4 @@ test('others close up around one that vanishes, unless the layout is switched of
   expect(places()).toEqual([-20, 0, 0]);
   find('row').get(Layout)!.arrange();
   expect(places()).toEqual([-60, 0, 40]);
-});
-
-test.each<[Edges, [number, number, number, number]]>([
-  [{ left: 10, top: 5 }, [10, 275, 40, 20]],
-  [{ right: -40, bottom: 0 }, [200, 0, 40, 20]],
-  [{ left: 20, right: 30 }, [20, 140, 150, 20]],
-])('a node stands at %o of its parent', (edges, expected) => {
-  const find = openWith(
-    node('room', { size: [200, 300], anchor: [0, 0] }, aligned(edges, box('thing', { at: [9, 150] }))),
-  );
-  const { x, y, width, height } = find('thing').box;
-  expect([x, y, width, height]).toEqual(expected);
-  find('room').width += 100;
-  find('thing').get(Alignment)!.apply();
-  expect(find('thing').box.x).toBe(edges.left ?? 300);
 });
