@@ -126,6 +126,8 @@ test('rewards of the day are counted anew after midnight UTC', () => {
 describe('the household', () => {
   test('rises within what the levels allow', () => {
     expect(judgeUpgrade.getLastData()).toEqual({ hero: 1, house: 1, wifenum: 0 });
+    expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有1关可以晋升' });
+    state.setCurrentHeroID(1);
     expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有2关可以晋升' });
     state.setLastLevel(8);
     expect(judgeUpgrade.getLastData()).toEqual({ hero: 4, house: 3, wifenum: 1 });

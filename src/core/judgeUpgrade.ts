@@ -1,4 +1,4 @@
-import { levelCountOf } from './chapters.ts';
+import { playablePlace } from './builtLevels.ts';
 import { grow, type Step } from './grow.ts';
 import { household } from './household.ts';
 import { progress } from './progress.ts';
@@ -12,11 +12,27 @@ function reached<Own extends Step>(steps: Own[], step = steps[0]): Own {
   return next && next.level < progress.getLastLevel() ? reached(steps, next) : step;
 }
 
-const ladders = [
-  { steps: grow.nameData, deed: '晋升' },
-  { steps: grow.buildData, deed: '买房' },
-  { steps: grow.wifeData, deed: '招贤' },
+/** The level that opens the next step, if one is left. */
+const nextLevel = (steps: Step[]) => after(steps, reached(steps))?.level;
+
+/** What can come next, and with which level. */
+const deeds = [
+  // Whoever leaves him in his stone frees him by winning.
+  { deed: '晋升', level: () => (household.getCurrentHeroID() > 0 ? nextLevel(grow.nameData) : 1) },
+  { deed: '买房', level: () => nextLevel(grow.buildData) },
+  { deed: '招贤', level: () => (isSomebodyLeft() ? nextLevel(grow.wifeData) : undefined) },
 ];
+
+/** When everybody has come for whom there is room already. */
+const isSomebodyLeft = () => candidates().count > judgeUpgrade.getLastData().wifenum - household.getWifeInfo().count;
+
+/** Levels that are still being drawn are passed over. */
+function winsUntil(level: number) {
+  let wins = 1;
+  let place = playablePlace(progress.getLastLevel(), 1);
+  for (; place && place < level; place = playablePlace(place + 1, 1)) wins++;
+  return wins;
+}
 
 /** What the player's progress in chapter 1 allows now, and what comes next. */
 export const judgeUpgrade = {
@@ -39,11 +55,11 @@ export const judgeUpgrade = {
   tippedLastUpGradeWife: () => household.setWifeNumTipsKey(judgeUpgrade.getLastData().wifenum),
 
   getTipsLabel() {
-    const [next] = ladders
-      .map(({ steps, deed }) => ({ deed, level: after<Step>(steps, reached<Step>(steps))?.level ?? Infinity }))
-      .filter(({ level }) => level <= levelCountOf(1))
+    const [next] = deeds
+      .map(({ deed, level }) => ({ deed, level: level() ?? Infinity }))
+      .filter(({ level }) => playablePlace(level, 1))
       .sort((one, other) => one.level - other.level);
-    if (next) return { tipsString: `还有${next.level + 1 - progress.getLastLevel()}关可以${next.deed}` };
+    if (next) return { tipsString: `还有${winsUntil(next.level)}关可以${next.deed}` };
     return { tipsString: judgeUpgrade.canUpGradeAnyOne() ? '再升级一下，就圆满了' : '官位、宅院、贤才都已圆满' };
   },
 };

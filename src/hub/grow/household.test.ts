@@ -10,7 +10,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
-import { until, visit } from '../testing/visit.ts';
+import { buildOnly, until, visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
@@ -48,8 +48,11 @@ test('a new player frees the hero from his stone, and finds him there from then 
   await until(() => nodeAt('stone'));
   receive(28);
   expect([nodeAt('roleLayer')!.active, nodeAt('btn_hero')!.active]).toEqual([false, false]);
+  // Whoever leaves him there frees him by winning.
+  expect(read('tipsLabel')).toBe('还有1关可以晋升');
   await play(tap('stone'), wait(0.5));
   expect([nodeAt('roleLayer')!.active, read('heroNameLabel'), memory.getCurrentHeroID()]).toEqual([true, '书童', 1]);
+  expect(read('tipsLabel')).toBe('还有2关可以晋升');
 });
 
 test('whoever has played without him finds him in his first rank', async () => {
@@ -146,6 +149,8 @@ describe('companions', () => {
       false,
       '官位、宅院、贤才都已圆满',
     ]);
+    memory.setItem('lastLevel2', '50');
+    expect(judgeUpgrade.getTipsLabel().tipsString).toMatch('晋升');
   });
 
   test('stand in the middle when only one is left, and can only be left once the door is open', async () => {
@@ -244,4 +249,10 @@ test('a film builds the pavilion, which then stays open', async () => {
   expect([nodeAt('wifeLayerOther'), nodeAt('wifeOtherLayerLocker')]).toEqual([undefined, undefined]);
   await open('wifeLayer(other)', 'wifeLayerOther');
   expect(read('scroll')).toContain('这里还空着');
+});
+
+test('the next rise is as many levels away as there are to be played', async () => {
+  buildOnly(54, 60);
+  await arrive(53, { currentHeroIDKey: '11' });
+  expect(read('tipsLabel')).toBe('还有2关可以买房');
 });
