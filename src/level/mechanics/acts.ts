@@ -27,15 +27,11 @@ export const whilePlaying =
     if (!theLevel().gameOver) act(event);
   };
 
-/** Only the first time. */
-export function once(act: Act): Act {
-  let done = false;
-  return event => {
-    if (done) return;
-    done = true;
-    act(event);
-  };
-}
+/** Only the first time; and of several, each time the next one. */
+export const once =
+  (...acts: Act[]): Act =>
+  event =>
+    acts.shift()?.(event);
 
 /** Only the last of so many times, whatever it is done to: `drag(eggs, onto(this.nest), lastOf(3, right))`. */
 export function lastOf(count: number, act: Act): Act {

@@ -25,6 +25,22 @@ export class Alarm {
 }
 
 /**
+ * Happens only when something has lasted for so many seconds; 0 is at once. It wants to be told how things are:
+ * `const burn = lasting(1.5, () => right(match))`, then `{ moved: () => burn(overlap(glass, match)) }`.
+ */
+export function lasting(seconds: number, happen: () => void) {
+  const alarm = new Alarm();
+  let was = false;
+  return (isSo: boolean) => {
+    if (isSo === was) return;
+    was = isSo;
+    if (!isSo) alarm.stop();
+    else if (seconds) alarm.set(seconds, () => theLevel().gameOver || happen());
+    else happen();
+  };
+}
+
+/**
  * From now on in every frame, until the level is over or somebody calls what it gives:
  * `const land = eachFrame(seconds => (this.bird.y -= 90 * seconds))`.
  */

@@ -7,6 +7,7 @@ import type { Bounds, Shape } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { overlap, reached } from './overlap.ts';
+import { isShowing } from './show.ts';
 
 /** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
 const leads = ({ touch, touches }: TouchEvent) =>
@@ -100,7 +101,7 @@ export function drag<Found>(
   const carried = by ? [node, by] : [node];
   settle(...carried);
   const drop: Act = event => {
-    const found = goal(node);
+    const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
     if (back !== 'never') for (const each of carried) goHome(each, back);
     miss(event);

@@ -4,6 +4,7 @@ import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import { playTime } from '../../engine/timers.ts';
 import { theLevel, vibrate } from './acts.ts';
+import { lasting } from './alarm.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
 export const liesLeft = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x < -far && Math.abs(y) < slack;
@@ -51,14 +52,14 @@ export class Shakes {
   };
 }
 
-/** Waits until the phone lies so: `tilt(liesLeft, () => right(this.boy))`. */
-export function tilt(lies: (reading: Reading) => boolean, done: () => void) {
+/** Waits until the phone lies so, and has for so many seconds: `tilt(liesLeft, () => right(this.boy))`. */
+export function tilt(lies: (reading: Reading) => boolean, done: () => void, seconds = 0) {
   const level = theLevel();
-  level.onAccelerometerChange = reading => {
-    if (level.gameOver || !lies(reading)) return;
+  const settle = lasting(seconds, () => {
     level.setAccelerometerEnabled(false);
     done();
-  };
+  });
+  level.onAccelerometerChange = reading => level.gameOver || settle(lies(reading));
   level.setAccelerometerEnabled(true);
 }
 

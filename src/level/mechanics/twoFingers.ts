@@ -42,23 +42,36 @@ export interface Zooming extends Hearing {
   /** The smallest scale and the largest. */
   least?: number;
   most?: number;
-  /** After every step. */
+  /** After every step … */
   zoomed?: Act;
+  /** … or only when it has become so large, or so small: then it stays so. */
+  until?: number;
   /** Goes on when the level is over. */
   forEver?: boolean;
 }
 
+/** Only when the node has grown or shrunk to this scale; then it stays so. */
+function atSize(node: Node, scale: number, done: Act): Act {
+  const grows = scale > node.scale;
+  return event => {
+    if (grows ? node.scale < scale : node.scale > scale) return;
+    node.state.isScaleOver = true;
+    done(event);
+  };
+}
+
 /** Two fingers make the node smaller or larger. */
-export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, ...how }: Zooming = {}) {
+export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, until, ...how }: Zooming = {}) {
   const stretch = stretching();
+  const stepped = until === undefined ? zoomed : atSize(node, until, zoomed);
   const move: Act = event => {
     if (node.state.isScaleOver || event.touches.length < 2) return;
     joinFingers(event);
     node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
-    zoomed(event);
+    stepped(event);
   };
   // Who may only zoom for fun still has a hand free for something else.
-  const fingers = zoomed === nothing ? undefined : 2;
+  const fingers = stepped === nothing ? undefined : 2;
   listen(by, { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing }, { fingers, ...how });
 }
 

@@ -1,0 +1,28 @@
+import { node } from '../../engine/plan.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { nothing, theLevel } from './acts.ts';
+import { listen } from './fingers.ts';
+
+/** Lies in front of the puzzle while something is shown, and catches every finger that lands there. */
+let pane: { alive: boolean } | undefined;
+
+/** Something looks different for a while: whatever is dropped now, missed. */
+export const isShowing = () => pane?.alive ?? false;
+
+/**
+ * For some seconds something looks different, then all is as before, unless the level is over. Until then nothing
+ * else begins: `forAWhile(1, () => { display(man, 'man2'); return () => display(man, 'man1'); })`.
+ */
+export function forAWhile(seconds: number, change: () => () => void) {
+  const level = theLevel();
+  if (level.gameOver || isShowing()) return;
+  const glass = node('pane', { size: [AREA.width, AREA.height] })({});
+  listen(glass, { start: nothing, move: nothing, release: nothing });
+  level.node.add(glass, level.resultIconSpriteLocalZOrder - 1);
+  pane = glass;
+  const restore = change();
+  level.after(seconds, () => {
+    glass.destroy();
+    if (!level.gameOver) restore();
+  });
+}
