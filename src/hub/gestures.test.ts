@@ -16,6 +16,8 @@ const levelOrderActiveControl = {
   levelOrder27: { useEasterEggOperation: 1, activeState: 1 },
 };
 
+const strokes = Array.from({ length: 20 }, (_, index): [number, number] => [index % 2 ? 70 : -70, 0]);
+
 test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?: boolean }>([
   { chapter: 24, what: 'dragged', move: drag('btnLevelOrder23', 'wifeLayer(other)'), finds: true },
   { chapter: 24, what: 'dragged elsewhere', move: drag('btnLevelOrder23', 'house') },
@@ -26,6 +28,7 @@ test.each<{ chapter: number; what: string; move: Move; known?: number[]; finds?:
   { chapter: 28, what: 'held', move: both('btnLevelOrder26', 'btnLevelOrder27'), known: [26, 27], finds: true },
   { chapter: 28, what: 'held later', move: both('btnLevelOrder26', 'btnLevelOrder27', 0.5), known: [26, 27] },
   { chapter: 29, what: 'rubbed', move: rub('easterEggLevelOrder29ActiveToucher', 1.5), finds: true },
+  { chapter: 29, what: 'rubbed along its eaves', move: drag([-190, 38], strokes, 1.5), finds: true },
   { chapter: 29, what: 'hardly rubbed', move: rub('easterEggLevelOrder29ActiveToucher', 1) },
 ])('chapter $chapter, $what: $finds', async ({ chapter, move, known = [], finds = false }) => {
   const notices = await visit('StartScene', {

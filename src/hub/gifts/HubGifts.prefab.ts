@@ -1,15 +1,16 @@
 import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
+import { node, type Plan } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
 import { ink } from '../../panels/pieces.ts';
 
-const small = (name: string, handler: string, picture: string, text: string, x: number) =>
+const small = (name: string, handler: string, picture: string, text: string, x: number, ...behind: Plan[]) =>
   button(
     name,
     handler,
     { at: [x, 408], size: [80, 92], active: false },
+    ...behind,
     sprite('', picture, { at: [0, 14], scale: 0.85 }),
     label('', text, { ...ink, fontSize: 24, bold: true, at: [0, -32] }),
   );
@@ -27,7 +28,14 @@ const large = (name: string, handler: string, picture: string, text: string, x: 
 export default node(
   'HubGifts',
   {},
-  small('exchange_in_StartScene', 'onClickExchangeInStartScene', 'exchange', '兑换', -280),
+  small(
+    'exchange_in_StartScene',
+    'onClickExchangeInStartScene',
+    'exchange',
+    '兑换',
+    -280,
+    sprite('light', 'light', { at: [0, 14] }),
+  ),
   small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
   small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -200),
   large('Btn_wifeVideo', 'onClickVideo_wife', 'film', '访客', -264),

@@ -1,7 +1,7 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
-import { fadeIn, wobble } from '../../engine/actions.ts';
+import { fadeIn, repeat, turnBy, wobble } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
@@ -18,9 +18,18 @@ import { canExchange } from './exchange.ts';
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status, Event } = OnlineConfig;
 
+/** Every painted frame costs: so often the light behind the codes turns when they can be used, and then it only shines. */
+const TURNS = 6;
+
 /** What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. */
 export class HubGifts extends bound(
-  { exchange_in_StartScene: Node, followAweme: Node, compensateStorageClearErrorBtn: Node, Btn_wifeVideo: Node },
+  {
+    exchange_in_StartScene: Node,
+    light: Node,
+    followAweme: Node,
+    compensateStorageClearErrorBtn: Node,
+    Btn_wifeVideo: Node,
+  },
   ResRequirer,
 ) {
   onLoad() {
@@ -36,7 +45,9 @@ export class HubGifts extends bound(
   }
 
   private refresh = () => {
-    this.exchange_in_StartScene.active = canExchange();
+    const { exchange_in_StartScene: codes, light } = this;
+    if (canExchange() && !codes.active) light.run(repeat(turnBy(1, 360), TURNS));
+    codes.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
     this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive();

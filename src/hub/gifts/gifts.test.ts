@@ -57,6 +57,7 @@ test('whoever follows the game gets to know somebody, who counts once she has co
 test('codes bring dragons, each once, when their chapter is open', async () => {
   const tuned = { levelExchangeInStartSceneV2: { wifesPassword: ['111111', '222222', '333333'] as never } };
   const notices = await openHub({ lastLevel2_20: '1' }, { tuned });
+  expect(nodeAt('light')!.running()).toBeGreaterThan(0);
   await open('exchange_in_StartScene', 'LevelExchange');
   const write = async (text: string) => {
     nodeAt('editBox')!.get(EditBox)!.text = text;

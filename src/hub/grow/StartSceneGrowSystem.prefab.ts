@@ -37,7 +37,8 @@ export default node(
       'wifeLayer(other)',
       'onClickShowWifeLayerOther',
       { at: [-225, 56], size: [180, 190], with: () => [new Sprite()] },
-      node('easterEggLevelOrder29ActiveToucher', { size: [180, 78], at: [0, 56] }),
+      // Both its roofs.
+      node('easterEggLevelOrder29ActiveToucher', { size: [180, 122], at: [0, 34] }),
     ),
     // The companions stand on the ridge behind the houses, dogs before them; dragons come from beyond the play area.
     node('wifeLayer', { at: [0, 205], size: [600, 520], bleeds: true }),
