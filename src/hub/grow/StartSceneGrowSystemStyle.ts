@@ -3,7 +3,8 @@ import { mirror, moveTo, sequence } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
-import { AREA } from '../../engine/scenes.ts';
+import { Panel } from '../../engine/panel.ts';
+import { AREA, stage } from '../../engine/scenes.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Places in rows, counted from the middle of the ground; whoever finds none left joins the last. */
@@ -31,18 +32,27 @@ const AIR = -120;
 /** Seconds between two visits: every painted frame costs, and whoever waits in an action has all of them painted. */
 const REST = 300;
 
-/** Dragons fly over the hub and back when somebody comes, and from then on now and then. */
-function fly(dragon: wifeManager) {
+const isCovered = () =>
+  stage()
+    .getAllBelow(Panel)
+    .some(({ node }) => node.alive);
+
+/**
+ * Dragons fly over the hub and back when somebody comes, and from then on now and then. Whoever has just won one sees
+ * it as soon as nothing covers the hub any more.
+ */
+function fly(dragon: wifeManager, _slot: number, _ground: number, isNew: boolean) {
   const { node } = dragon;
   const soon = () => 1 + 5 * Math.random();
   const cross = (to: number) => {
+    if (isCovered()) return dragon.after(0.2, () => cross(to));
     const seconds = 3 + 3 * Math.random();
     dragon.showFootAnim();
     node.run(sequence(moveTo(seconds, to, AIR), mirror()));
     dragon.after(seconds + (to < 0 ? soon() : REST), () => cross(-to));
   };
   node.moveTo(AWAY, AIR);
-  dragon.after(soon(), () => cross(-AWAY));
+  dragon.after(isNew ? 0 : soon(), () => cross(-AWAY));
 }
 
 /** Who can be seen on the hub, and what they do there. */
@@ -54,18 +64,22 @@ const groups = [
 
 /** Lays out the companions who live on the hub. */
 export class StartSceneGrowSystemStyle extends bound({ wifeLayer: Node }, Component) {
+  /** Who was at home when it was laid out last. */
+  private known = everybody();
+
   refreshWifeImp() {
-    const { wifeLayer } = this;
+    const { wifeLayer, known } = this;
+    this.known = everybody();
     const slots = groups.map(() => 0);
     wifeLayer.clear();
-    for (const [place, id] of everybody().entries()) {
+    for (const [place, id] of this.known.entries()) {
       const group = groups.findIndex(({ has }) => has(id));
       if (group < 0) continue;
       const { depth, settle } = groups[group];
       const figure = wifeLayer.add(companion(`wife_${place}`, { scale: 0.9, depth })({})).get(wifeManager)!;
       figure.init(id);
       figure.openTouch();
-      settle(figure, slots[group]++, wifeLayer.width);
+      settle(figure, slots[group]++, wifeLayer.width, !known.includes(id));
     }
   }
 }

@@ -219,6 +219,16 @@ describe('companions', () => {
     expect(nodeAt('wife_0')!.get(wifeManager)!.id).toBe(52);
   });
 
+  test('who fly come as soon as they have been won, and nothing covers the hub any more', async () => {
+    await arrive(60);
+    await open('top50_video', 'TopVideoLayer');
+    receive(55);
+    await play(wait(9));
+    const before = nodeAt('wife_0')!.x;
+    await play(tap('TopVideoLayer/menu/Button_close'), wait(1.6));
+    expect([before > AREA.width, nodeAt('wife_0')!.x < AREA.width * 0.7]).toEqual([true, true]);
+  });
+
   test('may cost a film, which has to be seen to its end', async () => {
     const notices = await arrive(60, {}, { tuned: { easterEggWifeWiveByVideoAD: true }, video: 'left early' });
     loadPrefab(52);
