@@ -1,7 +1,6 @@
 import { button, type Handler } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
-import { sprite } from '../engine/sprite.ts';
 import { ink } from '../panels/pieces.ts';
 
 /** How a level is for the player: still being drawn, not reached yet, to be played, or won already. */
@@ -18,7 +17,7 @@ export const levelTile = (level: number, state: State, choose: Handler) =>
   );
 
 /** What a group says that can't be entered. */
-const hints = { open: '', locked: '闯到这里或看视频解锁', drawn: '还在画，敬请期待' };
+const hints = { open: '', locked: '闯到这里，或看视频解锁', drawn: '还在画，敬请期待' };
 
 /** Several levels under one name. */
 export const groupCard = (
@@ -41,6 +40,5 @@ export const groupCard = (
       line('describe', describe, 28),
       ...(hints[state] ? [line('key', hints[state], 26)] : []),
     ),
-    ...(state === 'locked' ? [sprite('icon_video', 'video', { at: [226, 42] })] : []),
   );
 };

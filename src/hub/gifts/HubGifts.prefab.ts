@@ -38,6 +38,6 @@ export default node(
   ),
   small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
   small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -200),
-  large('Btn_wifeVideo', 'onClickVideo_wife', 'film', '访客', -264),
+  large('Btn_wifeVideo', 'onClickVideo_wife', 'guest', '贤才', -264),
   large('gift', 'onClickToOpenVideo', 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
 );
