@@ -112,6 +112,8 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
   const result = scriptOf<LevelPlayedResult>(node);
   result.container.active = false;
   result.setLevelResult(type, levelIndex);
+  // The level's own line praises a solution that nobody has seen yet.
+  if (level.isSkipped) result.text.text = '先跳过这一关，答案以后再来找';
   result.after(delay, () => {
     keepInSight(level);
     result.container.active = true;

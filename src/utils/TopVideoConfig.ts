@@ -4,6 +4,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 /** One film that players shared. */
 export interface RankedVideo {
   video_id: string | number;
+  title?: string;
   /** How many liked it. */
   zan?: number;
 }

@@ -1,3 +1,4 @@
+import { button } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
@@ -8,12 +9,13 @@ import { card, ink, pill, round } from '../../panels/pieces.ts';
 const size: [number, number] = [600, 760];
 const close = round('Button_close', 'onClickClose', 'close', { at: [272, 362], scale: 0.8 });
 
-const film = sprite(
+const film = button(
   'itemPrefab',
-  'film',
-  { active: false },
+  'onClickFilm',
+  { picture: 'film', active: false },
   label('Label_index', '', { ...ink, at: [-76, 46], fontSize: 30, bold: true }),
-  label('Label_zan', '', { ...ink, at: [0, -50], fontSize: 26 }),
+  label('Label_title', '', { ...ink, at: [0, -18], size: [186, 34], fontSize: 26, bold: true }),
+  label('Label_zan', '', { ...ink, at: [0, -50], fontSize: 24 }),
 );
 
 const rank = card(

@@ -6,9 +6,13 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
+import { play, tap, wait } from '../../engine/testing/play.ts';
 import { frames, openWith } from '../../engine/testing/scene.ts';
+import { useHost } from '../../host/host.ts';
+import { quietHost } from '../../host/quiet.ts';
 import { DeveloperService } from '../../utils/DeveloperService.ts';
 import { type Rank, TopVideoConfig } from '../../utils/TopVideoConfig.ts';
+import { TopVideoItem } from './TopVideoItem.ts';
 import plan from './TopVideoLayer.prefab.ts';
 import pictures from './TopVideoLayer.svg';
 import { TopVideoLayer } from './TopVideoLayer.ts';
@@ -54,6 +58,16 @@ test('the list grows film by film, stops when it is closed, and begins anew', ()
   frames(10);
   expect(shown().map(film => film.named('Label_index')!.get(Label)!.text)).toEqual(['1', '2', '3', '4', '5']);
   expect(isShown('tipsLabel')).toBe(false);
+});
+
+test('a film has its title, and says where such films can be seen', async () => {
+  const toast = vi.fn();
+  useHost(quietHost({ toast }));
+  reply = ranking({ rank_id: '1', data: [{ video_id: 1, title: '七秒就通关', zan: 5 }] });
+  layer.onClickRank();
+  await play(wait(0.5), tap('scrollview/view/content/itemPrefab'));
+  expect(nodeAt('scrollview')!.getBelow(TopVideoItem)!.Label_title.text).toBe('七秒就通关');
+  expect(toast.mock.lastCall![0]).toBe('这样的视频，去抖音里看');
 });
 
 test('an empty ranking says so, and one that is still to come as well', () => {

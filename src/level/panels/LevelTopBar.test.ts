@@ -82,6 +82,14 @@ test.each([
   expect([level.winTime, lastToast()]).toEqual([wins, notice]);
 });
 
+test('a level that was skipped is not praised for its solution', async () => {
+  keepIn(memoryStore({ currentHeroIDKey: '1' }));
+  await begin();
+  await play(tap('skip'), wait(0.1));
+  await sees('LevelPlayedResult/container');
+  expect(read('LevelPlayedResult/container/background/text')).toBe('先跳过这一关，答案以后再来找');
+});
+
 test('a level is filmed from its begin until it is left', async () => {
   await begin();
   await play(wait(0.1));
@@ -103,11 +111,19 @@ test('a key for a video is offered in the levels that the network names', async 
   online.leveltopbarButtonShow.addTipsCardInGame = [];
 });
 
-test('friends are shown the upper part of the level; where their help counts, they bring a tip', async () => {
+test.each([
+  ['bytedance', { x: 0, y: 0, width: 640, height: 1136 }],
+  ['wechat', { x: 0, y: 514, width: 640, height: 512 }],
+] as const)('friends are shown what their app has room for: %s', async (kind, part) => {
   const snapshot = vi.fn(() => 'picture');
-  await begin({ snapshot });
+  await begin({ kind, snapshot });
   await play(tap('shareButton'), wait(0.1));
-  expect(snapshot).toHaveBeenCalledWith({ x: 0, y: 514, width: 640, height: 512 });
+  expect(snapshot).toHaveBeenCalledWith(part);
+});
+
+test('where the help of friends counts, they bring a tip', async () => {
+  await begin();
+  await play(tap('shareButton'), wait(0.1));
   expect(lastToast()).toBe('已发出求助');
 
   toast.mockClear();

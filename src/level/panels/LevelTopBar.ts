@@ -9,7 +9,8 @@ import { Button } from '../../engine/button.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import { openScene, sceneName } from '../../engine/scenes.ts';
+import { AREA, openScene, sceneName } from '../../engine/scenes.ts';
+import { host } from '../../host/host.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
@@ -108,8 +109,12 @@ export class LevelTopBar extends bound(
   onClickSkipFromVideo() {
     report('AdBtn_Vclick', 'Skip_Vclick');
     const level = theLevel();
+    const skip = () => {
+      level.isSkipped = true;
+      level.win(0.01);
+    };
     if (level.playedResultType === LevelPlayedResultType.Playing)
-      earnByVideo('LevelTopbarSkip', () => level.win(0.01), '未观看完视频\n不能跳过');
+      earnByVideo('LevelTopbarSkip', skip, '未观看完视频\n不能跳过');
   }
 
   onClickTipsPreferredUseTipsCard() {
@@ -128,20 +133,16 @@ export class LevelTopBar extends bound(
     earnByVideo('LevelTipscards', () => giveKeys(1, `获得${oneKey}`, 2));
   }
 
-  /** Friends see the prompt and the upper part of the picture. */
+  /** Friends see the whole screen, or where that is too tall, the prompt and the upper part of the picture. */
   onClickSharcForResult() {
     click();
     const { x, y, width } = this.node.worldBox;
     const height = (width * 4) / 5;
+    const part = host.kind === 'wechat' ? { x, y: y - height, width, height } : { x: 0, y: 0, ...AREA };
     const helped = () => {
       if (!theLevel().gameOver) offerTips(open => open());
     };
     const come = () => (online.increase ? helped() : awaitFriend(this, 2, '恭喜，成功邀请一名好友', helped));
-    ShareUtil.shareLevelWithScreenshots(
-      'level_topbar_share',
-      this.levelIndexNumber,
-      { x, y: y - height, width, height },
-      askFriends('答案', come),
-    );
+    ShareUtil.shareLevelWithScreenshots('level_topbar_share', this.levelIndexNumber, part, askFriends('答案', come));
   }
 }
