@@ -57,3 +57,6 @@ const Instance = {
 };
 
 export const AudioManager = { Instance, AudioName };
+
+/** What a button says, and a touch that counts. */
+export const click = () => Instance.playEffectWX(AudioName.click);

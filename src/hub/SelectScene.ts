@@ -1,3 +1,4 @@
+import { click } from '../core/AudioManager.ts';
 import { isBuilt } from '../core/builtLevels.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { bound } from '../engine/bind.ts';
@@ -84,8 +85,7 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
 
   /** One step back, from the levels to the groups and from those to the hub. */
   onBackSmartClickEventHandle() {
-    const { Instance, AudioName } = this.audioManager;
-    Instance.playEffectWX(AudioName.click);
+    click();
     if (this.levels.node.active) this.showGroups();
     else openScene('StartScene');
   }

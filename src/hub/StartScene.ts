@@ -1,3 +1,4 @@
+import { click } from '../core/AudioManager.ts';
 import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
 import { type Chapter, chapters, eachChapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
@@ -161,7 +162,7 @@ export class StartScene extends bound(
 
   /** The films that most people like. */
   onClickRank() {
-    this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.click);
+    click();
     openPanel(this, 'TopVideoLayer');
   }
 

@@ -1,4 +1,4 @@
-import { AudioManager } from '../../core/AudioManager.ts';
+import { click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { fadeIn, repeat, turnBy, wobble } from '../../engine/actions.ts';
@@ -92,7 +92,7 @@ export class HubGifts extends bound(
   }
 
   onClickExchangeInStartScene() {
-    AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
+    click();
     openPanel(hubOf(this), 'LevelExchange');
   }
 

@@ -1,4 +1,4 @@
-import { AudioManager } from '../../core/AudioManager.ts';
+import { click } from '../../core/AudioManager.ts';
 import { LevelOrderTitle } from '../../core/chapters.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
@@ -7,8 +7,6 @@ import { Panel } from '../../engine/panel.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { loadPrefab } from '../grow/wive.ts';
 import { canExchange, exchanges } from './exchange.ts';
-
-const click = () => AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
 
 /** Here the player writes the codes that bring dragons. */
 export class LevelExchange extends bound({ editBox: EditBox }, Component) {

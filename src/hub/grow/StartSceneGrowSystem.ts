@@ -1,4 +1,4 @@
-import { AudioManager } from '../../core/AudioManager.ts';
+import { AudioManager, click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { EventReloadedData, grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
@@ -154,7 +154,7 @@ export class StartSceneGrowSystem extends bound(
   }
 
   private openList(ladder: Parameters<growSystemList['fill']>[0]) {
-    play('click');
+    click();
     openPanel<growSystemList>(hubOf(this), 'growSystemList', list => list.fill(ladder));
   }
 
@@ -189,7 +189,7 @@ export class StartSceneGrowSystem extends bound(
   }
 
   onClick_wive() {
-    play('click');
+    click();
     const prepare = (popup: wivePrefab) => {
       popup.closeCallBack = this.refreshWife;
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
@@ -204,7 +204,7 @@ export class StartSceneGrowSystem extends bound(
 
   /** Into the pavilion, or to what builds it. */
   onClickShowWifeLayerOther() {
-    play('click');
+    click();
     if (store.getItem(PAVILION)) return this.enterPavilion();
     const prepare = (locker: wifeOtherLayerLocker) => {
       locker.onBuilt = () => {

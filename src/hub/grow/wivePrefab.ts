@@ -1,4 +1,4 @@
-import { AudioManager } from '../../core/AudioManager.ts';
+import { AudioManager, click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
@@ -110,7 +110,7 @@ export class wivePrefab extends bound(
   };
 
   onClickOK() {
-    Instance.playEffectWX(AudioName.click);
+    click();
     this.closeCallBack();
     AdUtils.showInterstitialAnyPlace();
     this.node.get(Panel)!.close();
@@ -118,7 +118,7 @@ export class wivePrefab extends bound(
 
   onClickAgain() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
-    Instance.playEffectWX(AudioName.click);
+    click();
     earnByVideo(
       'WivePrefab',
       this.whileHere(() => this.initWife()),

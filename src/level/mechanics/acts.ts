@@ -1,10 +1,12 @@
-import { AudioManager } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { Level } from '../Level.ts';
+
+/** An act as well: scripts have it from here, with all the others. */
+export { click } from '../../core/AudioManager.ts';
 
 /** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
 export type Act = (event: TouchEvent) => void;
@@ -63,8 +65,6 @@ export function placeOf(spot: Spot): Point {
   if (thing instanceof Touch) return node.localPoint(thing.location);
   return thing instanceof Node ? node.localPoint(thing.worldPoint()) : thing;
 }
-
-export const click = () => AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
 
 /** Where the host can, the phone hums for a moment. */
 export const vibrate = () => {

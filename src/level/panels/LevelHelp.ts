@@ -1,9 +1,9 @@
+import { click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { bound } from '../../engine/bind.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
-import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { askFriends } from './askFriends.ts';
 import { offerTips } from './tips.ts';

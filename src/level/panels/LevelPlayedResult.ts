@@ -1,3 +1,4 @@
+import { click } from '../../core/AudioManager.ts';
 import { playableFrom } from '../../core/builtLevels.ts';
 import { callEgg } from '../../core/eggs.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
@@ -18,7 +19,6 @@ import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { TextManager } from '../TextManager.ts';
 import { LevelPlayedResultStyle } from './LevelPlayedResultStyle.ts';

@@ -1,6 +1,6 @@
+import { click } from '../../core/AudioManager.ts';
 import { Panel } from '../../engine/panel.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
-import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 
 /** For those who keep failing: a key for a video. */

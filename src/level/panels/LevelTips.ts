@@ -1,3 +1,4 @@
+import { click } from '../../core/AudioManager.ts';
 import { callEgg } from '../../core/eggs.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
@@ -11,7 +12,6 @@ import { Panel } from '../../engine/panel.ts';
 import { Toggle } from '../../engine/toggle.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
-import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { TextManager } from '../TextManager.ts';
 import { askFriends, friendsHelp } from './askFriends.ts';

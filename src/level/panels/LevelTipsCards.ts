@@ -1,3 +1,4 @@
+import { click } from '../../core/AudioManager.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
 import { hide } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
@@ -5,7 +6,6 @@ import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
-import { click } from '../mechanics/acts.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
 import { forKey, offerTips } from './tips.ts';

@@ -1,4 +1,5 @@
 import { ResUtils } from '../../catalogue/ResUtils.ts';
+import { click } from '../../core/AudioManager.ts';
 import { named } from '../../core/chapters.ts';
 import { ImageManager } from '../../core/ImageManager.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
@@ -15,7 +16,7 @@ import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { click, theLevel } from '../mechanics/acts.ts';
+import { theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
 import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
 import { forKey, forVideo, forVirtualKeyOr, offerTips } from './tips.ts';
