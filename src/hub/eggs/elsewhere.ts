@@ -48,9 +48,9 @@ hideEgg('WifeSystemList_ConsecutiveClick5Num', {
 hideEgg('LevelSelectSceneV2_RangeItem', {
   onTouchMoveRangeItem_41_60({ levelSelectSceneV2: screen }: { levelSelectSceneV2: LevelSelectSceneV2 }) {
     const id = WifeID.LevelSelectSceneMoveRangItem;
-    const card = screen.node.named('range_1');
     const who = () => (eggsAreOn() && memory.getLastLevel2() > 0 && !isThere(id) ? id : undefined);
-    if (card) hideBehind(screen, card, { upright: true, far: 60, who, found: id => loadPrefab(id) });
+    const card = () => screen.node.named('range_1');
+    hideBehind(screen, card, { upright: true, far: 60, who, found: id => loadPrefab(id) });
   },
 });
 
@@ -73,21 +73,22 @@ hideEgg('LevelPlayedResult_FrictionTitle', {
   },
 });
 
-/** She comes out a little with every stroke, and shrinks away again when the finger leaves her too early. */
+/** She comes out a little with every stroke, and shrinks away again when the finger leaves her too early. She comes once. */
 function rubOut(title: Node, figure: Node, found: () => void) {
   let strokes = 0;
+  let isOver = false;
   const show = (part: number) => {
     figure.stop();
     figure.scale = part;
     figure.opacity = 255 * part;
   };
-  const isOver = () => strokes >= STROKES && figure.running() > 0;
   show(0);
-  title.on('touchmove', () => isOver() || show(Math.min(1, ++strokes / 100)));
-  title.on('touchcancel', () => isOver() || show((strokes = 0)));
+  title.on('touchmove', () => isOver || show(Math.min(1, ++strokes / 100)));
+  title.on('touchcancel', () => isOver || show((strokes = 0)));
   title.on('touchend', () => {
-    if (!strokes || isOver()) return;
-    figure.run(sequence(together(scaleTo(0.3, 0), fadeOut(0.3)), ...(strokes < STROKES ? [] : [call(found)])));
+    if (!strokes || isOver) return;
+    isOver = strokes >= STROKES;
+    figure.run(sequence(together(scaleTo(0.3, 0), fadeOut(0.3)), ...(isOver ? [call(found)] : [])));
   });
 }
 
@@ -121,7 +122,7 @@ hideEgg('LevelPlayedResult_TwoFingersMoveTraitFunctionV2Next', {
         onClose: stop,
       });
     };
-    hideBehind(result, result.traitFunctionV2Next, { fingers: 2, who, found });
+    hideBehind(result, () => result.traitFunctionV2Next, { fingers: 2, who, found });
   },
 });
 

@@ -43,7 +43,7 @@ const covers: (Secret & Grip & { cover: Spot; isOn?: () => boolean })[] = [
   { cover: house, fingers: 2, id: 24, chapter: 5 },
   { cover: pavilion, after: 0.5, id: 50, chapter: 18, words: recruited },
   { cover: button(17), after: 0.5, far: 20, id: 48, chapter: 17, words: recruited },
-  { cover: hero, far: 30, id: WifeID.StartSceneGrowSystemMoveHero, chapter: 2, isOn: eggsAreOn },
+  { cover: hero, far: 30, strict: true, id: WifeID.StartSceneGrowSystemMoveHero, chapter: 2, isOn: eggsAreOn },
 ];
 
 /** Lets the player find the companions who hide on the hub. */
@@ -55,8 +55,7 @@ export function hideCompanions(hub: StartScene) {
       return found;
     });
   for (const { cover, isOn = () => true, ...secret } of covers) {
-    const thing = cover(hub);
     const who = () => (isOn() && isDue(secret) ? secret.id : undefined);
-    if (thing) hideBehind(hub, thing, { ...secret, who, found: id => give(id, secret.words) });
+    hideBehind(hub, () => cover(hub), { ...secret, who, found: id => give(id, secret.words) });
   }
 }

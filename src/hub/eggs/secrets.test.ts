@@ -6,7 +6,7 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
-import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, type Way, wait } from '../../engine/testing/play.ts';
 import { grant } from '../../host/answers.ts';
 import type { Host } from '../../host/host.ts';
 import { findCompanion } from '../../level/mechanics/companion.ts';
@@ -43,7 +43,11 @@ async function take() {
 }
 
 const both = (one: string, other: string) => atOnce(hold(one, 1), inTurn(wait(0.5), hold(other, 0.4)));
-const two = (x: number, y: number, way: [number, number]) => atOnce(drag([x - 30, y], way), drag([x + 30, y], way));
+const outAndBack = (x: number, y: number): Way[] => [
+  [x, y],
+  [-x, -y],
+];
+const two = (x: number, y: number, ...ways: Way[]) => atOnce(drag([x - 30, y], ways), drag([x + 30, y], ways));
 /** Held for a while, and then pulled away. */
 const late = (place: string, way: [number, number]) => drag(place, [[0, 0], way], 1.6);
 
@@ -70,6 +74,19 @@ test.each<{ id: number; move: Move; older?: string }>([
   expect(pressed()).toEqual([]);
   await play(move, wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+});
+
+test.each<{ id: number; move: Move; older?: string; finds?: boolean }>([
+  { id: 24, move: two(170, 40, ...outAndBack(-190, 60)) },
+  { id: 48, older: 'btnLevelOrder17', move: drag('btnLevelOrder17', [[0, 0], ...outAndBack(0, 60)], 2.4) },
+  { id: 50, move: drag('wifeLayer(other)', [[0, 0], ...outAndBack(200, 0)], 2.4) },
+  { id: 15, move: drag('hero', outAndBack(120, 0)), finds: false },
+])('whoever puts the cover back over $id has found her: $finds', async ({ id, move, older, finds = true }) => {
+  await openHub();
+  if (older) await reachOlder(older);
+  await play(move, wait(0.3));
+  if (finds) expect(await take()).toEqual([id]);
+  else expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
 });
 
 test.each([
@@ -112,12 +129,13 @@ test('five taps wake somebody in the list', async () => {
   expect(await take()).toEqual([25]);
 });
 
-test('behind the first levels hides 16', async () => {
+test('behind the first levels hides 16, also after a look at them', async () => {
   await openHub();
   await visit('LevelSelectSceneV2', { kept, tuned: { useEasterEgg: true } });
   await play(drag('range_1', [0, -40]), wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
-  await play(wait(0.5), drag('range_1', [0, -100]));
+  await play(wait(0.5), tap('range_1'), wait(0.3), tap('backBtn-smartAuto'), wait(0.5));
+  await play(drag('range_1', outAndBack(0, -100)));
   expect(await take()).toEqual([16]);
 });
 
@@ -141,7 +159,9 @@ test.each([
   await play(rub(title, 1), wait(0.5));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
   await play(rub(title, 1));
-  expect(await take()).toEqual([id]);
+  await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+  await play(wait(0.3), tap('wiveByEasterEggPrefab/paper/close'), wait(0.5), drag(title, [60, 0]), wait(0.5));
+  expect([memory.getEasterEggWifeInfo().IDArray, nodeAt('wiveByEasterEggPrefab')]).toEqual([[id], undefined]);
 });
 
 test('behind the way on hide two friends, and a shake lets the second one go first', async () => {

@@ -16,6 +16,8 @@ export interface Grip {
   far?: number;
   /** Only upwards and downwards: sideways, what it stands in scrolls. */
   upright?: boolean;
+  /** Whoever puts the cover back before letting go has found nobody. */
+  strict?: boolean;
 }
 
 interface Secret extends Grip {
@@ -45,18 +47,20 @@ interface Bared {
   home: Point;
   figure: Node;
   layout?: Layout;
+  isFound: boolean;
 }
 
 /** Whoever pulls the cover aside finds somebody behind it. Let go, it is back at once, and was not tapped. */
 class Hideout {
   private fingers: Touch[] = [];
   private bared?: Bared;
+  private cover!: Node;
   /** Fingers that have moved the cover, and whether the others know it: these see them go, and hear no more of them. */
   private readonly taken = new Map<Touch, { isKnown: boolean }>();
 
   constructor(
     private readonly screen: Component,
-    private readonly cover: Node,
+    private readonly look: () => Node | undefined,
     private readonly secret: Secret,
   ) {
     const { node } = screen;
@@ -67,16 +71,18 @@ class Hideout {
   }
 
   private land = ({ touch }: TouchEvent) => {
-    const { cover, fingers, secret } = this;
+    const { fingers, secret } = this;
     const { fingers: needed = 1, after } = secret;
-    if (fingers.length === needed || !secret.who() || !isHeld(cover, touch.location)) return;
+    const cover = fingers.length ? this.cover : this.look();
+    if (!cover || fingers.length === needed || !secret.who() || !isHeld(cover, touch.location)) return;
+    this.cover = cover;
     fingers.push(touch);
     if (after) this.screen.after(after, this.loosen);
   };
 
   private pull = (event: TouchEvent) => {
     const { cover } = this;
-    const { fingers: needed = 1, after, upright } = this.secret;
+    const { fingers: needed = 1, after, upright, strict } = this.secret;
     if (!this.fingers.includes(event.touch) || this.fingers.length < needed) return;
     const { x, y } = cover.parent!.localStep(event.touch.delta);
     // Too early, or meant for what the cover stands in.
@@ -85,6 +91,10 @@ class Hideout {
     if (!this.bared) return;
     this.take(event);
     cover.moveTo(cover.x + (upright ? 0 : x / needed), cover.y + y / needed);
+    const { bared } = this;
+    bared.isFound = this.isOff(bared) || (bared.isFound && !strict);
+    // Who has been found steps out in front of it.
+    bared.figure.depth = cover.depth + Number(bared.isFound);
   };
 
   private lift(event: TouchEvent, counts: boolean) {
@@ -92,12 +102,12 @@ class Hideout {
     this.take(event);
     this.taken.delete(touch);
     if (!this.fingers.includes(touch)) return;
-    const isFound = counts && !this.areSpent && this.isBare;
+    const counted = counts && !this.areSpent;
     this.forget();
     if (!this.bared) return;
-    const { id } = this.bared.figure.get(wifeManager)!;
+    const { figure, isFound } = this.bared;
     this.putBack(this.bared);
-    if (isFound) this.secret.found(id);
+    if (isFound && counted) this.secret.found(figure.get(wifeManager)!.id);
   }
 
   private loosen = () => {
@@ -105,7 +115,7 @@ class Hideout {
     if (this.areSpent) return this.forget();
     const layout = cover.parent!.get(Layout);
     if (layout) layout.enabled = false;
-    this.bared = { home: cover.position, figure: stand(cover, secret.who()!), layout };
+    this.bared = { home: cover.position, figure: stand(cover, secret.who()!), layout, isFound: false };
     for (const finger of fingers) this.taken.set(finger, { isKnown: false });
     if (secret.after) cover.scale = 1.1;
   };
@@ -136,14 +146,14 @@ class Hideout {
     return this.fingers.some(({ spent }) => spent);
   }
 
-  private get isBare() {
-    const { bared, cover } = this;
-    const { far } = this.secret;
-    if (!bared) return false;
-    return far === undefined
-      ? !meet(cover.worldBox, bared.figure.worldBox)
-      : distance(cover.position, bared.home) > far;
+  private isOff({ home, figure }: Bared) {
+    const { cover, secret } = this;
+    return secret.far === undefined
+      ? !meet(cover.worldBox, figure.worldBox)
+      : distance(cover.position, home) > secret.far;
   }
 }
 
-export const hideBehind = (screen: Component, cover: Node, secret: Secret) => void new Hideout(screen, cover, secret);
+/** `look` gives the cover that is there just now. */
+export const hideBehind = (screen: Component, look: () => Node | undefined, secret: Secret) =>
+  void new Hideout(screen, look, secret);
