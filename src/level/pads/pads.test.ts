@@ -4,8 +4,7 @@ import { Label } from '../../engine/label.ts';
 import { inTurn, play, tap, wait } from '../../engine/testing/play.ts';
 import { placeOf } from '../mechanics/acts.ts';
 import { visit } from '../testing/visit.ts';
-import * as pell from '../words/pell.ts';
-import * as sorrel from '../words/sorrel.ts';
+import { ask, click, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
 import { keypad } from './Keypad.ts';
 import { numberPad } from './NumberPad.ts';
 import { typedAnswer } from './TypedAnswer.ts';
@@ -13,14 +12,15 @@ import { typedAnswer } from './TypedAnswer.ts';
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 
 test('a number pad counts down without end and up to its most, and is deaf until the level asks', async () => {
-  for (const [{ ask, right }, cleared, heard, asked] of [
-    [sorrel, 0, '', 'tick win(2)'],
-    [pell, 10, 'click', 'click tick win(2)'],
+  for (const [levelName, cleared, heard, asked] of [
+    ['LevelSorrel17_1', 0, '', 'tick win(2)'],
+    ['LevelPell8_1', 10, 'click', 'click tick win(2)'],
   ] as const) {
     const { level, told } = await visit(
-      sorrel.level({ pad: sorrel.NumberPad }),
+      levelWith({ pad: NumberPad }),
       numberPad('pad', { start: 10, cleared, most: 11 }),
     );
+    level.levelName = levelName;
     await play(press('add', 'ok'));
     expect([level.pad.entry, told()]).toEqual(['10', '']);
     ask(level.pad, -1, spot => right(spot, 2));
@@ -45,19 +45,19 @@ test.each([
   [{ empty: '请输入密码', forgets: 0 }, ['key1', 'ok'], '请输入密码', 'cross lose'],
   [{ empty: '请输入密码', forgets: 0 }, ['key1', 'key3', 'ok'], '13', 'tick win'],
 ])('a keypad like %j: %j', async (typing, keys, shown, says) => {
-  const { level, told } = await visit(sorrel.level({ keypad: sorrel.Keypad }), keypad('keypad', typing));
-  sorrel.ask(level.keypad, '13', sorrel.right);
+  const { level, told } = await visit(levelWith({ keypad: Keypad }), keypad('keypad', typing));
+  ask(level.keypad, '13', right);
   await play(press(...keys), wait(0.05));
   expect([level.keypad.entry, told()]).toEqual([shown, says]);
 });
 
 test('a secret code is judged with its last letter, and the keys are deaf until a wrong one is gone', async () => {
   const typing = { longest: 2, hasty: true, secret: true, marksLine: true, forgets: 0.7 };
-  const { level, told, marks } = await visit(sorrel.level({ lock: sorrel.Keypad }), keypad('lock', typing));
+  const { level, told, marks } = await visit(levelWith({ lock: Keypad }), keypad('lock', typing));
   const line = () => level.lock.node.getBelow(Label)!;
   expect([level.lock.entry, line().text]).toEqual(['', '○○']);
-  level.lock.pressed = sorrel.click;
-  sorrel.ask(level.lock, '00', sorrel.right);
+  level.lock.pressed = click;
+  ask(level.lock, '00', right);
   await play(press('key0', 'key1', 'key2'));
   expect([told(), level.lock.entry, line().text]).toEqual(['click click cross lose', '01', '●●']);
   await play(wait(0.7), press('key0', 'key0'));
@@ -66,12 +66,12 @@ test('a secret code is judged with its last letter, and the keys are deaf until 
 });
 
 test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way that has only digits', async () => {
-  const { level, told, marks } = await visit(sorrel.level({ answer: sorrel.TypedAnswer }), typedAnswer('answer'));
+  const { level, told, marks } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
   const write = (text: string) => {
     level.answer.node.getBelow(EditBox)!.text = text;
     return play(press('ok'));
   };
-  sorrel.ask(level.answer, 45, sorrel.right);
+  ask(level.answer, 45, right);
   await write('54');
   expect([level.answer.entry, told()]).toEqual(['54', 'cross lose']);
   await play(wait(0.3));

@@ -6,7 +6,7 @@ import { type Act, nothing, right, wrong } from '../mechanics/acts.ts';
 import { isOn } from '../mechanics/boxes.ts';
 import { listen, type Reactions } from '../mechanics/fingers.ts';
 import { bearing } from '../mechanics/turn.ts';
-import { WriteLevel } from '../WriteLevel.ts';
+import { WriteLevel } from './WriteLevel.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {

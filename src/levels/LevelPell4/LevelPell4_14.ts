@@ -1,4 +1,4 @@
-import { level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Eleven fluffy birds, but one of them has a flat bill. */
 export class LevelPell4_14 extends level({ okBtn: [Node], failBtn: [Node], circle: Node }) {

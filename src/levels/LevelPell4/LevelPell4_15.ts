@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The tallest stands at the very top of the sky: the sun. */
 export class LevelPell4_15 extends level({ failArray: [Node], sunSprite: Node }) {

@@ -1,5 +1,5 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
-import { display, drag, isOut, level, Node, nothing, right, tapDecoy } from '../../level/words/pell.ts';
+import { display, drag, isOut, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** The sun sets once all of its core is within so many pixels of the screen's edge, or beyond it. */
 const EDGE = 55;

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** One glass is too hot, the other too cold: poured together they are just right. */
 export class LevelPell5_102 extends level({ role: Node, water_1: Node, water_2: Node, water_3: Node }) {

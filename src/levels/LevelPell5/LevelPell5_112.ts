@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, nothing, right, tap, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, nothing, right, tap, wield } from '../../level/words.ts';
 
 /** Where does one switch the computer off? The button is on the wall behind it. */
 export class LevelPell5_112 extends level({

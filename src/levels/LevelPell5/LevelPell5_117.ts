@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words/pell.ts';
+import { click, display, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words.ts';
 
 /** Two of them pull one way, and somebody beyond the edge holds the rope alone. */
 export class LevelPell5_117 extends level({ role: Node }) {

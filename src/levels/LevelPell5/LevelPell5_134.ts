@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Who works hardest? Whoever has such dark rings under his eyes. */
 export class LevelPell5_134 extends level({ animal: Node }) {

@@ -1,4 +1,4 @@
-import { display, inTurn, lastOf, level, Node, once, right, tap } from '../../level/words/pell.ts';
+import { display, inTurn, lastOf, level, Node, once, right, tap } from '../../level/words.ts';
 
 /** Only six can be seen in the picture. The seventh is a word of the prompt. */
 export class LevelPell5_136 extends level({ star: Node, text_1: Node, wisher: Node }) {

@@ -1,16 +1,4 @@
-import {
-  click,
-  display,
-  drag,
-  goTo,
-  inArea,
-  inTurn,
-  level,
-  Node,
-  overlap,
-  right,
-  wrong,
-} from '../../level/words/pell.ts';
+import { click, display, drag, goTo, inArea, inTurn, level, Node, overlap, right, wrong } from '../../level/words.ts';
 
 /** A sun without its smile is the yolk of an egg, and a cloud is the white. */
 export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, face: Node, child: Node, plea: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, off, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, level, Node, off, overlap, right } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {

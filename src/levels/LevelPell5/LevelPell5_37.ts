@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, tapDecoy, wipe, wrong } from '../../level/words/pell.ts';
+import { click, display, inTurn, level, Node, right, tapDecoy, wipe, wrong } from '../../level/words.ts';
 
 /** No chalk is left to make an E of the F. But the E has a stroke too many. */
 export class LevelPell5_37 extends level({

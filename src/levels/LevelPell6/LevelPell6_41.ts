@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** To change the tyres costs nothing when they change places. */
 export class LevelPell6_41 extends level({

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** A rocket flies by its fire, whatever else lies about on the beach. */
 export class LevelPell6_42 extends level({

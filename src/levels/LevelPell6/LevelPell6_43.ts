@@ -1,5 +1,5 @@
 import { easeIn, moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { level, Node, right, tap, whilePlaying, wrong } from '../../level/words/pell.ts';
+import { level, Node, right, tap, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The biggest animal looks the smallest: the dinosaur is far away. */
 export class LevelPell6_43 extends level({

@@ -1,4 +1,4 @@
-import { ask, goTo, Keypad, level, Node, overlap, pull, right } from '../../level/words/pell.ts';
+import { ask, goTo, Keypad, level, Node, overlap, pull, right } from '../../level/words.ts';
 
 /** Under the stone lies a 13; who can count need not even lift it. */
 export class LevelPell6_44 extends level({ icon: Node, stone: Node, keypad: Keypad }) {

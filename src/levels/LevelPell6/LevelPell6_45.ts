@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, right, touching } from '../../level/words.ts';
 
 /** What is to burn is written in the prompt, so the words themselves have to burn. */
 export class LevelPell6_45 extends level({ text2: Node, light: Node, fire: Node, boots: Node, shoe: Node }) {

@@ -1,4 +1,4 @@
-import { apart, display, drag, level, Node, right } from '../../level/words/pell.ts';
+import { apart, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** A flower wants to see the sun, and clouds are before it. */
 export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node }) {

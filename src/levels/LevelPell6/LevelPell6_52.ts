@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, dragDecoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** The kettle boils over. Who wants it to stop switches it off, and leaves the cable alone. */
 export class LevelPell6_52 extends level({ pot: Node, on: Node, scissors: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, level, Node, pan, right, tap } from '../../level/words/pell.ts';
+import { decoy, level, Node, pan, right, tap } from '../../level/words.ts';
 
 /** The train of puppies is longer than the screen, and the best seat is in its last carriage. */
 export class LevelPell6_67 extends level({ dogs: Node }) {

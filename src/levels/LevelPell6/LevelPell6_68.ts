@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** Two sleepy oxen, and one of them is a bull: the red flag wakes him before it is dropped. */
 export class LevelPell6_68 extends level({ ox1: Node, ox2: Node, flag: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Nobody has to choose a puppy: without water they are all saved. */
 export class LevelPell6_69 extends level({ pool: Node, cover: Node }) {

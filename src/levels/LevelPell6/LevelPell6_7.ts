@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, dragDecoy, level, Node, right, touching } from '../../level/words.ts';
 
 /** The dog can't sleep in all that moonlight, so he eats the moon; it has to come to him. */
 export class LevelPell6_7 extends level({ room: Node, moon: Node, bone: Node, chair: Node, dog: Node }) {

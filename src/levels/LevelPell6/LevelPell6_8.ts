@@ -1,4 +1,4 @@
-import { decoy, display, hold, level, Node, right, wrong } from '../../level/words/pell.ts';
+import { decoy, display, hold, level, Node, right, wrong } from '../../level/words.ts';
 
 /** A camera is blind while somebody keeps a finger on its lens. */
 export class LevelPell6_8 extends level({ camera: Node, rightBox: Node }) {

@@ -1,4 +1,4 @@
-import { drag, goTo, level, Node, right, touching } from '../../level/words/pell.ts';
+import { drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** Two who long to hug, and an abyss between them. The loose rock fits into it. */
 export class LevelPell6_9 extends level({

@@ -1,5 +1,5 @@
 import { moveBy, sequence, together, turnBy } from '../../engine/actions.ts';
-import { display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** All three look alike, but a pointed stone does nothing to a real elephant. */
 export class LevelPell7_1 extends level({ stone: Node, elephant1: Node, elephant2: Node, elephant3: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, knock, level, Node, right } from '../../level/words/pell.ts';
+import { decoy, display, knock, level, Node, right } from '../../level/words.ts';
 
 /** Everything here looks as if it were about to fall, but only the bridge can't bear three knocks. */
 export class LevelPell7_10 extends level({ bigben: Node, bigben1: Node, house: Node, pisa: Node, shrine: Node }) {

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words.ts';
 
 /** The costume lacks a hook, and the question ends with one. */
 export class LevelPell7_11 extends level({ pirate: Node, question: Node, collider: Node }) {

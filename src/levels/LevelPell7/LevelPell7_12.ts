@@ -1,4 +1,4 @@
-import { apart, display, drag, level, Node, right } from '../../level/words/pell.ts';
+import { apart, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** Whoever paints a picture signs it, but the proof hangs on the wall behind it. */
 export class LevelPell7_12 extends level({ pic1: Node, pic2: Node, pic3: Node, collider: Node, painter: Node }) {

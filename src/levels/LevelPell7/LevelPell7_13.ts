@@ -1,4 +1,4 @@
-import { decoy } from '../../level/words/pell.ts';
+import { decoy } from '../../level/words.ts';
 import { pullApart } from './parting.ts';
 import { WaterFight } from './WaterFight.ts';
 

@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, right, tap } from '../../level/words/pell.ts';
+import { display, dragDecoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** Whatever is to burn, the match has to burn before it. */
 export class LevelPell7_14 extends level({

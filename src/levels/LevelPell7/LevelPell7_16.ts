@@ -1,17 +1,5 @@
 import { mirror, moveTo, repeat, sequence } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  nothing,
-  overlap,
-  right,
-  tap,
-  touching,
-  wrong,
-} from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, nothing, overlap, right, tap, touching, wrong } from '../../level/words.ts';
 
 /** Who runs or buzzes about is nothing but a blur. The butterfly sits still. */
 export class LevelPell7_16 extends level({ butterfly: Node, dog: Node, bee: Node, focus: Node, btn: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, flick, level, Node, once, onto, right, swipe } from '../../level/words/pell.ts';
+import { decoy, display, drag, flick, level, Node, once, onto, right, swipe } from '../../level/words.ts';
 
 /** The cake won't go through the pane, but a car's window can be wound down. */
 export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node }) {

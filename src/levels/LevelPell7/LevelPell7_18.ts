@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** Mothers and children are all somebody's daughters, so they have been counted twice. */
 export class LevelPell7_18 extends level({ women: Node, textNum: NumberPad }) {

@@ -1,4 +1,4 @@
-import { display, dragDecoy, gripTogether, level, Node, right, vanishInto } from '../../level/words/pell.ts';
+import { display, dragDecoy, gripTogether, level, Node, right, vanishInto } from '../../level/words.ts';
 
 /** An egg is no dish, nor is a tomato. Ordered at once, they are the best-loved one of all. */
 export class LevelPell7_19 extends level({ bowl: Node, egg: Node, tomato: Node, cook: Node }) {

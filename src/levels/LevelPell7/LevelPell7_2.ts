@@ -1,4 +1,4 @@
-import { display, level, Node, right } from '../../level/words/pell.ts';
+import { display, level, Node, right } from '../../level/words.ts';
 import { pullApart } from './parting.ts';
 
 /** Paper gives way when both hands pull at it, each to its own side. */

@@ -1,4 +1,4 @@
-import { apart, display, drag, level, Node, right } from '../../level/words/pell.ts';
+import { apart, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** She won't ride on a bicycle, but there is a car behind it. */
 export class LevelPell7_20 extends level({ girl: Node, man: Node, car: Node, bike: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right } from '../../level/words.ts';
 
 /** Her new shoes must stay dry. Her bag need not. */
 export class LevelPell7_21 extends level({ couple: Node, bag: Node, pool: Node }) {

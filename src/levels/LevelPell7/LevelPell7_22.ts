@@ -1,4 +1,4 @@
-import { Choice, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { Choice, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Which of the four sisters does he want to take home? He can't part them. */
 export class LevelPell7_22 extends level({ girls: Node, btn: Node, man: Node }) {

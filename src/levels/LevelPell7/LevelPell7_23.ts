@@ -1,4 +1,4 @@
-import { decoy, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** A tap on his knee makes it give way, and down he goes: will you marry me? */
 export class LevelPell7_23 extends level({ girl: Node, man: Node, couple: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong, zoom } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap, wrong, zoom } from '../../level/words.ts';
 
 /** The smallest pig is somebody in a balloon suit, and two fingers make him the biggest of all. */
 export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {

@@ -1,15 +1,4 @@
-import {
-  decoy,
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  overlap,
-  right,
-  type TouchEvent,
-  tap,
-} from '../../level/words/pell.ts';
+import { decoy, display, drag, goTo, level, Node, overlap, right, type TouchEvent, tap } from '../../level/words.ts';
 
 /** One coin behind the curtain, one under the pillow, and one under his cap. */
 export class LevelPell7_25 extends level({

@@ -1,5 +1,5 @@
 import { repeat, sequence, turnBy } from '../../engine/actions.ts';
-import { ask, decoy, display, Keypad, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
+import { ask, decoy, display, Keypad, level, Node, nothing, right, tap } from '../../level/words.ts';
 
 /** Who lives in 606 and hears somebody above calls 706. */
 export class LevelPell7_26 extends level({

@@ -1,4 +1,4 @@
-import { apart, decoy, display, drag, level, Node, nothing, right, tap } from '../../level/words/pell.ts';
+import { apart, decoy, display, drag, level, Node, nothing, right, tap } from '../../level/words.ts';
 
 /** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
 export class LevelPell7_27 extends level({

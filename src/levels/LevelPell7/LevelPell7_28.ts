@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, overlap, right } from '../../level/words.ts';
 
 /** A cat plus a fish is a cat that has eaten a fish. */
 export class LevelPell7_28 extends level({ frame: Node, cat_2: Node, fish_2: Node, fish_3: Node }) {

@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right, tap } from '../../level/words/pell.ts';
+import { ask, display, Keypad, level, Node, right, tap } from '../../level/words.ts';
 
 /** Three stamps, but nobody says that each has to be used. */
 export class LevelPell7_29 extends level({ clerk: Node, three: Node, six: Node, nine: Node, resultLab: Keypad }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** It always gets away to its other place, but it tires. */
 export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, goTo, level, Node, right, tilt } from '../../level/words/pell.ts';
+import { decoy, display, goTo, level, Node, right, tilt } from '../../level/words.ts';
 
 /** The hat is for the player: it sits when the phone lies on one's head, face down. */
 export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node }) {

@@ -1,4 +1,4 @@
-import { drag, goTo, overlap, settleAt, wrong } from '../../level/words/pell.ts';
+import { drag, goTo, overlap, settleAt, wrong } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** Nobody said whose tank is whose, only which side is whose: so the tanks change places. */

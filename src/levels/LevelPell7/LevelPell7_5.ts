@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, wipe } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, wipe } from '../../level/words.ts';
 
 /** His eyes are all right: he has come in from the cold, and his glasses are steamed up. */
 export class LevelPell7_5 extends level({ chart: Node, dizzy: Node, man: Node }) {

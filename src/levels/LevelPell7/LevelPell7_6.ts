@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Whoever looks at what she does finds the reason, and has to look further down for it. */
 export class LevelPell7_6 extends level({ girl: Node, errorAnswers: [Node], rightAnswer: Node }) {

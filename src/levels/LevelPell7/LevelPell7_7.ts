@@ -10,7 +10,7 @@ import {
   type TouchEvent,
   whilePlaying,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** How high the barbell lies, how high one finger lifts it, and how high two do. */
 const [KNEES, BELLY, OVERHEAD] = [50, 100, 200];

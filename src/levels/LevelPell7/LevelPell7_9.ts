@@ -1,4 +1,4 @@
-import { Alarm, decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words/pell.ts';
+import { Alarm, decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** The enemy carries his own downpour on his head; it only has to be knocked over. */

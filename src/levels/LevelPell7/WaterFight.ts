@@ -1,5 +1,5 @@
 import { centre } from '../../engine/geometry.ts';
-import { type Act, animate, display, level, lost, Node, right, tap, undisturbed } from '../../level/words/pell.ts';
+import { type Act, animate, display, level, lost, Node, right, tap, undisturbed } from '../../level/words.ts';
 
 /** So long the water is seen to leave the barrels, and so long it splashes. */
 const [SQUIRT, SPLASH] = [0.2, 0.4];

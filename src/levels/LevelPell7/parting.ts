@@ -7,7 +7,7 @@ import {
   type TouchEvent,
   whilePlaying,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** A single step of two fingers counts for no more than this. */
 const LEAP = 100;

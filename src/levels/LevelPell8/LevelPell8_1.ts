@@ -1,4 +1,4 @@
-import { type Act, apart, display, drag, level, Node, right } from '../../level/words/pell.ts';
+import { type Act, apart, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** Three programmers, and one of them only wears his hair: whatever is touched, it has to be off his head. */
 export class LevelPell8_1 extends level({ programmars: Node, hairs: Node }) {

@@ -1,6 +1,6 @@
 import { fadeOut, wobble } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words/pell.ts';
+import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words.ts';
 
 /** Six petals end on "loves me not"; but there is a seventh, on a word of the prompt. */
 export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, title_2: Node, boy: Node }) {

@@ -1,15 +1,4 @@
-import {
-  display,
-  drag,
-  goTo,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  type TouchEvent,
-  wrong,
-} from '../../level/words/pell.ts';
+import { display, drag, goTo, inTurn, level, Node, onto, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** None of the three sheets of glass is his portrait: it takes all of them, one behind the other. */
 export class LevelPell8_100 extends level({ graphs: Node }) {

@@ -11,7 +11,7 @@ import {
   right,
   whilePlaying,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** A step of the finger is followed by no more than so many pixels at a time: a quick one misses no star. */
 const STRIDE = 12;

@@ -1,5 +1,5 @@
 import { moveBy, sequence, turnBy } from '../../engine/actions.ts';
-import { display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words/pell.ts';
+import { display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
 
 /** Nobody outpulls an elephant. But what counts is where the red ribbon hangs. */
 export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Node, line_right: Node }) {

@@ -1,5 +1,5 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Around the bends to the terminus: places in the tunnel, and how long it takes to get there. */
 const way: [seconds: number, x: number, y: number][] = [

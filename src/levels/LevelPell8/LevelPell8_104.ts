@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, overlap, pull, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, overlap, pull, right } from '../../level/words.ts';
 
 /** He laughs at nothing in the world; but nobody has ever tried the soles of his feet. */
 export class LevelPell8_104 extends level({

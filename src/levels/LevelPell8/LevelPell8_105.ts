@@ -1,16 +1,5 @@
 import { moveBy, wobble } from '../../engine/actions.ts';
-import {
-  type Act,
-  display,
-  flick,
-  grip,
-  level,
-  listen,
-  Node,
-  right,
-  whilePlaying,
-  wrong,
-} from '../../level/words/pell.ts';
+import { type Act, display, flick, grip, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
 
 /** Pull the blade of grass, and the whole bear comes along, unless somebody holds its nose. */
 export class LevelPell8_105 extends level({ head: Node, face: Node, nose: Node, nose_hair: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, inTurn, level, Node, overlap, right, wrong } from '../../level/words/pell.ts';
+import { decoy, display, drag, inTurn, level, Node, overlap, right, wrong } from '../../level/words.ts';
 
 /** A burning candle under a cup uses up the air in there, and the water climbs in by itself. */
 export class LevelPell8_106 extends level({

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** Two of them bring presents. What he needs is what the third one is too hot for. */
 export class LevelPell8_107 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, right, wield, wiping } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield, wiping } from '../../level/words.ts';
 
 /** No weapon helps against so much life; but a line on the screen can be rubbed out. */
 export class LevelPell8_108 extends level({

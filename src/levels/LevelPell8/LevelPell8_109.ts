@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, nothing, right, type TouchEvent, wipe } from '../../level/words/pell.ts';
+import { display, dragDecoy, level, Node, nothing, right, type TouchEvent, wipe } from '../../level/words.ts';
 
 /** Five cats in the toy shop. Only one of them likes to be stroked. */
 export class LevelPell8_109 extends level({ cat_6: Node, ball: Node, mouse: Node, shuttlecock: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Only the last sun is real: paper ones burn when they meet it. */
 export class LevelPell8_11 extends level({ suns: Node }) {

@@ -1,5 +1,5 @@
 import { moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
 
 /** The ring is frozen in, and no sun shines. So somebody has to make one: of an egg yolk and the petals of a sunflower. */
 export class LevelPell8_110 extends level({

@@ -1,5 +1,5 @@
 import { call, easeIn, moveBy, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
 
 /** At the race of the tortoises, one of them only wears a shell. Whoever lifts him high and lets go will see. */
 export class LevelPell8_111 extends level({

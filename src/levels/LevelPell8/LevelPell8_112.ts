@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, overlap, right } from '../../level/words.ts';
 
 /** On land the crab never lets go. In the sea it has better things to do. */
 export class LevelPell8_112 extends level({ role: Node, collider: Node }) {

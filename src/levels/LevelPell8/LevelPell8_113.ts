@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, overlap, right, tap } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, overlap, right, tap } from '../../level/words.ts';
 
 /** The storm takes whatever stands in its way. The burrow is too small, but that can be mended. */
 export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Node, wind: Node }) {

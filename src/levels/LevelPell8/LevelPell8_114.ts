@@ -1,5 +1,5 @@
 import { jumpBy, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, drag, level, lost, Node, onto, right, stayAt } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, lost, Node, onto, right, stayAt } from '../../level/words.ts';
 
 /** Three cushions on one head: the largest lies at the bottom, and the one on which the cat sleeps on top. */
 export class LevelPell8_114 extends level({ role: Node, brick_1: Node, brick_2: Node, brick_3: Node, efficacy: Node }) {

@@ -1,5 +1,5 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, level, Node, onto, right } from '../../level/words/pell.ts';
+import { display, drag, dragDecoy, level, Node, onto, right } from '../../level/words.ts';
 
 /** Nobody answers a letter in a bottle. But who would let a bottle full of money float by? */
 export class LevelPell8_115 extends level({

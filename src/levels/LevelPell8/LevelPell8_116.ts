@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right } from '../../level/words.ts';
 
 /** Hide and seek in the garden. Nothing hides a pink chameleon, but it takes the colour of whatever it lies on. */
 export class LevelPell8_116 extends level({ role_1: Node, role_3: Node, leaf: Node, dragon_2: Node }) {

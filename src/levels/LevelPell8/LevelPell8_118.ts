@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words/pell.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** He can't afford a lamp. But the summer night is full of little lights. */
 export class LevelPell8_118 extends level({ role: Node, light: Node, fireflys: Node, collider: Node }) {

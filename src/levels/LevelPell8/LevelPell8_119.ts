@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words.ts';
 
 /** Among golden warriors a grey one is found out at once. In the sun he turns as golden as they are. */
 export class LevelPell8_119 extends level({

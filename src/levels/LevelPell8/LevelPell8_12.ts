@@ -1,5 +1,5 @@
 import { moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { between, decoy, level, Node, pull, right } from '../../level/words/pell.ts';
+import { between, decoy, level, Node, pull, right } from '../../level/words.ts';
 
 /** The gate is locked; but the girl's hair is long enough, once somebody pulls it down. */
 export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, collider: Node }) {

@@ -1,5 +1,5 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { display, drag, level, lost, Node, once, onto, right, stayAt, tap } from '../../level/words/pell.ts';
+import { display, drag, level, lost, Node, once, onto, right, stayAt, tap } from '../../level/words.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy, scaleTo, together } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, right, touching } from '../../level/words/pell.ts';
+import { decoy, display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** There is wind enough and a mast, only no sail. But somebody has done the washing. */
 export class LevelPell8_121 extends level({ bg: Node, role: Node, clothes: Node, bananas: Node, rightPos: Node }) {

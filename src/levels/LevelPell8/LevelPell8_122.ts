@@ -1,4 +1,4 @@
-import { decoy, display, fill, level, Node, right, type TouchEvent } from '../../level/words/pell.ts';
+import { decoy, display, fill, level, Node, right, type TouchEvent } from '../../level/words.ts';
 
 /** Three leaks and a load of pomelos: they are round, and they are large enough. */
 export class LevelPell8_122 extends level({ bg: Node, role: Node, fruits: Node, waters: Node }) {

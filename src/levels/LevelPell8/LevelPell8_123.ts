@@ -1,5 +1,5 @@
 import { call, easeInOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, pull, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, pull, right } from '../../level/words.ts';
 
 /** Nothing reaches up to the kite. The boy gets there by air. */
 export class LevelPell8_123 extends level({

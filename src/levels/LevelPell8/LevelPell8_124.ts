@@ -1,4 +1,4 @@
-import { display, drag, goTo, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, drag, goTo, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** The fuse is burning, and grandfather is asleep. What stands there is as strong as it is old. */
 export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: Node, role: Node, chestParent: Node }) {

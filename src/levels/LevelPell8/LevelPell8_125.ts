@@ -1,5 +1,5 @@
 import { blink, moveBy, repeat, sequence, together, turnBy, wait } from '../../engine/actions.ts';
-import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The rooster shows how it is done: to stand on one leg, one lifts the other. */
 export class LevelPell8_125 extends level({ role: Node, role_3: Node }) {

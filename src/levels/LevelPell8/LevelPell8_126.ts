@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** The vines let nobody go. The only thing that they fear is fire. */
 export class LevelPell8_126 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, onto, right, stayAt } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right, stayAt } from '../../level/words.ts';
 
 /** No coat, no blanket, only leaves: five of them make one. */
 export class LevelPell8_127 extends level({ tree: Node, role: Node, leafs: Node, poss: Node }) {

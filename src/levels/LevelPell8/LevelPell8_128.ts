@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** There is no water on the whole roof, except for what a grown man still carries in his pocket. */
 export class LevelPell8_128 extends level({ role: Node, flower: Node, urine: Node, collider: Node }) {

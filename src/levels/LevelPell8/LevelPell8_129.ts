@@ -1,5 +1,5 @@
 import { call, fadeIn, fadeOut, moveBy, on, sequence, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The guardian of the cave has slept badly: his face is all awry. Put right, it opens the door. */
 export class LevelPell8_129 extends level({

@@ -1,5 +1,5 @@
 import { call, moveTo, on, place, sequence, wait } from '../../engine/actions.ts';
-import { type Act, display, flick, level, Node, once, right, tap, undisturbed, wrong } from '../../level/words/pell.ts';
+import { type Act, display, flick, level, Node, once, right, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** The sheep sleep behind an open gate. Whoever wakes them calls the wolf; a flick shuts the gate in time. */
 export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: Node }) {

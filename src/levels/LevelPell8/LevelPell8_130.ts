@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right } from '../../level/words.ts';
 
 /** The ferryman would come, if only somebody screamed. The swimmer has no breath left, but the crab has claws. */
 export class LevelPell8_131 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goHome, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
 
 /** A seesaw is no fun alone. But an egg only needs somebody who keeps it warm. */
 export class LevelPell8_132 extends level({ bg: Node, tortoise: Node, egg: Node, role: Node }) {

@@ -1,5 +1,5 @@
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words.ts';
 
 /** One of the stepping stones is missing. The frog has found a use for it. */
 export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node, frog: Node, collider: Node }) {

@@ -1,5 +1,5 @@
 import { type Action, call, hide, moveTo, on, sequence } from '../../engine/actions.ts';
-import { display, level, Node, overlap, pull, right, tap, undisturbed } from '../../level/words/pell.ts';
+import { display, level, Node, overlap, pull, right, tap, undisturbed } from '../../level/words.ts';
 
 /** She hits straight every time, only the holes are in the wrong place. So much the worse for the holes. */
 export class LevelPell8_134 extends level({

@@ -1,6 +1,6 @@
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { decoy, display, drag, goTo, level, lost, Node, onto, overlap, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, goTo, level, lost, Node, onto, overlap, right } from '../../level/words.ts';
 
 /** Whoever calls all his friends to a feast had better have one. */
 export class LevelPell8_135 extends level({

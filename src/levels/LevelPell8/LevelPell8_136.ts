@@ -1,5 +1,5 @@
 import { call, sequence, turnBy } from '../../engine/actions.ts';
-import { decoy, level, Node, once, right, tap } from '../../level/words/pell.ts';
+import { decoy, level, Node, once, right, tap } from '../../level/words.ts';
 
 /** Three people stand on their hands. The word for luck has hung upside down since New Year. */
 export class LevelPell8_136 extends level({ role_1: Node, role_2: Node, role_3: Node, text: Node }) {

@@ -1,4 +1,4 @@
-import { apart, drag, level, Node, right } from '../../level/words/pell.ts';
+import { apart, drag, level, Node, right } from '../../level/words.ts';
 
 /** One of the ducks is a hen: whatever one drags away, it has to be the mask from her head. */
 export class LevelPell8_14 extends level({

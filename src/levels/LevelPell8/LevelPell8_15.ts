@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Why queue? There is a phone in the bag, and on it an app that sells tickets. */
 export class LevelPell8_15 extends level({

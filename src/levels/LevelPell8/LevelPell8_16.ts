@@ -11,7 +11,7 @@ import {
   right,
   tilt,
   wield,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** So far the matches slide to and fro in their closed box. */
 const PLAY = 46;

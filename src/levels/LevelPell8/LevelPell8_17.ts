@@ -1,4 +1,4 @@
-import { ask, level, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, level, NumberPad, right } from '../../level/words.ts';
 
 /** Three pills are in their pack, and two have rolled away. */
 export class LevelPell8_17 extends level({ textNum: NumberPad }) {

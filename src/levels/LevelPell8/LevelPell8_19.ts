@@ -1,5 +1,5 @@
 import { moveBy, overshoot } from '../../engine/actions.ts';
-import { between, decoy, display, dragDecoy, level, Node, pull, right } from '../../level/words/pell.ts';
+import { between, decoy, display, dragDecoy, level, Node, pull, right } from '../../level/words.ts';
 
 /** Neither money nor threats make a liar honest, but everybody sees it when his nose grows. */
 export class LevelPell8_19 extends level({

@@ -1,5 +1,5 @@
 import { hide, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
-import { level, listen, Node, OneFinger, pull, right, whilePlaying, wrong } from '../../level/words/pell.ts';
+import { level, listen, Node, OneFinger, pull, right, whilePlaying, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
 export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {

@@ -1,4 +1,4 @@
-import { display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** A safety match catches fire on its box only, and the box stands in the question. */
 export class LevelPell8_20 extends level({

@@ -1,5 +1,5 @@
 import { call, moveTo, sequence, turnBy } from '../../engine/actions.ts';
-import { display, goHome, grip, level, Node, right, settle, undisturbed, wrong } from '../../level/words/pell.ts';
+import { display, goHome, grip, level, Node, right, settle, undisturbed, wrong } from '../../level/words.ts';
 
 /** Lit at one end, the rope lasts an hour; lit at both ends at once, half of that. */
 export class LevelPell8_21 extends level({ rope: Node, fire_1: Node, fire_2: Node, hand: Node, professor: Node }) {

@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, type TouchEvent, wield, wrong } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, type TouchEvent, wield, wrong } from '../../level/words.ts';
 
 /** He floats past four windows; behind one of them lives somebody with the same hobby. */
 export class LevelPell8_22 extends level({

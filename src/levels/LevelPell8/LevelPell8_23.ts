@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, goTo, level, lost, Node, right, touching, vanishInto } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, lost, Node, right, touching, vanishInto } from '../../level/words.ts';
 
 /** Grass is for sheep, says the wolf; with a sheep around his shoulders he tries some. There is only one chance. */
 export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass_wolf: Node, wolf: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, dragDecoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** Whatever else lies about: before the car starts, the belt is fastened. */
 export class LevelPell8_24 extends level({ role: Node, mobile: Node, axe: Node, money: Node, safety_belt: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, right, touching } from '../../level/words/pell.ts';
+import { display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** Nothing keeps this rain off; but above the cloud the sun is shining. */
 export class LevelPell8_25 extends level({

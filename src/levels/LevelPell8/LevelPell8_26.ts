@@ -1,5 +1,5 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { display, drag, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Princes come for princesses who sleep: so she needs the apple of the fairy tale, and somebody has to prepare it. */
 export class LevelPell8_26 extends level({

@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right } from '../../level/words/pell.ts';
+import { ask, display, Keypad, level, Node, right } from '../../level/words.ts';
 
 /** Six wires lead from the digits of the code to their places. */
 export class LevelPell8_27 extends level({ spots: Node, insurance: Node, resultLab: Keypad }) {

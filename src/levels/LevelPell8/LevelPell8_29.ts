@@ -1,4 +1,4 @@
-import { decoy, display, grip, level, listen, Node, right, wrong } from '../../level/words/pell.ts';
+import { decoy, display, grip, level, listen, Node, right, wrong } from '../../level/words.ts';
 
 /** The neighbours dance; the bear sleeps as soon as both of his ears are covered. */
 export class LevelPell8_29 extends level({

@@ -1,5 +1,5 @@
 import { easeIn, moveBy } from '../../engine/actions.ts';
-import { dragDecoy, level, Node, right, turn } from '../../level/words/pell.ts';
+import { dragDecoy, level, Node, right, turn } from '../../level/words.ts';
 
 /** Brute force does nothing to a valve: it comes off when it is turned twice to the left. */
 export class LevelPell8_3 extends level({ valve: Node, hammer: Node, brick: Node, bomb: Node }) {

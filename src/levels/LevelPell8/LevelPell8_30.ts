@@ -1,5 +1,5 @@
 import { moveBy, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Who knows kung fu needs no bottle opener. */
 export class LevelPell8_30 extends level({ role: Node, coke: Node, coke_lid: Node }) {

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The sun looks round and the sea rolls, but every line of this picture was drawn with a ruler. */
 export class LevelPell8_31 extends level({ picture: Node, textNum: NumberPad }) {

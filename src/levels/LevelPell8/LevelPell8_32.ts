@@ -1,5 +1,5 @@
 import { moveBy, together, turnBy } from '../../engine/actions.ts';
-import { display, drag, goHome, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, drag, goHome, goTo, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** Only for a radish does the bear look out of his box. */
 export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, radish: Node }) {

@@ -11,7 +11,7 @@ import {
   stayAt,
   type TouchEvent,
   zoom,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** Each piece has its hole, but one is too large for it until two fingers pinch it smaller. */
 export class LevelPell8_33 extends level({

@@ -1,16 +1,4 @@
-import {
-  decoy,
-  display,
-  drag,
-  dragDecoy,
-  goHome,
-  level,
-  Node,
-  nothing,
-  off,
-  onto,
-  right,
-} from '../../level/words/pell.ts';
+import { decoy, display, drag, dragDecoy, goHome, level, Node, nothing, off, onto, right } from '../../level/words.ts';
 
 /** The lamp has lost its bulb, and that hides behind the curtain. */
 export class LevelPell8_34 extends level({

@@ -1,4 +1,4 @@
-import { decoy, lastOf, level, Node, right, wipe } from '../../level/words/pell.ts';
+import { decoy, lastOf, level, Node, right, wipe } from '../../level/words.ts';
 
 /** No cloth, no sink: a finger rubs the cups clean, if it rubs long enough. */
 export class LevelPell8_35 extends level({ plate: Node, cup1: Node, stars: Node }) {

@@ -1,4 +1,4 @@
-import { between, decoy, display, dragDecoy, level, Node, pan, right, tap } from '../../level/words/pell.ts';
+import { between, decoy, display, dragDecoy, level, Node, pan, right, tap } from '../../level/words.ts';
 
 /** The lamp needs no repair: its cable leads along the wall to a switch beyond the edge. */
 export class LevelPell8_36 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, shake, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, shake, tap, wrong } from '../../level/words.ts';
 
 /** Who sleeps so soundly has to be shaken awake. */
 export class LevelPell8_37 extends level({ egg: Node, barn: Node }) {

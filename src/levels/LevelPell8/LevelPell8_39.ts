@@ -1,4 +1,4 @@
-import { ask, display, drag, goHome, Keypad, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { ask, display, drag, goHome, Keypad, level, Node, overlap, right } from '../../level/words.ts';
 
 /** The code is forgotten, and no key of the pad would fit it; but something lies behind the safe. */
 export class LevelPell8_39 extends level({

@@ -1,6 +1,6 @@
 import { call, easeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, dragDecoy, level, liesLeft, liesRight, Node, tilt } from '../../level/words/pell.ts';
+import { decoy, dragDecoy, level, liesLeft, liesRight, Node, tilt } from '../../level/words.ts';
 
 /** He is too shy to move up, and no present helps; but on a bench of ice he slides along when the phone is tilted. */
 export class LevelPell8_4 extends level({

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, right, touching } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** The captain asks for his hook, and the answer hangs at the end of the question. */
 export class LevelPell8_40 extends level({ role: Node, wrist: Node, ask: Node, text: Node }) {

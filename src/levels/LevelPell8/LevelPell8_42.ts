@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, level, liesRight, Node, right, tilt, vibrate } from '../../level/words/pell.ts';
+import { decoy, level, liesRight, Node, right, tilt, vibrate } from '../../level/words.ts';
 
 /** A compass can't be talked round; but one can turn what it lies on. */
 export class LevelPell8_42 extends level({ direction: Node, treasure: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, off, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, off, right } from '../../level/words.ts';
 
 /** No magic word helps: the rabbit sits under the hat, as it always does. */
 export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }) {

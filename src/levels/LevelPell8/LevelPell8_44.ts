@@ -1,6 +1,6 @@
 import { Label } from '../../engine/label.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { display, drag, goHome, level, Node, onto, right, wrong } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** Which gifts lie on one string. */
 const strings = [

@@ -1,5 +1,5 @@
 import { call, moveTo, sequence, together, turnTo } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, touching } from '../../level/words/pell.ts';
+import { decoy, display, drag, level, Node, touching } from '../../level/words.ts';
 
 /** A cone and a fluffy ball: where others see a clown, she sees an ice cream. */
 export class LevelPell8_45 extends level({ hat: Node, boy: Node, hair: Node, girl: Node }) {

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, goHome, goTo, level, Node, onto, right, wrong } from '../../level/words/pell.ts';
+import { display, drag, goHome, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 const SUM = 382;
 

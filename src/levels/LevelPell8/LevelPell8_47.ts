@@ -1,5 +1,5 @@
 import { jumpBy } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, nothing, onto, right, wrong } from '../../level/words/pell.ts';
+import { display, drag, goHome, level, Node, nothing, onto, right, wrong } from '../../level/words.ts';
 
 const kinds = ['apple', 'banana', 'radish', 'watermelon'];
 

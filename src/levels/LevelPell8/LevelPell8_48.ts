@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, shake } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, shake } from '../../level/words.ts';
 
 /** Everybody knows this bottle: what is in it comes out only when it is shaken. */
 export class LevelPell8_48 extends level({ noodles: Node, salad: Node, role: Node }) {

@@ -1,5 +1,5 @@
 import { call, moveBy, sequence, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, level, liesLeft, Node, right, tap, tilt, vibrate } from '../../level/words/pell.ts';
+import { decoy, display, level, liesLeft, Node, right, tap, tilt, vibrate } from '../../level/words.ts';
 
 /** First the cap has to go; then nobody lifts the bottle, for the whole world can be tipped. */
 export class LevelPell8_49 extends level({ hamburg: Node, bottle: Node, cap: Node }) {

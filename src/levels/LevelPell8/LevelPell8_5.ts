@@ -16,7 +16,7 @@ import {
   undisturbed,
   wield,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** The tortoise loses every race; but whose nose is over the line has won, and a neck can be stretched. */
 export class LevelPell8_5 extends level({

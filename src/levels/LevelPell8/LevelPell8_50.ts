@@ -1,5 +1,5 @@
 import { call, hide, sequence, show, turnBy } from '../../engine/actions.ts';
-import { decoy, display, goTo, level, Node, right, tap, undisturbed, wrong } from '../../level/words/pell.ts';
+import { decoy, display, goTo, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** Two calls and one ambulance; but it says on its side that one can be added. */
 export class LevelPell8_50 extends level({ car_1: Node, car_2: Node, house_1: Node, house_2: Node }) {

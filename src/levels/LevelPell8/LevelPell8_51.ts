@@ -1,5 +1,5 @@
 import { call, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
-import { display, level, Node, once, overlap, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, once, overlap, right, tap, wrong } from '../../level/words.ts';
 
 /** The trap is set, but the rabbit has to be on its way beneath it when the box falls. */
 export class LevelPell8_51 extends level({ cap: Node, box: Node, inside: Node, branch: Node, rabbit: Node }) {

@@ -1,4 +1,4 @@
-import { ask, decoy, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, decoy, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** However hungry he is: after the first egg his stomach isn't empty any more. */
 export class LevelPell8_52 extends level({ role_egg: Node, textNum: NumberPad }) {

@@ -1,5 +1,5 @@
 import { easeIn, moveBy, moveTo } from '../../engine/actions.ts';
-import { between, display, level, lost, Node, once, overlap, right, tap, wield } from '../../level/words/pell.ts';
+import { between, display, level, lost, Node, once, overlap, right, tap, wield } from '../../level/words.ts';
 
 /** The vase hangs by a thread. Nobody can catch it, but the column can come up to meet it. */
 export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node, king: Node }) {

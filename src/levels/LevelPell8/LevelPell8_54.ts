@@ -1,4 +1,4 @@
-import { display, dragDecoy, fill, inTurn, level, Node, right } from '../../level/words/pell.ts';
+import { display, dragDecoy, fill, inTurn, level, Node, right } from '../../level/words.ts';
 
 /** The clock says 9:70. Two matches of the hour are missing in the minutes. */
 export class LevelPell8_54 extends level({ matchs: Node, collider_1: Node, collider_2: Node, pupils: Node }) {

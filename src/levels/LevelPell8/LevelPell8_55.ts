@@ -1,15 +1,4 @@
-import {
-  display,
-  dragDecoy,
-  level,
-  Node,
-  overlap,
-  right,
-  tap,
-  undisturbed,
-  wield,
-  wrong,
-} from '../../level/words/pell.ts';
+import { display, dragDecoy, level, Node, overlap, right, tap, undisturbed, wield, wrong } from '../../level/words.ts';
 
 /** All doors look the same, but where there is a way out there is a draught, and a flame feels it. */
 export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node, candle_2: Node }) {

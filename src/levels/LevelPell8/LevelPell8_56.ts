@@ -1,5 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import { display, level, Node, right, settle, tap, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, right, settle, tap, wrong } from '../../level/words.ts';
 
 /** Wolf, sheep and cabbage cross the river on a raft that sails by itself and carries one of them. */
 export class LevelPell8_56 extends level({ bamboo_raft: Node, sheep: Node, wolf: Node, cabbage: Node }) {

@@ -1,4 +1,4 @@
-import { display, fill, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words/pell.ts';
+import { display, fill, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words.ts';
 
 /** Three apples for three people, and one has to stay on the plate: so the last one gets the plate as well. */
 export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {

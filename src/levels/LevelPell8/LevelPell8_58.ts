@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, level, Node, onto, right } from '../../level/words/pell.ts';
+import { decoy, display, drag, dragDecoy, level, Node, onto, right } from '../../level/words.ts';
 
 /** There are no thirty-five yuan in the hand, but in the question there are. */
 export class LevelPell8_58 extends level({ title_2: Node, pig: Node, coins: Node }) {

@@ -1,5 +1,5 @@
 import { call, easeIn, hide, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { display, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words/pell.ts';
+import { display, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
 
 /** The snowball rolls down whatever one does; but which way is a matter of how the mountain stands. */
 export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, girl: Node }) {

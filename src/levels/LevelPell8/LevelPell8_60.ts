@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** A nail in a haystack is nothing to look for, but something to fish for. */
 export class LevelPell8_60 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** A dark tile in the sun and a light one in the shade have the very same colour. */
 export class LevelPell8_61 extends level({ picture: Node, rightAnswer: Node, errorAnswers: Node }) {

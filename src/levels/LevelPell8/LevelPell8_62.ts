@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** It is a rabbit, whatever the sentence says: so one word has to go. */
 export class LevelPell8_62 extends level({ title: Node, title_2: Node, rabbit: Node, visitors: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
-import { drag, goHome, level, Node, OneFinger, overlap, stayAt, right as won } from '../../level/words/pell.ts';
+import { drag, goHome, level, Node, OneFinger, overlap, stayAt, right as won } from '../../level/words.ts';
 
 /** A stone that is laid on the seesaw lifts the cat a little. One that falls from high up counts double. */
 export class LevelPell8_64 extends level({

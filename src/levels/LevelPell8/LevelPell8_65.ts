@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right } from '../../level/words/pell.ts';
+import { ask, display, Keypad, level, Node, right } from '../../level/words.ts';
 
 /** Whatever has lain in the earth for a thousand years has become a spirit: with wine, that makes alcohol. */
 export class LevelPell8_65 extends level({ jar: Node, resultLab: Keypad }) {

@@ -1,5 +1,5 @@
 import { fadeOut, hide, sequence, show, wait } from '../../engine/actions.ts';
-import { display, goTo, inTurn, level, lost, Node, overlap, right, wield, wrong } from '../../level/words/pell.ts';
+import { display, goTo, inTurn, level, lost, Node, overlap, right, wield, wrong } from '../../level/words.ts';
 
 /** Everybody is hungry, and everybody is somebody's dinner. The cat eats last, or somebody else has had nothing. */
 export class LevelPell8_66 extends level({ cat: Node, mouse: Node, ball: Node, leaf: Node, puff: Node }) {

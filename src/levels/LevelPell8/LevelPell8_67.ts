@@ -1,5 +1,5 @@
 import { moveTo, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, goHome, goTo, level, Node, once, overlap, right, tap, wield } from '../../level/words/pell.ts';
+import { decoy, display, goHome, goTo, level, Node, once, overlap, right, tap, wield } from '../../level/words.ts';
 
 /** The child's mouth stays shut, until something makes it gape: a cup, a board and a nail that can come out. */
 export class LevelPell8_67 extends level({

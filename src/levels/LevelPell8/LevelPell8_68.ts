@@ -1,4 +1,4 @@
-import { display, drag, goHome, isHome, level, Node, nothing, off, right, tap, wrong } from '../../level/words/pell.ts';
+import { display, drag, goHome, isHome, level, Node, nothing, off, right, tap, wrong } from '../../level/words.ts';
 
 /** The middles of the matches around a square, counted in half cells as the matches' names are. */
 const around = (x: number, y: number, size: number) =>

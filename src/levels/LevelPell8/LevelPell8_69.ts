@@ -1,4 +1,4 @@
-import { drag, isHome, level, Node, right } from '../../level/words/pell.ts';
+import { drag, isHome, level, Node, right } from '../../level/words.ts';
 
 /** How wide a cell of the tin is. */
 const CELL = 64;

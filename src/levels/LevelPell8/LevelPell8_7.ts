@@ -1,5 +1,5 @@
 import { jumpBy } from '../../engine/actions.ts';
-import { decoy, display, drag, goHome, level, Node, onto, right, shake, wrong } from '../../level/words/pell.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, shake, wrong } from '../../level/words.ts';
 
 /** The sign promises a slippery floor. He hops over whatever is put there; that the floor itself shakes he doesn't see. */
 export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, banana: Node, water: Node }) {

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The star is not alone on its pan. */
 export class LevelPell8_70 extends level({ balance: Node, textNum: NumberPad }) {

@@ -1,4 +1,4 @@
-import { display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** The dog has his nose on the hot dog. It is safe in one place only. */
 export class LevelPell8_71 extends level({

@@ -1,7 +1,7 @@
 import { turnBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { display, level, Node, right, type TouchEvent, tap, undisturbed, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, right, type TouchEvent, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** So much of a bulb is full. Sand lies on the neck of the upper one, and on the lid of the lower one. */
 function fill(bulb: Node, part: number, isAbove: boolean) {

@@ -1,4 +1,4 @@
-import { animate, decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { animate, decoy, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The mouse has three ways out. Whoever wants to catch it closes the other two. */
 export class LevelPell8_73 extends level({ pipe_1: Node, pipe_2: Node, pipe_3: Node, errorColliders: Node }) {

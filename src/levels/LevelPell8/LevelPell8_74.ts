@@ -1,6 +1,6 @@
 import { moveBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { animate, click, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { animate, click, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Five presses, says the order, not until the display says five: it has never heard of four. */
 export class LevelPell8_74 extends level({ button: Node, textNum: Label, okBtn: Node, rocket: Node }) {

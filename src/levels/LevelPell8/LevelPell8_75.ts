@@ -1,6 +1,6 @@
 import { moveTo, turnBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, display, grip, level, Node, right, Shakes, vibrate, wrong } from '../../level/words/pell.ts';
+import { decoy, display, grip, level, Node, right, Shakes, vibrate, wrong } from '../../level/words.ts';
 
 /** One die shows a six already. Whoever keeps a finger on it while shaking gets the other one. */
 export class LevelPell8_75 extends level({ box_1: Node, box_2: Node, plane: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** None of the cloths is a rectangle, but one has a rectangle in it. The tailor's scissors are heavy: the cloth comes to them. */
 export class LevelPell8_76 extends level({

@@ -1,5 +1,5 @@
 import { hide, sequence, show, wait } from '../../engine/actions.ts';
-import { decoy, display, inTurn, knock, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, inTurn, knock, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** No nudge wakes him. But his neighbour is the night watchman, with a gong on his back. */
 export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, effective: Node }) {

@@ -1,4 +1,4 @@
-import { display, goTo, level, lost, Node, overlap, right, wield, wrong } from '../../level/words/pell.ts';
+import { display, goTo, level, lost, Node, overlap, right, wield, wrong } from '../../level/words.ts';
 
 /** Rock beats scissors, unless somebody has wrapped him up before. */
 export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node, trophy: Node }) {

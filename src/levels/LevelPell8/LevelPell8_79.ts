@@ -1,4 +1,4 @@
-import { decoy, display, goTo, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { decoy, display, goTo, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** Nothing can be hidden from Grandma's eyes. From her glasses, it can. */
 export class LevelPell8_79 extends level({ people: Node, glasses: Node, sweets: Node }) {

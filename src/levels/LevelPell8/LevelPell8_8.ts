@@ -1,4 +1,4 @@
-import { display, drag, inTurn, lastOf, level, lost, Node, onto, right, vanishInto } from '../../level/words/pell.ts';
+import { display, drag, inTurn, lastOf, level, lost, Node, onto, right, vanishInto } from '../../level/words.ts';
 
 /** What lies about is rubbish, except for the telephone, however it looks. */
 export class LevelPell8_8 extends level({

@@ -10,7 +10,7 @@ import {
   swing,
   whilePlaying,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** Three times four times five is not twelve. But a shot turns a × into a +. */
 export class LevelPell8_80 extends level({

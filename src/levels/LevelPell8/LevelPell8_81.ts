@@ -1,5 +1,5 @@
 import { call, easeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, level, Node, overlap, right, wield } from '../../level/words/pell.ts';
+import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** Two clouds that bump into each other rain until the tortoise can swim across. */
 export class LevelPell8_81 extends level({

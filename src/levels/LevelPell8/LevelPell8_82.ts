@@ -1,4 +1,4 @@
-import { ask, display, knock, level, Node, NumberPad, right, wrong } from '../../level/words/pell.ts';
+import { ask, display, knock, level, Node, NumberPad, right, wrong } from '../../level/words.ts';
 
 /** Nobody can count what lies in a pig. Three quick knocks, and everybody can. */
 export class LevelPell8_82 extends level({ coin: Node, pig: Node, nursery: Node, textNum: NumberPad }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The button of the ninth floor is missing; but there is a 9 to press in the prompt. */
 export class LevelPell8_83 extends level({ title_2: Node, figure: Node }) {

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, fill, level, Node, right, wrong } from '../../level/words/pell.ts';
+import { decoy, display, fill, level, Node, right, wrong } from '../../level/words.ts';
 
 /** Between 3 and 4 there is one number that three pencils can write: π. */
 export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2: Node, pencil_3: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, nothing, off, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, dragDecoy, level, Node, nothing, off, overlap, right } from '../../level/words.ts';
 
 /** No way through the maze helps as long as a cage stands over the door. */
 export class LevelPell8_85 extends level({ home: Node, rabbit: Node, cage_1: Node, cage_2: Node, cage_3: Node }) {

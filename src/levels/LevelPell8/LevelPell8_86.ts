@@ -1,4 +1,4 @@
-import { display, level, Node, right, spend } from '../../level/words/pell.ts';
+import { display, level, Node, right, spend } from '../../level/words.ts';
 
 /** Exactly ten yuan: the bread is dear, the plate below it is cheap. */
 export class LevelPell8_86 extends level({ shop: Node, goods: Node, button: Node, bread: Node }) {

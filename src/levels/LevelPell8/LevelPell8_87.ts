@@ -1,6 +1,6 @@
 import { distance } from '../../engine/geometry.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { type Act, bearing, decoy, display, level, Node, overlap, pull, right } from '../../level/words/pell.ts';
+import { type Act, bearing, decoy, display, level, Node, overlap, pull, right } from '../../level/words.ts';
 
 /** So far his neck can stretch. */
 const REACH = 150;

@@ -1,4 +1,4 @@
-import { display, level, Node, right, spend } from '../../level/words/pell.ts';
+import { display, level, Node, right, spend } from '../../level/words.ts';
 
 /** No prices add up to ten yuan, until one of the three candies stays here. */
 export class LevelPell8_88 extends level({ stall: Node, goods: Node, button: Node, candy_2: Node }) {

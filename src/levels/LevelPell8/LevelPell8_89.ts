@@ -1,4 +1,4 @@
-import { ask, decoy, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, decoy, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The equation holds for any X; but the phone says that it has X% left, and shows how much that is. */
 export class LevelPell8_89 extends level({ equation: Node, textNum: NumberPad }) {

@@ -1,5 +1,5 @@
 import { moveBy, moveTo } from '../../engine/actions.ts';
-import { type Act, display, level, lost, Node, placeOf, right, tap } from '../../level/words/pell.ts';
+import { type Act, display, level, lost, Node, placeOf, right, tap } from '../../level/words.ts';
 
 /** From one row of tiles to the next. */
 const STRIDE = 83;

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { type Act, display, fill, level, Node, nothing, right, tap, wrong } from '../../level/words/pell.ts';
+import { type Act, display, fill, level, Node, nothing, right, tap, wrong } from '../../level/words.ts';
 
 /** Two trains with a digit on each wagon. What no plus sign parts is one number. */
 export class LevelPell8_90 extends level({ railway: Node, numbers: Node, adds: Node, okBtn: Node }) {

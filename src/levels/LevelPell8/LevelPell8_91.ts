@@ -1,5 +1,5 @@
 import { type Action, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, level, Node, overlap, right, tap, wield, wrong } from '../../level/words/pell.ts';
+import { display, level, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
 
 const jelly = [
   scaleTo(0.06, 0.63, 1.3),

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/pell.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** A scoop is 2, a glass 3, a stick 4; and the last line has fewer scoops and sticks than those above. */
 export class LevelPell8_92 extends level({ equation: Node, textNum: NumberPad }) {

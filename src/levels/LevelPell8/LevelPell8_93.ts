@@ -1,4 +1,4 @@
-import { decoy, display, goTo, level, liesRight, Node, right, tilt, vibrate } from '../../level/words/pell.ts';
+import { decoy, display, goTo, level, liesRight, Node, right, tilt, vibrate } from '../../level/words.ts';
 
 /** Nobody can push an iceberg over. But if the whole sea tips … */
 export class LevelPell8_93 extends level({ mountain: Node, boy: Node }) {

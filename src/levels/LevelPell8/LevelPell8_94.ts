@@ -13,7 +13,7 @@ import {
   tilt,
   vibrate,
   wrong,
-} from '../../level/words/pell.ts';
+} from '../../level/words.ts';
 
 /** All bottles are full, but one has no lid: whoever stands the world on its head has an empty one. */
 export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Node, coke: Node, firefly: Node }) {

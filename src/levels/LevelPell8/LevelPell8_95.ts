@@ -1,5 +1,5 @@
 import { Sprite } from '../../engine/sprite.ts';
-import { display, drag, lastOf, level, Node, overlap, right } from '../../level/words/pell.ts';
+import { display, drag, lastOf, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Whatever lies in the water lifts it. Only without it one sees which glass holds most. */
 export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {

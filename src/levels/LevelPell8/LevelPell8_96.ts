@@ -1,5 +1,5 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { animate, display, drag, level, lost, Node, off, right, stayAt, tap } from '../../level/words/pell.ts';
+import { animate, display, drag, level, lost, Node, off, right, stayAt, tap } from '../../level/words.ts';
 
 /** The bridge bears a man, but no elephant: so he has to get off and walk. */
 export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { decoy, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Two mirrors send the light round two corners and into his tub. */
 export class LevelPell8_97 extends level({

@@ -1,15 +1,4 @@
-import {
-  boxesMeet,
-  drag,
-  dragDecoy,
-  goTo,
-  level,
-  Node,
-  OneFinger,
-  right,
-  wrong,
-  zoom,
-} from '../../level/words/pell.ts';
+import { boxesMeet, drag, dragDecoy, goTo, level, Node, OneFinger, right, wrong, zoom } from '../../level/words.ts';
 
 /** The missing slice is there, but too small for the gap until two fingers draw it larger. */
 export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {

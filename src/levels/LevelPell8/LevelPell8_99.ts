@@ -1,4 +1,4 @@
-import { ask, decoy, display, level, Node, right, TypedAnswer } from '../../level/words/pell.ts';
+import { ask, decoy, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** A magnifying glass makes lines longer, but no angle wider. */
 export class LevelPell8_99 extends level({ magnifying_glass: Node, textNum: TypedAnswer }) {

@@ -1,4 +1,4 @@
-import { animate, display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { animate, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** They are all faster than the snail, but for one that never moves at all. */
 export class LevelSorrel1_29 extends level({ itemArray: [Node], snail: Node }) {

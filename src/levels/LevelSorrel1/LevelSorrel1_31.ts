@@ -1,5 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import { click, level, Node, right, type TouchEvent, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, level, Node, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
 /** Wherever the sun goes, this clock won't follow. */
 export class LevelSorrel1_31 extends level({ clock: Node, sun: Node }) {

@@ -1,4 +1,4 @@
-import { level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The two pictures are the same; what differs is what is written below them. */
 export class LevelSorrel1_43 extends level({

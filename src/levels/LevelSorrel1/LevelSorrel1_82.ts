@@ -13,7 +13,7 @@ import {
   right,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Where the posts stand when there are three of them. */
 const postYArr = [133, -1, -135];

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right } from '../../level/words.ts';
 
 /** There is a new car, in the middle of the prompt. */
 export class LevelSorrel13_10 extends level({

@@ -1,5 +1,5 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, whilePlaying, wrong } from '../../level/words/sorrel.ts';
+import { display, knock, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The fan has no cable: quick fingers must set it going. A single push turns it by a quarter, and is of no use. */
 export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: Node, wind: Node }) {

@@ -1,4 +1,4 @@
-import { display, level, Node, right, tapDecoy, vanish, wipe } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tapDecoy, vanish, wipe } from '../../level/words.ts';
 
 /** The sun is frozen over. It takes ninety steps of a rubbing finger until it shines. */
 export class LevelSorrel13_101 extends level({ mountain: Node, sun: Node, monkeys: Node, snow: Node }) {

@@ -1,4 +1,4 @@
-import { level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** One nought among two dozen letters. */
 export class LevelSorrel13_102 extends level({ bg: Node, circle: Node, checkNode: Node }) {

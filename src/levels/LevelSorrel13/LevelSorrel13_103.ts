@@ -1,4 +1,4 @@
-import { display, level, Node, right, swipe, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** The match lies in the rolled rug. */
 export class LevelSorrel13_103 extends level({

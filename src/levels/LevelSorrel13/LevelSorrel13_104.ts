@@ -13,7 +13,7 @@ import {
   swipe,
   tapDecoy,
   unlisten,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** So high they lie when they have fallen. */
 const GRASS = -120;

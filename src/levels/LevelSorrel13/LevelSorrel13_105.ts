@@ -1,15 +1,4 @@
-import {
-  between,
-  click,
-  display,
-  drag,
-  inTurn,
-  level,
-  Node,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { between, click, display, drag, inTurn, level, Node, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** So low the head has to be, and no lower it goes. */
 const LOW = { first: -140, last: -150 };

@@ -1,4 +1,4 @@
-import { Alarm, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words/sorrel.ts';
+import { Alarm, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
 
 /** How it looks after so many pats. */
 const STIRS = ['stirring', 'stirring', 'yawning', 'yawning', 'startled'];

@@ -1,5 +1,5 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words.ts';
 
 /** Nobody reaches the peaches, but the trunk can be shaken: with every knock they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {

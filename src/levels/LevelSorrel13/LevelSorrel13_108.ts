@@ -12,7 +12,7 @@ import {
   vanish,
   wield,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Clouds follow wherever one goes. But his hair needn't stay out in the rain. */
 export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair: Node, rain: Node, boy: Node }) {

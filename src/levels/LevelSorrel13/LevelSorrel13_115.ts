@@ -1,4 +1,4 @@
-import { display, level, loose, Node, pull, right, tap } from '../../level/words/sorrel.ts';
+import { display, level, loose, Node, pull, right, tap } from '../../level/words.ts';
 
 /** Whoever lives next door lives beyond the edge of the screen. */
 export class LevelSorrel13_115 extends level({ parentNode: Node, boy: Node, duckArr: [Node] }) {

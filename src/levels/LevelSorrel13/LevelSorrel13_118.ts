@@ -14,7 +14,7 @@ import {
   unlisten,
   vanishInto,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** None of them is big enough yet: big fish eat little fish. */
 export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** The lamp is broken, but somebody has just had a bright idea. */
 export class LevelSorrel13_121 extends level({

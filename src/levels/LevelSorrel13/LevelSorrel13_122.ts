@@ -1,4 +1,4 @@
-import { display, hold, level, listen, Node, nothing, right, tap, tapDecoy, wrong } from '../../level/words/sorrel.ts';
+import { display, hold, level, listen, Node, nothing, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Her hands are full, and the lock wants to see a finger, for longer than a moment: yours will do. */
 export class LevelSorrel13_122 extends level({ door: Node, lock: Node, lockCheckNode: Node, granny: Node }) {

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, tapDecoy, wrong, zoom } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, tapDecoy, wrong, zoom } from '../../level/words.ts';
 
 /** The little one has to grow, and two fingers can see to that. */
 export class LevelSorrel13_123 extends level({ ox1: Node, ox2: Node }) {

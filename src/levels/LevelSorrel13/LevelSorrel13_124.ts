@@ -1,6 +1,6 @@
 import { fadeIn } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { display, level, Node, right, standsOnHead, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, standsOnHead, tap, wrong } from '../../level/words.ts';
 
 /** So far the water leans in its tube, in degrees. */
 const STEEPEST = 32;

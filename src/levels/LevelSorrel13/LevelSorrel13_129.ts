@@ -1,5 +1,5 @@
 import { AREA } from '../../engine/scenes.ts';
-import { display, drag, goTo, inArea, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, inArea, level, Node, nothing, right, wield } from '../../level/words.ts';
 
 /** One slanting side too many: push it out of sight, and what remains to be seen is a rectangle. */
 export class LevelSorrel13_129 extends level({ drop: Node, heart: Node, rhombus: Node, trapezoid: Node }) {

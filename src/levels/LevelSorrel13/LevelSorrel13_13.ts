@@ -14,7 +14,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Nothing frightens a ghost but daylight. */
 export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [Node], boy: Node, ghost: Node }) {

@@ -1,17 +1,6 @@
 import { fadeOut } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import {
-  ask,
-  between,
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  nothing,
-  right,
-  TypedAnswer,
-} from '../../level/words/sorrel.ts';
+import { ask, between, display, drag, goTo, level, Node, nothing, right, TypedAnswer } from '../../level/words.ts';
 
 /** The dog has half of the question in its mouth. */
 export class LevelSorrel13_14 extends level({ dog: Node, icon2: Node, iconArr: [Node], answer: TypedAnswer }) {

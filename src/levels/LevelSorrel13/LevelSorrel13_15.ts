@@ -11,7 +11,7 @@ import {
   tapDecoy,
   went,
   whilePlaying,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The arrow doesn't only say which side is up: whoever follows it quickly opens the parcel. */
 export class LevelSorrel13_15 extends level({ box: Node, boy: Node, checkNode: Node }) {

@@ -1,5 +1,5 @@
 import { call, jumpBy, jumpTo, place, sequence, wait } from '../../engine/actions.ts';
-import { type Act, drag, goTo, level, Node, nothing, overlap, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { type Act, drag, goTo, level, Node, nothing, overlap, right, tap, wrong } from '../../level/words.ts';
 
 /** From here on there is only air in front of the ball. */
 const BRINK = 0;

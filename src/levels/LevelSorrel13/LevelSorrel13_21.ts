@@ -1,16 +1,4 @@
-import {
-  click,
-  display,
-  drag,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  stayAt,
-  tapDecoy,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { click, display, drag, inTurn, level, Node, onto, right, stayAt, tapDecoy, wrong } from '../../level/words.ts';
 
 /** The sun sets in the west, and the line ends there in Lhasa: that name belongs on the sign. */
 export class LevelSorrel13_21 extends level({

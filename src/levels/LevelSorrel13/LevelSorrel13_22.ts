@@ -1,4 +1,4 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** One wave, and a price cut to three tenths: a Chinese saying for a course with many turns. */
 export class LevelSorrel13_22 extends level({ editBox: TypedAnswer, wave: Node }) {

@@ -1,4 +1,4 @@
-import { Alarm, display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { Alarm, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** So many pushes bring his nose far enough from the screen, each by so much. */
 const PUSHES = 4;

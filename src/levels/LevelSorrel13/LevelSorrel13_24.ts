@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, dragDecoy, level, Node, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, dragDecoy, level, Node, right, tapDecoy } from '../../level/words.ts';
 
 const SECONDS = 10;
 

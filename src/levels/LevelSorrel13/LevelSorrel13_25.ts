@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, nothing, overlap, right, tap } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, overlap, right, tap } from '../../level/words.ts';
 
 /** There is always one window that stays bright, but the prompt has a word for it. */
 export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [Node] }) {

@@ -1,4 +1,4 @@
-import { click, display, fill, goTo, level, Node, nothing, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { click, display, fill, goTo, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** 下雨天，留客天。留我不？留！ The note says so as soon as its three marks stand in the right gaps. */
 export class LevelSorrel13_26 extends level({

@@ -16,7 +16,7 @@ import {
   tap,
   wield,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** So many quick taps are too much for the jar. */
 const ENOUGH = 4;

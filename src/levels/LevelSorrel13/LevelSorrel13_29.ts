@@ -1,4 +1,4 @@
-import { level, Node, right, standsOnHead, tap, tilt, turnAlong, wrong } from '../../level/words/sorrel.ts';
+import { level, Node, right, standsOnHead, tap, tilt, turnAlong, wrong } from '../../level/words.ts';
 
 /** The bat is right: seen from below it says 16 = 8 + 8. */
 export class LevelSorrel13_29 extends level({ formula: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Among mosquitoes only the ladies bite. */
 export class LevelSorrel13_30 extends level({

@@ -1,4 +1,4 @@
-import { between, click, display, drag, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { between, click, display, drag, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The good lot still keeps its first word in the pocket: whoever draws it out holds the best one. */
 export class LevelSorrel13_31 extends level({

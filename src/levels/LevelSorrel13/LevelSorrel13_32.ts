@@ -17,7 +17,7 @@ import {
   tap,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** So long are his legs, and so much of them has to be in the shell before he fits through the door. */
 const [LEGS, ENOUGH] = [105, 94];

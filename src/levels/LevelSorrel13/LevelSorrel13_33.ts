@@ -1,16 +1,4 @@
-import {
-  click,
-  display,
-  drag,
-  goTo,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { click, display, drag, goTo, inTurn, level, Node, onto, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Three of them have names already. The one of the prompt belongs to the man who has none. */
 export class LevelSorrel13_33 extends level({

@@ -1,4 +1,4 @@
-import { drag, dragDecoy, level, Node, nothing, off, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { drag, dragDecoy, level, Node, nothing, off, right, tap, wrong } from '../../level/words.ts';
 
 /** Nothing makes the world as hazy as taking off one's glasses. */
 export class LevelSorrel13_34 extends level({

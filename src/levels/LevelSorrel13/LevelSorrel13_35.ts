@@ -1,4 +1,4 @@
-import { display, level, Node, nothing, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+import { display, level, Node, nothing, right, tapDecoy, wipe } from '../../level/words.ts';
 
 /** Frost covers the names. Only one of the bottles is what it pretends to be. */
 export class LevelSorrel13_35 extends level({ cokeArr: [Node], blotArr: [Node], girl: Node }) {

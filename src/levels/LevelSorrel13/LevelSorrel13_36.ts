@@ -11,7 +11,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The wheel always stops at the same words. So these have to be others. */
 export class LevelSorrel13_36 extends level({

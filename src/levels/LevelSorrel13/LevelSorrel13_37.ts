@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, nothing, overlap, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, overlap, right, TypedAnswer } from '../../level/words.ts';
 
 /** 11 has no room in the box; but the 1 of the 15 has. */
 export class LevelSorrel13_37 extends level({

@@ -1,4 +1,4 @@
-import { display, dragDecoy, fill, goTo, level, Node, right, tap, tapDecoy, wrong } from '../../level/words/sorrel.ts';
+import { display, dragDecoy, fill, goTo, level, Node, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Three apples can't be shared by two, but the word for them has two characters. */
 export class LevelSorrel13_38 extends level({

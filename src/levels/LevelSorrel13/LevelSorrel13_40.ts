@@ -11,7 +11,7 @@ import {
   right,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The budgie warms itself behind the chimney, which can be pushed along the roof. */
 export class LevelSorrel13_40 extends level({

@@ -12,7 +12,7 @@ import {
   right,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** No noise wakes him but his own: he snores into the microphone. */
 export class LevelSorrel13_43 extends level({

@@ -12,7 +12,7 @@ import {
   vanish,
   wield,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Behind the banner they look equally tall. One of them has nothing under the feet. */
 export class LevelSorrel13_44 extends level({

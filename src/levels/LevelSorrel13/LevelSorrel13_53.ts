@@ -1,17 +1,5 @@
 import { moveTo, together, turnTo } from '../../engine/actions.ts';
-import {
-  animate,
-  display,
-  goTo,
-  knock,
-  level,
-  Node,
-  nothing,
-  right,
-  tap,
-  wield,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { animate, display, goTo, knock, level, Node, nothing, right, tap, wield, wrong } from '../../level/words.ts';
 
 /** His balancing pole is stuck in the rock, which breaks under quick taps; in a pause the cracks close again. */
 export class LevelSorrel13_53 extends level({

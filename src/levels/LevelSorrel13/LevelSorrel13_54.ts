@@ -1,15 +1,4 @@
-import {
-  animate,
-  display,
-  drag,
-  encloses,
-  inArea,
-  level,
-  Node,
-  nothing,
-  right,
-  tapDecoy,
-} from '../../level/words/sorrel.ts';
+import { animate, display, drag, encloses, inArea, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** One banknote over his mouth is not the most expensive way: it takes all three. */
 export class LevelSorrel13_54 extends level({

@@ -1,6 +1,6 @@
 import { hide, moveTo, sequence } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { display, drag, level, Node, nothing, off, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, off, right, tapDecoy } from '../../level/words.ts';
 
 /** Iron left outside rusts and weighs more. Gold left outside is gone. */
 export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [Node], thief: Node }) {

@@ -13,7 +13,7 @@ import {
   tapDecoy,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Nothing stops the balloon on its way to the hedgehog, except the word for it. */
 export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, balloon: Node, obstacles: Node }) {

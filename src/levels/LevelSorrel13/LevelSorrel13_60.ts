@@ -1,17 +1,5 @@
 import { scaleTo, together, turnTo } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  goTo,
-  inArea,
-  level,
-  Node,
-  nothing,
-  onto,
-  right,
-  stayAt,
-  tapDecoy,
-} from '../../level/words/sorrel.ts';
+import { display, drag, goTo, inArea, level, Node, nothing, onto, right, stayAt, tapDecoy } from '../../level/words.ts';
 
 /** The eggs are to be in line with the one of the prompt: all of them on the same spot. */
 export class LevelSorrel13_60 extends level({ titleEgg: Node, eggArr: [Node], hen: Node }) {

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { ask, display, goTo, inArea, level, Node, pull, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, goTo, inArea, level, Node, pull, right, TypedAnswer } from '../../level/words.ts';
 
 /** Three of the ten cartons lie under others. */
 export class LevelSorrel13_7 extends level({ milkArr: [Node], bag: Node, offer: Node, answer: TypedAnswer }) {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, goTo, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** Nobody can see the giraffe's head, nor what it wears. For an apple it comes down. */
 export class LevelSorrel13_71 extends level({

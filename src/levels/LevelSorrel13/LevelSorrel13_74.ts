@@ -11,7 +11,7 @@ import {
   tap,
   vanishInto,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The black hole swallows everything it meets, and everything includes the words above. */
 export class LevelSorrel13_74 extends level({

@@ -13,7 +13,7 @@ import {
   right,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const ticking = repeat(sequence(turnTo(0.08, 9), wait(0.4), turnTo(0.08, -9), wait(0.4)));
 

@@ -1,4 +1,4 @@
-import { drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** None of the matches is the longest, until the short one lengthens another. */
 export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [Node], longMatchArr: [Node] }) {

@@ -16,7 +16,7 @@ import {
   whilePlaying,
   wipe,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const SIDE = 5;
 

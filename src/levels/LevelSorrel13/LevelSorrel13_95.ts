@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { drag, level, Node, nothing, off, right, tap, vanish, wrong } from '../../level/words/sorrel.ts';
+import { drag, level, Node, nothing, off, right, tap, vanish, wrong } from '../../level/words.ts';
 
 /** Every picture finds its twin, except a hen that wears the beak of a duck. One mistake, and all are back. */
 export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party: Node }) {

@@ -1,16 +1,5 @@
 import { fadeOut, moveBy, together } from '../../engine/actions.ts';
-import {
-  click,
-  display,
-  level,
-  listen,
-  Node,
-  OneFinger,
-  right,
-  went,
-  whilePlaying,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { click, display, level, listen, Node, OneFinger, right, went, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The rooster isn't fat, he only wears too many feathers: each stroke takes one. */
 export class LevelSorrel13_96 extends level({

@@ -1,4 +1,4 @@
-import { level, Node, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+import { level, Node, right, tapDecoy, wipe } from '../../level/words.ts';
 
 /** What shines in the light is a head without hair. */
 export class LevelSorrel13_97 extends level({ bald: Node, hair: Node, boy: Node, stars: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, nothing, off, right, tapDecoy, vanishInto } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, off, right, tapDecoy, vanishInto } from '../../level/words.ts';
 
 /** Somebody sleeps under the map who can make any dried fish disappear. */
 export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, stone: Node, barrel: Node }) {

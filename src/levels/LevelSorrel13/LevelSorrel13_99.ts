@@ -12,7 +12,7 @@ import {
   right,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Up there he doesn't hear the alarm clock on the floor. It has to stand on him. */
 export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: Node, sleep: Node, checkNode: Node }) {

@@ -12,7 +12,7 @@ import {
   tap,
   touching,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** There is no water about, only two lonely clouds: where they meet, it rains. */
 export class LevelSorrel14_10 extends level({

@@ -1,6 +1,6 @@
 import { easeIn, moveTo, turnTo } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { click, display, drag, inTurn, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, display, drag, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** They all look alike: only one comes off when it is pulled, and that one has to be pointed out. */
 export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: Node, dog: Node }) {

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { click, display, inTurn, level, Node, right, swipe, tapDecoy } from '../../level/words/sorrel.ts';
+import { click, display, inTurn, level, Node, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** The ace can't go away, but the card before it can be pushed over it. */
 export class LevelSorrel14_18 extends level({ brand1: Node, brand2: Node, giraffe: Node }) {

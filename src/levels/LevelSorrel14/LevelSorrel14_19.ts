@@ -1,5 +1,5 @@
 import { easeInOut, moveTo } from '../../engine/actions.ts';
-import { click, display, inTurn, level, Node, right, swipe, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, display, inTurn, level, Node, right, swipe, tap, wrong } from '../../level/words.ts';
 
 /** It neither opens by a tap nor swings: its right door slides into the wall. */
 export class LevelSorrel14_19 extends level({ wardrobe1: Node, wardrobe2: Node, child: Node }) {

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words/sorrel.ts';
+import { decoy, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
 
 /** Where those stand who have left the scales. */
 const FLOOR = -404;

@@ -1,4 +1,4 @@
-import { click, display, level, Node, right, type TouchEvent } from '../../level/words/sorrel.ts';
+import { click, display, level, Node, right, type TouchEvent } from '../../level/words.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 
 /** It looks like one of those pages that want to be shared; whoever waits may skip it. */

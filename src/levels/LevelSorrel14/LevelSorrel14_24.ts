@@ -11,7 +11,7 @@ import {
   vanishInto,
   whollyInArea,
   wield,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** One by one they are never everything; but there is a word for that, and it fits in. */
 export class LevelSorrel14_24 extends level({

@@ -1,4 +1,4 @@
-import { between, display, inTurn, level, loose, Node, pan, pull, right, tap } from '../../level/words/sorrel.ts';
+import { between, display, inTurn, level, loose, Node, pan, pull, right, tap } from '../../level/words.ts';
 
 /** The wind has carried the hat further than one sees, and somebody wears it. */
 export class LevelSorrel15_1 extends level({

@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+import { display, dragDecoy, level, Node, right, tapDecoy, wipe } from '../../level/words.ts';
 
 /** Without money there is no dancing: it only has to go off his hoodie. */
 export class LevelSorrel16_1 extends level({

@@ -13,7 +13,7 @@ import {
   swipe,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Beyond the edge of the screen. */
 const outside = (node: Node) => (AREA.width + node.width) / 2;

@@ -1,5 +1,5 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { click, display, goTo, level, Node, nothing, right, swipe, tapDecoy } from '../../level/words/sorrel.ts';
+import { click, display, goTo, level, Node, nothing, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. */
 export class LevelSorrel16_11 extends level({

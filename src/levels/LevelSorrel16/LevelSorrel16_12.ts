@@ -11,7 +11,7 @@ import {
   tap,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** How fast the tortoise runs, in pixels a second. */
 const PACE = 60;

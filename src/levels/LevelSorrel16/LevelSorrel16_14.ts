@@ -13,7 +13,7 @@ import {
   settle,
   startOver,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** So far the ball rolls in a frame. */
 const STEP = 2;

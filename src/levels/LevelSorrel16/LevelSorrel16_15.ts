@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right } from '../../level/words/sorrel.ts';
+import { ask, display, Keypad, level, Node, right } from '../../level/words.ts';
 
 /** Eight shadows tell in which order the letters of the puppets' things come, and so does their word. */
 export class LevelSorrel16_15 extends level({ icon: Node, keypad: Keypad }) {

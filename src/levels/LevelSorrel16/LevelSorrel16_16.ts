@@ -1,4 +1,4 @@
-import { display, level, Node, right, tapDecoy, wipe } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tapDecoy, wipe } from '../../level/words.ts';
 
 /** Only one of the tigers has its mark from a paint pot, and the rain has begun to tell. */
 export class LevelSorrel16_16 extends level({ tigerArr: [Node], textArr: [Node], checkNodeArr: [Node] }) {

@@ -1,16 +1,4 @@
-import {
-  animate,
-  between,
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  nothing,
-  onto,
-  pan,
-  tapDecoy,
-} from '../../level/words/sorrel.ts';
+import { animate, between, display, drag, goTo, level, Node, nothing, onto, pan, tapDecoy } from '../../level/words.ts';
 
 /** She trains with weights, and round the corner lies one that he can lift. */
 export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, boy: Node, girl: Node, sofa: Node }) {

@@ -11,7 +11,7 @@ import {
   type TouchEvent,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Five children, four cakes, and one more in the prompt. */
 export class LevelSorrel16_18 extends level({ cakeTitle: Node, cakeArr: [Node], roleArr: [Node] }) {

@@ -13,7 +13,7 @@ import {
   startOver,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** How far the finish comes towards them, and how far it can be pushed away. */
 const [NEAREST, FURTHEST] = [-90, 240];

@@ -1,14 +1,4 @@
-import {
-  animate,
-  display,
-  hold,
-  level,
-  listen,
-  Node,
-  right,
-  tapDecoy,
-  whilePlaying,
-} from '../../level/words/sorrel.ts';
+import { animate, display, hold, level, listen, Node, right, tapDecoy, whilePlaying } from '../../level/words.ts';
 
 /** One flower, another each time, licks its lips. It bites whoever leaves a finger there. */
 export class LevelSorrel16_2 extends level({ flowerArr: [Node] }) {

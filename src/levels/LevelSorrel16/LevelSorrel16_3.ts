@@ -1,4 +1,4 @@
-import { decoy, display, inArea, level, Node, pull, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { decoy, display, inArea, level, Node, pull, right, tapDecoy } from '../../level/words.ts';
 
 /** From behind they are all alike. Each turns round when the boy comes to her, and the last one is it. */
 export class LevelSorrel16_3 extends level({

@@ -1,5 +1,5 @@
 import { call, fadeOut, sequence, wait } from '../../engine/actions.ts';
-import { ask, display, level, Node, NumberPad, right, tap } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, NumberPad, right, tap } from '../../level/words.ts';
 
 /** Five faces come and go. Then the screen is dark, and whoever looks into it sees one more. */
 export class LevelSorrel16_4 extends level({

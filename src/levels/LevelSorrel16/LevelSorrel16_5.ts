@@ -1,5 +1,5 @@
 import { call, hide, moveTo, place, sequence, show, turnBy, wait } from '../../engine/actions.ts';
-import { ask, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+import { ask, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** Where one gets on and off, and where the bus has left the picture. */
 const DOOR = { x: 95, y: -26 };

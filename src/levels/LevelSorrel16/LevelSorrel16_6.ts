@@ -9,7 +9,7 @@ import {
   type TouchEvent,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const HEARTS = 3;
 

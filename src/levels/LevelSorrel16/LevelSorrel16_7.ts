@@ -13,7 +13,7 @@ import {
   stayAt,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The plug finds no socket in sight, but a power station stands further along the wall. */
 export class LevelSorrel16_7 extends level({

@@ -12,7 +12,7 @@ import {
   settle,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** He never throws high enough. But the stand is no younger than he is, and a basket on the ground is low enough. */
 export class LevelSorrel16_8 extends level({

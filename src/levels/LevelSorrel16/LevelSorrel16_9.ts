@@ -1,5 +1,5 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { drag, goTo, level, Node, nothing, overlap, right, whollyInArea } from '../../level/words/sorrel.ts';
+import { drag, goTo, level, Node, nothing, overlap, right, whollyInArea } from '../../level/words.ts';
 
 /** Two flamingos that stand back to back: face to face their necks make a heart. */
 export class LevelSorrel16_9 extends level({

@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** A hand says something as soon as only the right finger is up; on the way there nothing is wrong. */
 export class FoldFingers extends level({

@@ -14,7 +14,7 @@ import {
   scaled,
   settle,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Seconds to hold out. */
 const ALL_TIME = 8;

@@ -14,7 +14,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const shaking = repeat(sequence(turnTo(0.08, 8), turnTo(0.16, -10), turnTo(0.08, 0)), 3);
 

@@ -1,16 +1,5 @@
 import { moveBy, moveTo, together, turnBy } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  level,
-  Node,
-  OneFinger,
-  onto,
-  right,
-  tap,
-  undisturbed,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, OneFinger, onto, right, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** This keeper holds every shot, but not a ball that is carried past him. */
 export class LevelSorrel17_10 extends level({

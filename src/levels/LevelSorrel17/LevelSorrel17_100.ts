@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap, unlisten } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap, unlisten } from '../../level/words.ts';
 
 /** "The key is in the tips" is meant literally here: a tips card lies in the snow, and the key in it. */
 export class LevelSorrel17_100 extends level({ house: Node, keyPath: Node, santa: Node, card: Node }) {

@@ -1,4 +1,4 @@
-import { inArea, level, Node, nothing, right, tap, wield } from '../../level/words/sorrel.ts';
+import { inArea, level, Node, nothing, right, tap, wield } from '../../level/words.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 

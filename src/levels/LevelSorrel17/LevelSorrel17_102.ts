@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** The wall has a weak spot, and among the junk lies a hammer. */
 export class LevelSorrel17_102 extends level({

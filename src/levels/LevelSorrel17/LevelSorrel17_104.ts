@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, vanish } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, vanish } from '../../level/words.ts';
 
 /** A sawn tree is a bridge. */
 export class LevelSorrel17_104 extends level({

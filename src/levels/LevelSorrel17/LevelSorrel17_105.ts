@@ -1,4 +1,4 @@
-import { ask, goTo, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+import { ask, goTo, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** Six of them above the other five. */
 const inLine = (index: number) =>

@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, unlisten } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, unlisten } from '../../level/words.ts';
 
 /** The coat is too thin, but there is a sheep with enough wool for two. */
 export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: Node, sheep: Node, wool: Node }) {

@@ -12,7 +12,7 @@ import {
   tilt,
   turnAlong,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The fruits only fit in so that the face frowns, with its eyes below: seen from the other side it smiles. */
 export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Node, eyeNode: Node, mouthNode: Node }) {

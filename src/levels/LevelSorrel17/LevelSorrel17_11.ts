@@ -1,15 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import {
-  decoy,
-  display,
-  dragDecoy,
-  level,
-  Node,
-  right,
-  standsOnHead,
-  standsUpright,
-  tilt,
-} from '../../level/words/sorrel.ts';
+import { decoy, display, dragDecoy, level, Node, right, standsOnHead, standsUpright, tilt } from '../../level/words.ts';
 
 /** No tool reaches down the well; but whatever is in it falls out when all is turned over. */
 export class LevelSorrel17_11 extends level({

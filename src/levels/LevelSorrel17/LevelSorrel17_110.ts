@@ -1,5 +1,5 @@
 import { repeat, sequence, turnTo } from '../../engine/actions.ts';
-import { decoy, display, level, Node, pull, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, pull, right, tap } from '../../level/words.ts';
 
 /** Wherever one hides on the ground, it shakes; in the sky it doesn't. */
 export class LevelSorrel17_110 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, swipe, tapDecoy } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** A banana is peeled from its top down to its foot, here the rim of the cup. */
 export class LevelSorrel17_111 extends level({ banana: Node, checkTop: Node, runner: Node, cup: Node }) {

@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** No sleeve is thin enough, but the player's own finger is bare: it belongs on the tip of the trunk. */
 export class LevelSorrel17_112 extends level({ body: Node, mosquito: Node, checkNode: Node }) {

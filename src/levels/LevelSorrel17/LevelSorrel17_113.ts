@@ -1,5 +1,5 @@
 import { place, repeat, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, onto, right, tap, tapDecoy, wrong } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, onto, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
 /** The gopher is gone before anybody can hit it, as long as it has two holes. */
 export class LevelSorrel17_113 extends level({

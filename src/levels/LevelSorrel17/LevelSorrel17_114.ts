@@ -12,7 +12,7 @@ import {
   tapDecoy,
   wield,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const [RAW, ROASTED, BURNT] = [1, 2, 3];
 

@@ -1,5 +1,5 @@
 import { fadeOut, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, goTo, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** A werewolf needs a full moon: the yolk of a fried egg is round and yellow enough. */
 export class LevelSorrel17_115 extends level({

@@ -1,5 +1,5 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy, repeat, sequence } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Sweet potatoes drive a man as a rocket is driven, once somebody presses the right spot. */
 export class LevelSorrel17_117 extends level({

@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goHome, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** The coconut is long empty, but a drop of dew hangs from the palm. */
 export class LevelSorrel17_118 extends level({

@@ -1,4 +1,4 @@
-import { animate, drag, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { animate, drag, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** Nothing here is as hard as a coconut, but for the other coconut. */
 export class LevelSorrel17_119 extends level({

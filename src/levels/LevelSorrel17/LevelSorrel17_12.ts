@@ -1,16 +1,5 @@
 import { call, easeIn, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import {
-  display,
-  level,
-  Node,
-  right,
-  settle,
-  startOver,
-  tap,
-  undisturbed,
-  wipe,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { display, level, Node, right, settle, startOver, tap, undisturbed, wipe, wrong } from '../../level/words.ts';
 
 /** The ship only knows one way: first somebody has to rub the iceberg away. */
 export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node }) {

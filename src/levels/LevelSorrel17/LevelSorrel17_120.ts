@@ -13,7 +13,7 @@ import {
   undisturbed,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Seconds in which the snowball passes, and in which he would slide all his way. */
 const ALL_DT = 2;

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** He trembles too much to play dead; a little stone helps him to a nap. */
 export class LevelSorrel17_121 extends level({ bear: Node, checkNode: Node, man: Node, stone: Node }) {

@@ -1,4 +1,4 @@
-import { type Act, display, dragDecoy, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { type Act, display, dragDecoy, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** The desert is dry, but there is a bottle in his trouser pocket. */
 export class LevelSorrel17_122 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, loose, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, loose, Node, right, tap } from '../../level/words.ts';
 
 /** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
 export class LevelSorrel17_123 extends level({

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { animate, display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { animate, display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** It rains into the pit, and wood floats. */
 export class LevelSorrel17_124 extends level({

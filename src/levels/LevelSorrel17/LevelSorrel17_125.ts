@@ -1,4 +1,4 @@
-import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** Whether the mushroom is poisonous is for the white mouse to find out. */
 export class LevelSorrel17_125 extends level({ boy: Node, mouse: Node, mushroom: Node }) {

@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
+import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words.ts';
 
 /** Rubbing makes heat, and heat melts the enchanted ice. */
 export class LevelSorrel17_126 extends level({ girl: Node, ice: Node }) {

@@ -1,15 +1,4 @@
-import {
-  display,
-  dragDecoy,
-  level,
-  listen,
-  Node,
-  overlap,
-  right,
-  scrub,
-  tap,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { display, dragDecoy, level, listen, Node, overlap, right, scrub, tap, wrong } from '../../level/words.ts';
 
 /** Wood alone gives no spark; a hat of dry straw, rubbed on it, does. */
 export class LevelSorrel17_127 extends level({

@@ -1,5 +1,5 @@
 import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, nothing, onto, right, wield } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, goTo, level, Node, nothing, onto, right, wield } from '../../level/words.ts';
 
 /** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
 export class LevelSorrel17_129 extends level({

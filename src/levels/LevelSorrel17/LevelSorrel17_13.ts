@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** A cloud is the ice cream, the pennant its cone, and the evening sun the cherry. */
 export class LevelSorrel17_13 extends level({

@@ -1,5 +1,5 @@
 import { hide, moveTo, place, repeat, sequence, show, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words.ts';
 
 /** What falls out of a bird falls into its nest, wherever that is. */
 export class LevelSorrel17_130 extends level({

@@ -11,7 +11,7 @@ import {
   right,
   tapDecoy,
   wield,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** A woodpecker with a worm has no eyes for the hazelnut. */
 export class LevelSorrel17_131 extends level({

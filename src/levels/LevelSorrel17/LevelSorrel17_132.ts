@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { ask, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { ask, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words.ts';
 
 /** What gleams there comes out, and belongs into the glass. */
 export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: Node, pad: NumberPad }) {

@@ -1,5 +1,5 @@
 import { easeOut, fadeOut, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, level, loose, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, loose, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Somebody behind the stone would love to have mosquitoes for supper. */
 export class LevelSorrel17_133 extends level({

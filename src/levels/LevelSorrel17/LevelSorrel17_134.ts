@@ -1,5 +1,5 @@
 import { easeIn, moveBy } from '../../engine/actions.ts';
-import { animate, level, Node, nothing, right, swipe, wrong } from '../../level/words/sorrel.ts';
+import { animate, level, Node, nothing, right, swipe, wrong } from '../../level/words.ts';
 
 /** The wisest of all tricks is to run away. */
 export class LevelSorrel17_134 extends level({ rooster: Node, snake: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** What holds the ant would hold a bear as well, and there is more of it on the tree. */
 export class LevelSorrel17_135 extends level({

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The brothers share their two sisters. */
 export class LevelSorrel17_14 extends level({ family: Node, table: Node, pad: NumberPad }) {

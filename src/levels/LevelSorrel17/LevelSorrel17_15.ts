@@ -1,4 +1,4 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** They played at the same time, not one after the other. */
 export class LevelSorrel17_15 extends level({ players: Node, answer: TypedAnswer }) {

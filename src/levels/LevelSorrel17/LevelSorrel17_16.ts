@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Neither of the two on the stage: the player, whom the prompt addresses. */
 export class LevelSorrel17_16 extends level({ role1: Node, role2: Node, board: Node, targetTitle: Label }) {

@@ -1,6 +1,6 @@
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { display, drag, inArea, level, Node, nothing, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, drag, inArea, level, Node, nothing, right, tap, wrong } from '../../level/words.ts';
 
 /** A helicopter flies to and fro; only right above the child does it let down its ladder. */
 export class LevelSorrel17_17 extends level({ airplane: Node, boy: Node, sea: Node, shark: Node }) {

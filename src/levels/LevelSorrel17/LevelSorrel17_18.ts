@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, onto, right, tapDecoy, touching } from '../../level/words/sorrel.ts';
+import { display, drag, goHome, level, Node, onto, right, tapDecoy, touching } from '../../level/words.ts';
 
 /** The cock crows at sunrise, so somebody has to lift the sun over the wall. */
 export class LevelSorrel17_18 extends level({

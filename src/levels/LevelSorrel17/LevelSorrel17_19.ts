@@ -1,5 +1,5 @@
 import { scaleTo, sequence } from '../../engine/actions.ts';
-import { display, knock, level, Node, right } from '../../level/words/sorrel.ts';
+import { display, knock, level, Node, right } from '../../level/words.ts';
 
 /** A film is liked with a double tap, on the heart or anywhere on the film. */
 export class LevelSorrel17_19 extends level({ film: Node, heart1: Node, heart2: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, level, Node, off, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, off, right, tapDecoy } from '../../level/words.ts';
 
 /** Which of the cows, and of their udders, isn't one. */
 const rightIndex = 1;

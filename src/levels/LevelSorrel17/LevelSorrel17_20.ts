@@ -10,7 +10,7 @@ import {
   right,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The ox is tied up, so the grass has to come to him. */
 export class LevelSorrel17_20 extends level({ checkNode: Node, grass: Node, ox: Node, stone: Node, tree: Node }) {

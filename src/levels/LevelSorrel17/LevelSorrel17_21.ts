@@ -1,4 +1,4 @@
-import { click, decoy, display, drag, isOut, level, Node, nothing, right } from '../../level/words/sorrel.ts';
+import { click, decoy, display, drag, isOut, level, Node, nothing, right } from '../../level/words.ts';
 
 /** None of the answers gets rid of a pushy salesman: out of the picture with him. */
 export class LevelSorrel17_21 extends level({ boy: Node, street: Node, btArr: [Node] }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Whoever breathes fire has never blown out a candle. */
 export class LevelSorrel17_22 extends level({ dragon: Node, btArr: [Node] }) {

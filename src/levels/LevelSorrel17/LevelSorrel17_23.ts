@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** Where there is no unicorn, any horse becomes one by a horn. */
 export class LevelSorrel17_23 extends level({

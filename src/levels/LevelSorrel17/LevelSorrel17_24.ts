@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** At the highest point the ball rests for a moment: cut off there, it falls straight down. */
 export class LevelSorrel17_24 extends level({ sway: Node, btArr: [Node] }) {

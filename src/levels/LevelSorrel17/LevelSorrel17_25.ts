@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words/sorrel.ts';
+import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words.ts';
 
 /** The prize is printed inside the cap, under a silver coating. */
 export class LevelSorrel17_25 extends level({ bar: Node, cap2: Node }) {

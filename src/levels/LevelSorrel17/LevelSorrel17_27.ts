@@ -1,4 +1,4 @@
-import { display, goTo, level, Node, right, shake, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, goTo, level, Node, right, shake, tapDecoy } from '../../level/words.ts';
 
 /** Toys and a fish lie in one tank, and nothing stirs. Who is shaken awake is the real one. */
 export class LevelSorrel17_27 extends level({ fishArr: [Node], tank: Node }) {

@@ -18,7 +18,7 @@ import {
   settle,
   tap,
   tapDecoy,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Down here the cloud stays where it is left, behind the trees; higher up the wind takes it home. */
 const CLOUD_MAX_Y = -100;

@@ -1,4 +1,4 @@
-import { display, fill, inArea, level, Node, nothing, right } from '../../level/words/sorrel.ts';
+import { display, fill, inArea, level, Node, nothing, right } from '../../level/words.ts';
 
 /** Nine things for a journey: the lining of the suitcase tells where each of them belongs. */
 export class LevelSorrel17_29 extends level({ box: Node, thingArr: [Node] }) {

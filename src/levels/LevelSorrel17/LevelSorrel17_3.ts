@@ -1,4 +1,4 @@
-import { between, display, level, Node, pan, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { between, display, level, Node, pan, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** The men's room is further down the corridor than one sees. */
 export class LevelSorrel17_3 extends level({ mainLayer: Node, door1: Node, door2: Node, man: Node }) {

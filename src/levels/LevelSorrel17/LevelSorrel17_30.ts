@@ -1,5 +1,5 @@
 import { easeIn, moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** What flies highest is the child: people have been on the moon. */
 export class LevelSorrel17_30 extends level({

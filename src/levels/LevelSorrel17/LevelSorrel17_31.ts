@@ -10,7 +10,7 @@ import {
   tapDecoy,
   touching,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The meat on its spit belongs over the fire; its `checkNode` has to get there. */
 export class LevelSorrel17_31 extends level({

@@ -1,4 +1,4 @@
-import { display, level, listen, Node, right, tapDecoy, went, whilePlaying } from '../../level/words/sorrel.ts';
+import { display, level, listen, Node, right, tapDecoy, went, whilePlaying } from '../../level/words.ts';
 
 /** Her height, from the first step on the catwalk to the longest legs; from 300 on she is content. */
 const [SHORT, CONTENT, LONG] = [190, 300, 331];

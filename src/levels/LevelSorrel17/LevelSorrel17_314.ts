@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { between, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/sorrel.ts';
+import { between, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
 
 /** Both weigh the same, so the seesaw goes up where somebody sits nearer to its middle. */
 export class LevelSorrel17_314 extends level({ seesaw1: Node, boy: Node, girl: Node, elephant: Node, stone: Node }) {

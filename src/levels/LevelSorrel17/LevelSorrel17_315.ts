@@ -1,4 +1,4 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** "At the beginning of man, his nature was good": nature sounds like surname. */
 export class LevelSorrel17_315 extends level({ pupils: Node, answer: TypedAnswer }) {

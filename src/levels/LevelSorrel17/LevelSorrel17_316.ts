@@ -1,5 +1,5 @@
 import { easeIn, hide, moveTo, place, sequence, show, turnTo } from '../../engine/actions.ts';
-import { decoy, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words/sorrel.ts';
+import { decoy, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
 
 /** The faucet only drips, but its spout is cracked: five quick knocks, and it comes off. */
 export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: Node, drop: Node, checkNode: Node }) {

@@ -1,16 +1,4 @@
-import {
-  click,
-  decoy,
-  display,
-  drag,
-  goTo,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { click, decoy, display, drag, goTo, inTurn, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** The North Pole is the top of the globe in his room. */
 export class LevelSorrel17_32 extends level({

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, inArea, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { display, drag, inArea, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 const words = (lantern: Node) => lantern.children[0].get(Label)!;
 

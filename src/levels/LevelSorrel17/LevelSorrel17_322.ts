@@ -1,4 +1,4 @@
-import { ask, level, Node, NumberPad, right, tap } from '../../level/words/sorrel.ts';
+import { ask, level, Node, NumberPad, right, tap } from '../../level/words.ts';
 
 /** Of three hundred sweets nothing is left but a bad tooth, and no number is right. */
 export class LevelSorrel17_322 extends level({ circle: Node, pad: NumberPad }) {

@@ -13,7 +13,7 @@ import {
   undisturbed,
   wield,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Where a runner's middle is when its nose touches the finish. */
 const WIN_X = 198;

@@ -13,7 +13,7 @@ import {
   tap,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Neither clock nor calendar tells when the fish gets thirsty: it does as soon as it leaves the water. */
 export class LevelSorrel17_326 extends level({

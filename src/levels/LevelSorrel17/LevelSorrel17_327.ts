@@ -1,5 +1,5 @@
 import { call, easeIn, easeOut, moveTo, sequence } from '../../engine/actions.ts';
-import { between, display, level, Node, pull, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { between, display, level, Node, pull, right, tap, wrong } from '../../level/words.ts';
 
 /** The duck can't jump higher, but the ruler can be pushed into the ground. */
 export class LevelSorrel17_327 extends level({ duck: Node, numLenght: Node, bt: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, inArea, level, Node, overlap, right } from '../../level/words/sorrel.ts';
+import { display, drag, inArea, level, Node, overlap, right } from '../../level/words.ts';
 
 /** A hungry baby doesn't sleep: first the bottle, then the pram, whichever is carried to the other. */
 export class LevelSorrel17_328 extends level({ baby: Node, car: Node, feed1: Node, feed2: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, goTo, inArea, level, Node, right } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, inArea, level, Node, right } from '../../level/words.ts';
 
 /** Nobody has to turn round: they only have to change places, and look at each other. */
 export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Everybody waves the same hand, but for one, and that is never the same one. */
 export class LevelSorrel17_33 extends level({ mainLayer: Node, singer: Node }) {

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { display, drag, dragDecoy, goTo, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** 5+5=0 lacks a 1, and the prompt has one: it belongs before the 0. */
 export class LevelSorrel17_333 extends level({

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { click, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words/sorrel.ts';
+import { click, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words.ts';
 
 /** The water misses the bucket, but it can run along the prompt. */
 export class LevelSorrel17_337 extends level({

@@ -1,5 +1,5 @@
 import { overshoot, turnTo } from '../../engine/actions.ts';
-import { animate, decoy, inTurn, level, Node, once, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { animate, decoy, inTurn, level, Node, once, right, tap, wrong } from '../../level/words.ts';
 
 /** The melon only seems light, because a balloon holds it up. */
 export class LevelSorrel17_34 extends level({

@@ -11,7 +11,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The liner can't steer, but an iceberg swims: it can be pushed under water. */
 export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, water: Node }) {

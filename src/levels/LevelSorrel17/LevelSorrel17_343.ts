@@ -1,6 +1,6 @@
 import { moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { decoy, display, drag, level, Node, OneFinger, right, touching } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, level, Node, OneFinger, right, touching } from '../../level/words.ts';
 
 /** Who leaves on the right comes back on the left, and there is no mud on that side of the grass. */
 export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: Node, shit: Node }) {

@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wrong, zoom } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, wrong, zoom } from '../../level/words.ts';
 
 /** Rowing takes for ever; two fingers bring the island near. */
 export class LevelSorrel17_345 extends level({ boating: Node, island: Node, river: Node, checkNode: Node }) {

@@ -1,4 +1,4 @@
-import { ask, between, goTo, level, Node, NumberPad, pull, right } from '../../level/words/sorrel.ts';
+import { ask, between, goTo, level, Node, NumberPad, pull, right } from '../../level/words.ts';
 
 /** Five snails sit in the rain, and three on a leaf, where the screen ends. */
 export class LevelSorrel17_35 extends level({ leaf: Node, pad: NumberPad }) {

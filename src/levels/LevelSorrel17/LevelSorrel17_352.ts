@@ -1,4 +1,4 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** Three and four are missing: "three lost and four dropped". */
 export class LevelSorrel17_352 extends level({ paper: Node, answer: TypedAnswer }) {

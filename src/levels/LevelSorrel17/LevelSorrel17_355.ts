@@ -1,4 +1,4 @@
-import { between, decoy, display, drag, level, Node, right } from '../../level/words/sorrel.ts';
+import { between, decoy, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** The sheep won't go into its pen, so the pen goes to the sheep. */
 export class LevelSorrel17_355 extends level({ fence1: Node, fence2: Node, sheep: Node, shepherd: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy, together, turnTo } from '../../engine/actions.ts';
-import { ask, between, goTo, level, Node, pull, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, between, goTo, level, Node, pull, right, TypedAnswer } from '../../level/words.ts';
 
 /** The sign hardly moves, but the mirror looks behind it. */
 export class LevelSorrel17_356 extends level({ sign: Node, answer: TypedAnswer }) {

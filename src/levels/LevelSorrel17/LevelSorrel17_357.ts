@@ -1,4 +1,4 @@
-import { level, liesLeft, Node, right, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words/sorrel.ts';
+import { level, liesLeft, Node, right, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words.ts';
 
 /** He stands on the lowest step, but on the outermost one, too: with the phone on its side that is the highest. */
 export class LevelSorrel17_357 extends level({

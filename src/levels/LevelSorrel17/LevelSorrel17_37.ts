@@ -11,7 +11,7 @@ import {
   onto,
   right,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Two clerks and one open counter: the second one could open the other. */
 export class LevelSorrel17_37 extends level({

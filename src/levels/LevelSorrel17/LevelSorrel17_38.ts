@@ -1,5 +1,5 @@
 import { overshoot, scaleTo } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The largest vegetable is the cabbage, once its leaves are spread. */
 export class LevelSorrel17_38 extends level({ cabbage: Node, carrot: Node, eggplant: Node, pumkin: Node }) {

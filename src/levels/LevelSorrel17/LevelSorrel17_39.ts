@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words.ts';
 
 /** Nobody fears so small an officer, but two fingers can make her grow. */
 export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNode: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, level, Node, pull, right, spread, tap, whollyInArea, wrong } from '../../level/words/sorrel.ts';
+import { display, level, Node, pull, right, spread, tap, whollyInArea, wrong } from '../../level/words.ts';
 
 /** Neither chick lets go of the sweet, but two fingers can tear it in half. */
 export class LevelSorrel17_4 extends level({ chicken1: Node, chicken2: Node, mainLayer: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** Whiskers and a party hat don't make a cat. */
 export class LevelSorrel17_40 extends level({ cats: Node, circle: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, pull, right, vanish } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, overlap, pull, right, vanish } from '../../level/words.ts';
 
 /** Santa came by sledge, and a low cloud hides its tracks. */
 export class LevelSorrel17_41 extends level({

@@ -1,5 +1,5 @@
 import { easeIn, moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** The villain has locked the girl up, and sleeps with the key on his cap. */
 export class LevelSorrel17_42 extends level({ door: Node, girl: Node, key: Node, lock: Node }) {

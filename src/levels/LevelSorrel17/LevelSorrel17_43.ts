@@ -1,4 +1,4 @@
-import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** Alphabet soup, and all of it E but for one letter. */
 export class LevelSorrel17_43 extends level({ circle: Node, letters: Node }) {

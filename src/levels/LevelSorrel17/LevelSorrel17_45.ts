@@ -1,5 +1,5 @@
 import { samePoint } from '../../engine/geometry.ts';
-import { display, level, Node, right } from '../../level/words/sorrel.ts';
+import { display, level, Node, right } from '../../level/words.ts';
 import { trade } from './trade.ts';
 
 /** Eight apples lean to one side: the outermost two belong to the other corners. */

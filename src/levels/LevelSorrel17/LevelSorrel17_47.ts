@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The judge of the air show counts where trails cross. */
 export class LevelSorrel17_47 extends level({ icon: Node, pad: NumberPad }) {

@@ -1,4 +1,4 @@
-import { ask, display, drag, level, Node, NumberPad, nothing, overlap, right } from '../../level/words/sorrel.ts';
+import { ask, display, drag, level, Node, NumberPad, nothing, overlap, right } from '../../level/words.ts';
 
 /** Three panes of glass make more squares than three, until they lie apart. */
 export class LevelSorrel17_49 extends level({ square: Node, square1: Node, square2: Node, pad: NumberPad }) {

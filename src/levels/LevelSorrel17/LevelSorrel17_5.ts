@@ -11,7 +11,7 @@ import {
   right,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The space is taken, but nobody says that the other car has to stay. */
 export class LevelSorrel17_5 extends level({ car1: Node, car2: Node, parkinglot: Node }) {

@@ -1,5 +1,5 @@
 import { jumpTo, scaleTo, together } from '../../engine/actions.ts';
-import { level, Node, right, tap, tapDecoy } from '../../level/words/sorrel.ts';
+import { level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** The lowest in the tower is a sticker, and a sticker is on top of everything. */
 export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {

@@ -1,4 +1,4 @@
-import { display, drag, encloses, inArea, level, Node, nothing, right } from '../../level/words/sorrel.ts';
+import { display, drag, encloses, inArea, level, Node, nothing, right } from '../../level/words.ts';
 
 /** Whoever meets her eyes turns to stone, so both of them get a shell. */
 export class LevelSorrel17_51 extends level({

@@ -1,4 +1,4 @@
-import { level, Node, onto } from '../../level/words/sorrel.ts';
+import { level, Node, onto } from '../../level/words.ts';
 import { MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 6+4=4 is meant to become 8-4=4, but 0+4=4 and 5+4=9 are just as true. */

@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { ask, click, display, Keypad, level, Node, right } from '../../level/words/sorrel.ts';
+import { ask, click, display, Keypad, level, Node, right } from '../../level/words.ts';
 
 const colors: Record<string, string> = {
   key0: '#5ab4f5',

@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goHome, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** No scissors in the house, but two fingers that look like some. */
 export class LevelSorrel17_55 extends level({

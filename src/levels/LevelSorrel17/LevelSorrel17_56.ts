@@ -10,7 +10,7 @@ import {
   unlisten,
   vanishInto,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** A black hole that swallows everything, and the prompt as well. */
 export class LevelSorrel17_56 extends level({

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Passengers get in on the right. So the side without a door is the left one, and the bus drives to the left. */
 export class LevelSorrel17_57 extends level({ bus: Node, btLeft: Node, btRight: Node }) {

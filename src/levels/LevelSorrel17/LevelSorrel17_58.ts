@@ -1,15 +1,4 @@
-import {
-  display,
-  drag,
-  inArea,
-  level,
-  Node,
-  nothing,
-  off,
-  overlap,
-  right,
-  tapDecoy,
-} from '../../level/words/sorrel.ts';
+import { display, drag, inArea, level, Node, nothing, off, overlap, right, tapDecoy } from '../../level/words.ts';
 
 /** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
 export class LevelSorrel17_58 extends level({

@@ -13,7 +13,7 @@ import {
   vanishInto,
   wrong,
   zoom,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** A black hole swallows whatever falls into it, once two fingers have made it large enough. */
 export class LevelSorrel17_59 extends level({

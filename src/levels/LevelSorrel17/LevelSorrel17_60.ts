@@ -1,4 +1,4 @@
-import { level, Node } from '../../level/words/sorrel.ts';
+import { level, Node } from '../../level/words.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** No way leads through the thorns; but as long as the bird is at the feeder, they stay where they are. */

@@ -1,4 +1,4 @@
-import { level, Node } from '../../level/words/sorrel.ts';
+import { level, Node } from '../../level/words.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** A wall of alarm clocks comes for the bird; but it stops for whoever has gone to bed. */

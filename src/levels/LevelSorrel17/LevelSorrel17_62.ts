@@ -1,5 +1,5 @@
 import { fadeOut, scaleTo, together } from '../../engine/actions.ts';
-import { click, goHome, goTo, level, Node, nothing, overlap, wield } from '../../level/words/sorrel.ts';
+import { click, goHome, goTo, level, Node, nothing, overlap, wield } from '../../level/words.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** A fish has taken the bird's bed, since the lake is frozen. It would rather be in the water pipe. */

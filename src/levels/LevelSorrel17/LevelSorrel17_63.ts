@@ -1,4 +1,4 @@
-import { goTo, level, Node } from '../../level/words/sorrel.ts';
+import { goTo, level, Node } from '../../level/words.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** There is no way past the pillars; but one can sit down on top of the lowest. */

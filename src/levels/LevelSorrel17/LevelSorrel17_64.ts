@@ -1,5 +1,5 @@
 import { easeOut, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words.ts';
 
 /** Nobody can call a shy reindeer; fresh grass can. */
 export class LevelSorrel17_64 extends level({

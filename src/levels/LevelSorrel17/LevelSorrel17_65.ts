@@ -1,4 +1,4 @@
-import { display, goHome, level, Node, right, settleAt, tap } from '../../level/words/sorrel.ts';
+import { display, goHome, level, Node, right, settleAt, tap } from '../../level/words.ts';
 import { trade } from './trade.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */

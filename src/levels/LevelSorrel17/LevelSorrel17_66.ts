@@ -1,5 +1,5 @@
 import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
-import { display, drag, encloses, level, Node, tap, tapDecoy, whollyInArea, wrong } from '../../level/words/sorrel.ts';
+import { display, drag, encloses, level, Node, tap, tapDecoy, whollyInArea, wrong } from '../../level/words.ts';
 
 /** Without the sun the river freezes, and Santa walks across it to his hat. */
 export class LevelSorrel17_66 extends level({

@@ -15,7 +15,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** He stops wherever a sign says so. So it has to go before he comes. */
 export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: Node, mark: Node }) {

@@ -1,5 +1,5 @@
 import { moveTo, sequence, turnTo } from '../../engine/actions.ts';
-import { between, display, drag, level, Node, off, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { between, display, drag, level, Node, off, right, tapDecoy } from '../../level/words.ts';
 
 /** Without the water the shark is nothing to be afraid of. */
 export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: Node }) {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, nothing, right, tap, tapDecoy, zoom } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, nothing, right, tap, tapDecoy, zoom } from '../../level/words.ts';
 
 /** The door is locked, but whoever is small enough walks out between the bars. */
 export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node, girlCheckNode: Node }) {

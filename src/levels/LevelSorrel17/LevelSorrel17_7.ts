@@ -1,4 +1,4 @@
-import { decoy, inArea, level, Node, pull, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { decoy, inArea, level, Node, pull, right, tap, wrong } from '../../level/words.ts';
 
 /** The smallest egg lies below one that can be moved. */
 export class LevelSorrel17_7 extends level({ errorEggArr: [Node], rightEgg: Node, rightEggArr: [Node] }) {

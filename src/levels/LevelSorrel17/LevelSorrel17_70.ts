@@ -1,14 +1,4 @@
-import {
-  display,
-  level,
-  listen,
-  Node,
-  pinching,
-  right,
-  type TouchEvent,
-  tap,
-  wrong,
-} from '../../level/words/sorrel.ts';
+import { display, level, listen, Node, pinching, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
 /** On either half of the heart lies a finger, before they push them together. */
 const holdsBothHalves = ({ touches: [one, other] }: TouchEvent) => Math.abs(one.start.x - other.start.x) > 200;

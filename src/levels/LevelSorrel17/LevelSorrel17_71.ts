@@ -12,7 +12,7 @@ import {
   tap,
   undisturbed,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 const ROLLING = [1, 4, 6, 2, 5, 3].map(pips => `num${pips}`);
 

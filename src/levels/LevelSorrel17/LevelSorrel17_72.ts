@@ -1,4 +1,4 @@
-import { Choice, decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { Choice, decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The friend across the river sends a signal with windows; the same one has to go back. */
 export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: [Node] }) {

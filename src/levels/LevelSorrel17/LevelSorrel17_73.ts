@@ -24,7 +24,7 @@ import {
   right,
   tap,
   unlisten,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Open honey calls a bee, and no bear waits for that. */
 export class LevelSorrel17_73 extends level({

@@ -11,7 +11,7 @@ import {
   right,
   tap,
   tapDecoy,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** The girl is short-sighted: there is no ladybird as long as she has no glasses on. */
 export class LevelSorrel17_74 extends level({

@@ -1,5 +1,5 @@
 import { sequence, turnBy } from '../../engine/actions.ts';
-import { display, inTurn, level, Node, right, tap, undisturbed, wrong } from '../../level/words/sorrel.ts';
+import { display, inTurn, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /**
  * The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds.

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, NumberPad, right } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** A clock counts its hour, a shape its corners and a hand its fingers. */
 export class LevelSorrel17_76 extends level({ icon: Node, pad: NumberPad }) {

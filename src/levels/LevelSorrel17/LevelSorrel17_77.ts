@@ -12,7 +12,7 @@ import {
   tap,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** There is always one more rabbit in the hat, and an 8 that lies down says how many that are. */
 export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], endless: Node, hat: Node, rabbit: Node }) {

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, level, Node, nothing, overlap, right, stayAt } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, nothing, overlap, right, stayAt } from '../../level/words.ts';
 
 /** 101-102=1 becomes true when the last 2 is small and stands high: 101-10²=1. */
 export class LevelSorrel17_78 extends level({

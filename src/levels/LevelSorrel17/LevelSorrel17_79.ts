@@ -1,4 +1,4 @@
-import { level, Node, onto } from '../../level/words/sorrel.ts';
+import { level, Node, onto } from '../../level/words.ts';
 import { MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 8-5=0: what the eight gives to the five makes both a six, or both a nine. */

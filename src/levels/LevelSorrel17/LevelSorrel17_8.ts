@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** The car has lost a wheel, but on the bridge hangs something just as round. */
 export class LevelSorrel17_8 extends level({ bridge: Node, buoyArr: [Node], car: Node }) {

@@ -1,5 +1,5 @@
 import { easeInOut, repeat, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The wind blows from one side only; one of the pinwheels turns as it likes. */
 export class LevelSorrel17_80 extends level({

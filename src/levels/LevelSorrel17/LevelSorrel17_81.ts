@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { click, drag, dragDecoy, inTurn, level, listen, Node, nothing, off, right } from '../../level/words/sorrel.ts';
+import { click, drag, dragDecoy, inTurn, level, listen, Node, nothing, off, right } from '../../level/words.ts';
 
 /** The sandwich is ready; a germ sits on it. */
 export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: Node, germ: Node, sandwich: Node }) {

@@ -1,4 +1,4 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words/sorrel.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** What a picture shows is what it counts: another hour, and only one carrot. */
 export class LevelSorrel17_82 extends level({ icon: Node, answer: TypedAnswer }) {

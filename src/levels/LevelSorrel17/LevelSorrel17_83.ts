@@ -1,4 +1,4 @@
-import { level } from '../../level/words/sorrel.ts';
+import { level } from '../../level/words.ts';
 import { FoldFingers } from './FoldFingers.ts';
 
 /** The little painter waits for a thumbs-up. */

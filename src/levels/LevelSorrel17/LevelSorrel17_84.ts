@@ -1,4 +1,4 @@
-import { between, decoy, display, goTo, level, Node, nothing, right, wield } from '../../level/words/sorrel.ts';
+import { between, decoy, display, goTo, level, Node, nothing, right, wield } from '../../level/words.ts';
 
 /** Nobody has ever seen how long the duck's neck is. */
 export class LevelSorrel17_84 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The soup is full of letters, but the F swims in the prompt. */
 export class LevelSorrel17_85 extends level({ icon: Node, titleF: Node }) {

@@ -1,4 +1,4 @@
-import { level, Node, off, onto } from '../../level/words/sorrel.ts';
+import { level, Node, off, onto } from '../../level/words.ts';
 import { MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 3+3=0 is true without the upright of the plus; who rather mends the zero gets 3+3=6. */

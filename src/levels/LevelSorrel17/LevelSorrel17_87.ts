@@ -1,15 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import {
-  between,
-  click,
-  display,
-  drag,
-  level,
-  listen,
-  Node,
-  right,
-  type TouchEvent,
-} from '../../level/words/sorrel.ts';
+import { between, click, display, drag, level, listen, Node, right, type TouchEvent } from '../../level/words.ts';
 
 /** The handle unlocks the door, which then slides instead of swinging open. */
 export class LevelSorrel17_87 extends level({ box: Node, door: Node, handle: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, level, Node, right, standsOnHead, tilt, turnAlong } from '../../level/words/sorrel.ts';
+import { decoy, level, Node, right, standsOnHead, tilt, turnAlong } from '../../level/words.ts';
 
 /** What a face tells depends on which way up it is. */
 export class LevelSorrel17_88 extends level({ man: Node }) {

@@ -1,5 +1,5 @@
 import { easeIn, moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, nothing, onto, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** The key hangs where nobody looks for one: in the prompt. */
 export class LevelSorrel17_89 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, level, Node, off, right } from '../../level/words/sorrel.ts';
+import { decoy, display, drag, dragDecoy, level, Node, off, right } from '../../level/words.ts';
 
 /** The one who swims where nobody may is the swimmer on the sign. */
 export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Node, swim: Node }) {

@@ -1,5 +1,5 @@
 import { fadeOut, moveTo, scaleTo, together, turnTo } from '../../engine/actions.ts';
-import { decoy, level, Node, right, tap } from '../../level/words/sorrel.ts';
+import { decoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** From above there is not much left of a man with a straw hat. */
 export class LevelSorrel17_90 extends level({ pic2: Node, pic3: Node, pic4: Node, pic5: Node }) {

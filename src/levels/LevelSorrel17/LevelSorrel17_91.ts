@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** Somebody swept with his supper. */
 export class LevelSorrel17_91 extends level({

@@ -16,7 +16,7 @@ import {
   standsUpright,
   type TouchEvent,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Turned over with the phone, the hourglass would run again; but it falls, unless a finger holds it. */
 export class LevelSorrel17_92 extends level({ sandglass: Node }) {

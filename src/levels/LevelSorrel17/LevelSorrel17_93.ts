@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right } from '../../level/words/sorrel.ts';
+import { ask, display, Keypad, level, Node, right } from '../../level/words.ts';
 
 /** February has 28 days and no more, but all the others have them as well. */
 export class LevelSorrel17_93 extends level({ months: Node, keypad: Keypad }) {

@@ -1,5 +1,5 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, level, liesRight, Node, right, tilt } from '../../level/words/sorrel.ts';
+import { decoy, display, level, liesRight, Node, right, tilt } from '../../level/words.ts';
 
 /** A car without fuel still rolls downhill: the phone is the hill. */
 export class LevelSorrel17_94 extends level({ car: Node, flag: Node, line: Node }) {

@@ -1,5 +1,5 @@
 import { overshoot, scaleTo } from '../../engine/actions.ts';
-import { level, Node, right, rub, tapDecoy } from '../../level/words/sorrel.ts';
+import { level, Node, right, rub, tapDecoy } from '../../level/words.ts';
 
 /** No spell wakes a genie; rubbing his lamp does. */
 export class LevelSorrel17_95 extends level({ man: Node, light: Node, checkNode: Node }) {

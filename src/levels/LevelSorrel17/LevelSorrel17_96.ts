@@ -12,7 +12,7 @@ import {
   tap,
   whilePlaying,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** All chests are empty, as one sees at a touch, until somebody puts in the coins that the prompt talks about. */
 export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {

@@ -1,5 +1,5 @@
 import { sequence, turnBy, wait } from '../../engine/actions.ts';
-import { drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** A frown above the eyes is a smile for whoever sits across the table; to turn the plate is no use. */
 export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode: Node }) {

@@ -1,4 +1,4 @@
-import { level } from '../../level/words/sorrel.ts';
+import { level } from '../../level/words.ts';
 import { FoldFingers } from './FoldFingers.ts';
 
 /** The stands want to know which place it was: the first. */

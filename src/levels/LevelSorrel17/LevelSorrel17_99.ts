@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The treasure lies right in the middle of the words for "treasure map". */
 export class LevelSorrel17_99 extends level({ map: Node, text2: Node }) {

@@ -1,6 +1,6 @@
 import { turnTo } from '../../engine/actions.ts';
 import type { Goal } from '../../level/mechanics/drag.ts';
-import { display, drag, goTo, level, Node, nothing, right, vanish } from '../../level/words/sorrel.ts';
+import { display, drag, goTo, level, Node, nothing, right, vanish } from '../../level/words.ts';
 
 /** An equation of matches that is wrong by one of them. */
 export class MoveOneMatch extends level({ mainLayer: Node, table: Node }) {

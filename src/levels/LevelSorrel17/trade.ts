@@ -1,4 +1,4 @@
-import { type Act, drag, goHome, type Node, OneFinger, onto, settle, settleAt } from '../../level/words/sorrel.ts';
+import { type Act, drag, goHome, type Node, OneFinger, onto, settle, settleAt } from '../../level/words.ts';
 
 /**
  * Things that trade places: what is dropped on another one, or on a free place, has its home there from now on,

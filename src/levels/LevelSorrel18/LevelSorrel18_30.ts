@@ -11,7 +11,7 @@ import {
   right,
   tapDecoy,
   whilePlaying,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 
 /** Each looks at the other's phone. Who taps both of them at once finds somebody. */
 export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy: Node, girl: Node }) {

@@ -1,4 +1,4 @@
-import { Choice, display, level, Node, right, tap, wrong } from '../../level/words/sorrel.ts';
+import { Choice, display, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Seconds for which she looks at wrong answers before they have to be given anew. */
 const FROWN = 0.4;

@@ -1,4 +1,4 @@
-import { display, level, Node, pan, press, right, wrong } from '../../level/words/write.ts';
+import { display, level, Node, pan, press, right, wrong } from '../../level/words.ts';
 
 /** The prince's favourite is neither of the two: the hall goes on beyond the edge, and there she waits. */
 export class LevelSorrel5_121 extends level({ mainLayer: Node, girl1: Node, girl2: Node, girl3: Node }) {

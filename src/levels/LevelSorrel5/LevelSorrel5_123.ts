@@ -1,4 +1,4 @@
-import { level, Node, press, right, wrong } from '../../level/words/write.ts';
+import { level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** None of the three is called what the prompt says: that name stands nowhere but in the prompt. */
 export class LevelSorrel5_123 extends level({ girl1: Node, girl2: Node, girl3: Node, title2: Node }) {

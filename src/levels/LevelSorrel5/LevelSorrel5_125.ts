@@ -1,5 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { click, decoy, display, dragDecoy, level, Node, pan, right, scrub, zoom } from '../../level/words/write.ts';
+import { click, decoy, display, dragDecoy, level, Node, pan, right, scrub, zoom } from '../../level/words.ts';
 
 /** Somebody has scribbled on her plaster leg. What removes pencil lies further along the room. */
 export class LevelSorrel5_125 extends level({

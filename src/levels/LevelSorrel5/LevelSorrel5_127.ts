@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, listen, Node, nothing, pan, right, tap } from '../../level/words/write.ts';
+import { display, dragDecoy, level, listen, Node, nothing, pan, right, tap } from '../../level/words.ts';
 
 /** Dressed for winter in the sun. The machine that dressed her has a button for each way, further along the beach. */
 export class LevelSorrel5_127 extends level({

@@ -13,7 +13,7 @@ import {
   tap,
   whilePlaying,
   wrong,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** A portrait that two mice have pulled out of shape. It goes back like any picture: between two fingers. */
 export class LevelSorrel5_129 extends level({

@@ -1,4 +1,4 @@
-import { decoy, drag, level, Node, off, right, vanish, wrong } from '../../level/words/write.ts';
+import { decoy, drag, level, Node, off, right, vanish, wrong } from '../../level/words.ts';
 
 /** The only difference between the two is under their aprons: one has to look under both. */
 export class LevelSorrel5_131 extends level({ girl1: Node, girl2: Node, skirt1: Node, skirt2: Node }) {

@@ -10,7 +10,7 @@ import {
   right,
   touching,
   vanish,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** So far down a garment no longer covers what it is worn on. */
 const DOWN = 150;

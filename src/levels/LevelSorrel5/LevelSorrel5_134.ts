@@ -12,7 +12,7 @@ import {
   pressTogether,
   right,
   whollyInArea,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** Two holes cost twice as much as one: so make one of them, with fire or with scissors. */
 export class LevelSorrel5_134 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, onto, right, tap, vanishInto } from '../../level/words/write.ts';
+import { decoy, display, drag, level, Node, onto, right, tap, vanishInto } from '../../level/words.ts';
 
 /** Fruit is neither small nor quite round, however much of it she eats; the full stop behind the prompt is both. */
 export class LevelSorrel5_145 extends level({

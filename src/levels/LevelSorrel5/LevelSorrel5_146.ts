@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, off, right, vanish } from '../../level/words/write.ts';
+import { decoy, display, drag, level, Node, off, right, vanish } from '../../level/words.ts';
 
 /** A suit of armour is too heavy for one finger. */
 export class LevelSorrel5_146 extends level({ girl: Node, coat: Node, stored: Node }) {

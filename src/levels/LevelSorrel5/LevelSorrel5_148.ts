@@ -1,4 +1,4 @@
-import { decoy, drag, level, Node, right, touching, whollyInArea } from '../../level/words/write.ts';
+import { decoy, drag, level, Node, right, touching, whollyInArea } from '../../level/words.ts';
 
 /** A video on a computer starts with a click of the mouse: fingers are no good, but the pointer can be moved. */
 export class LevelSorrel5_148 extends level({

@@ -1,4 +1,4 @@
-import { between, decoy, level, Node, overlap, pull, right, scaled, tap, wrong } from '../../level/words/write.ts';
+import { between, decoy, level, Node, overlap, pull, right, scaled, tap, wrong } from '../../level/words.ts';
 
 /** Wholly out of the water, and not yet before the prompt. */
 const HIGHEST = 80;

@@ -1,4 +1,4 @@
-import { type Act, display, knock, level, Node, right, wrong } from '../../level/words/write.ts';
+import { type Act, display, knock, level, Node, right, wrong } from '../../level/words.ts';
 
 /** Whichever door one knocks on first holds. The other one does not. */
 export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {

@@ -1,15 +1,4 @@
-import {
-  decoy,
-  display,
-  drag,
-  findCompanion,
-  goTo,
-  level,
-  Node,
-  onto,
-  overlap,
-  right,
-} from '../../level/words/write.ts';
+import { decoy, display, drag, findCompanion, goTo, level, Node, onto, overlap, right } from '../../level/words.ts';
 
 /** Money blinds the girl who guards the ice cream. Who gathers all the cream on one saucer finds somebody. */
 export class LevelSorrel5_151 extends level({

@@ -14,7 +14,7 @@ import {
   scrub,
   unlisten,
   zoom,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 const rattle = wobble(0.4, 6, 2);
 

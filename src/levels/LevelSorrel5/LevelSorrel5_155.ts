@@ -16,7 +16,7 @@ import {
   unlisten,
   went,
   whilePlaying,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** The chair rolls no further than to the edge of the picture. */
 const FAR = 165;

@@ -1,4 +1,4 @@
-import { between, decoy, drag, level, Node, nothing, right } from '../../level/words/write.ts';
+import { between, decoy, drag, level, Node, nothing, right } from '../../level/words.ts';
 
 /** A mountain stands before the view. It is too heavy for one finger. */
 export class LevelSorrel5_156 extends level({ landscape: Node, bt1: Node, bt2: Node, tipLayer: Node }) {

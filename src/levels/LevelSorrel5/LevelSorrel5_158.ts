@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, spread } from '../../level/words/write.ts';
+import { decoy, display, level, Node, right, spread } from '../../level/words.ts';
 
 /** What are the two up to? Two fingers open the curtain between them. */
 export class LevelSorrel5_158 extends level({

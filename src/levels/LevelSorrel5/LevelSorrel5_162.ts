@@ -12,7 +12,7 @@ import {
   right,
   shake,
   vanishInto,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** All the rubbish belongs into the bin, also the word in the prompt. A shake brings down a key, for nothing. */
 export class LevelSorrel5_162 extends level({

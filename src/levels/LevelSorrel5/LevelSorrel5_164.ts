@@ -1,15 +1,4 @@
-import {
-  click,
-  decoy,
-  display,
-  dragDecoy,
-  hold,
-  level,
-  listen,
-  Node,
-  right,
-  whilePlaying,
-} from '../../level/words/write.ts';
+import { click, decoy, display, dragDecoy, hold, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
 
 /** No music wakes the pig, but a finger on its nose does. */
 export class LevelSorrel5_164 extends level({ pig: Node, speaker1: Node, speaker2: Node, pigCheckNode: Node }) {

@@ -1,4 +1,4 @@
-import { ask, findCompanion, hold, level, Node, NumberPad, right } from '../../level/words/write.ts';
+import { ask, findCompanion, hold, level, Node, NumberPad, right } from '../../level/words.ts';
 
 /** The saying on the board knows how many cattle there are: nine, and one hair. */
 export class LevelSorrel5_168 extends level({ cattle: Node, pad: NumberPad }) {

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, hold, level, listen, Node, right, tap, whilePlaying } from '../../level/words/write.ts';
+import { decoy, display, hold, level, listen, Node, right, tap, whilePlaying } from '../../level/words.ts';
 
 /** The bear has nobody to play with. Whoever holds it long enough can copy it. */
 export class LevelSorrel5_169 extends level({ seesaw: Node, bear1: Node, bear2: Node, copyBt: Node }) {

@@ -1,4 +1,4 @@
-import { decoy, dragDecoy, level, Node, right, tap } from '../../level/words/write.ts';
+import { decoy, dragDecoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** Nothing is more like the dog's right ear than its left one. */
 export class LevelSorrel5_170 extends level({ dog: Node, circle: Node, fan: Node, leaf: Node, rag: Node }) {

@@ -1,5 +1,5 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { apart, between, click, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words/write.ts';
+import { apart, between, click, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
 
 /** The bird sits behind the chimney, which slides aside. Who takes down the heavy bell only wakes the ghost. */
 export class LevelSorrel5_171 extends level({

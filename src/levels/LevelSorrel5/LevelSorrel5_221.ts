@@ -12,7 +12,7 @@ import {
   pan,
   right,
   vanish,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** Nobody has an eye for the man on the bench, until the smell of three hot sweet potatoes spreads from there. */
 export class LevelSorrel5_221 extends level({

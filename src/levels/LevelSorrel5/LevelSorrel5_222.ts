@@ -1,4 +1,4 @@
-import { between, decoy, display, level, Node, overlap, right, wield } from '../../level/words/write.ts';
+import { between, decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** Both are shy, and move up no further than almost to the middle: they have to do it at the same time. */
 export class LevelSorrel5_222 extends level({ man: Node, girl: Node, table: Node }) {

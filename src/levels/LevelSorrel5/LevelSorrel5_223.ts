@@ -1,4 +1,4 @@
-import { decoy, display, gripTogether, level, Node, right, type TouchEvent, wrong } from '../../level/words/write.ts';
+import { decoy, display, gripTogether, level, Node, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Both want to sing with him. Whoever is not chosen sulks, so he takes both. */
 export class LevelSorrel5_223 extends level({ girl1: Node, girl2: Node, table: Node, boy: Node }) {

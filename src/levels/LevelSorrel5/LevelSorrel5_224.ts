@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words/write.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** She won't look up from her phone. When he has it, she has to talk to him. */
 export class LevelSorrel5_224 extends level({

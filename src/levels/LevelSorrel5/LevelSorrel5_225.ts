@@ -1,16 +1,4 @@
-import {
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  onto,
-  right,
-  settleAt,
-  tap,
-  undisturbed,
-  wrong,
-} from '../../level/words/write.ts';
+import { display, drag, goTo, level, Node, onto, right, settleAt, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** She boils in the sun, and he has the shower: they have to change places before it runs. */
 export class LevelSorrel5_225 extends level({

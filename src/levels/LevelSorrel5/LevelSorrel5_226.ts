@@ -14,7 +14,7 @@ import {
   stayAt,
   type TouchEvent,
   wrong,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** Cream on the path stops who loves it. For two people one needs two of it: whoever keeps pressing the can gets more. */
 export class LevelSorrel5_226 extends level({

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words/write.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** A little brother finds it dull on his own stool: there is room on two laps. */
 export class LevelSorrel5_227 extends level({

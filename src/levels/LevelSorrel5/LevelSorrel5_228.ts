@@ -11,7 +11,7 @@ import {
   stayAt,
   unlisten,
   wrong,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** The seat beside her is taken, but her friend is glad to move to the other table. */
 export class LevelSorrel5_228 extends level({

@@ -11,7 +11,7 @@ import {
   onto,
   right,
   unlisten,
-} from '../../level/words/write.ts';
+} from '../../level/words.ts';
 
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
 export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Node, umbrellaCheckNode: Node }) {

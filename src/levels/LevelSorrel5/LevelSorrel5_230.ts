@@ -1,17 +1,5 @@
 import { call, jumpBy, moveTo, sequence, wait, wobble } from '../../engine/actions.ts';
-import {
-  animate,
-  decoy,
-  display,
-  drag,
-  goHome,
-  knock,
-  level,
-  Node,
-  onto,
-  right,
-  wrong,
-} from '../../level/words/write.ts';
+import { animate, decoy, display, drag, goHome, knock, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** The thief rests right below an apple, which a few quick taps shake off its twig; it comes loose with each. */
 export class LevelSorrel5_230 extends level({

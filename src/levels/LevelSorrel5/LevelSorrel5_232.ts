@@ -1,18 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import {
-  between,
-  decoy,
-  display,
-  drag,
-  level,
-  Node,
-  once,
-  onto,
-  pan,
-  right,
-  tap,
-  vanish,
-} from '../../level/words/write.ts';
+import { between, decoy, display, drag, level, Node, once, onto, pan, right, tap, vanish } from '../../level/words.ts';
 
 /** Candles glow only when the lamp is off, and the flowers stand round the corner. */
 export class LevelSorrel5_232 extends level({

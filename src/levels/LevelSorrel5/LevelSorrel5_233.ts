@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words/write.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words.ts';
 
 /** She only gets out under an umbrella, so he has to fetch one first. */
 export class LevelSorrel5_233 extends level({

@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, right, swipe } from '../../level/words/write.ts';
+import { display, dragDecoy, level, Node, right, swipe } from '../../level/words.ts';
 
 /** Rain takes off what she painted on her face for the stage, if only he takes the umbrella away. */
 export class LevelSorrel5_244 extends level({ girl: Node, man: Node, ice: Node, vip: Node }) {

@@ -1,12 +1,16 @@
-import { display, drag, goTo, inTurn, level, Node, onto, right, unlisten, wrong } from '../../level/words/write.ts';
+import { display, drag, goTo, inTurn, level, Node, onto, right, unlisten, wrong } from '../../level/words.ts';
+import { WriteLevel } from '../../level/writing/WriteLevel.ts';
 
 /** He has a cold, and wherever she sits, she moves up to him. Her sleepy friend would take both of the free seats, lying. */
-export class LevelSorrel5_245 extends level({
-  girl: Node,
-  man: Node,
-  boyCheckNode: Node,
-  girlCheckNode: Node,
-}) {
+export class LevelSorrel5_245 extends level(
+  {
+    girl: Node,
+    man: Node,
+    boyCheckNode: Node,
+    girlCheckNode: Node,
+  },
+  WriteLevel,
+) {
   openTouch() {
     const { girl, man, boyCheckNode, girlCheckNode } = this;
     const free = (isFree: boolean) => {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words/write.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
 
 /** Three friends, three sacks: the third one jumps into a friend's, not into his own, and then all of them do. */
 export class LevelSorrel5_246 extends level({

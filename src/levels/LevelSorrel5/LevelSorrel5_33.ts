@@ -13,7 +13,7 @@ import {
   type TouchEvent,
   tap,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 import { Toast } from '../../utils/Toast.ts';
 
 const EGG = 'LevelCase1_MergeThreeBeauties';

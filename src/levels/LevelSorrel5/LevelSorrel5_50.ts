@@ -14,7 +14,7 @@ import {
   type TouchEvent,
   tapDecoy,
   wrong,
-} from '../../level/words/sorrel.ts';
+} from '../../level/words.ts';
 import { Toast } from '../../utils/Toast.ts';
 
 const EGG = 'LevelCase2_TwoFingersCombine2People';

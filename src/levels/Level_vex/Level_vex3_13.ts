@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, tap, wrong } from '../../level/words/pell.ts';
+import { click, display, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Nothing is more like an owl's right eye than its left one. */
 export class Level_vex3_13 extends level({

@@ -1,20 +1,20 @@
-import { LevelOrderManager } from '../core/LevelOrderManager.ts';
-import type { Reading } from '../engine/motion.ts';
-import type { Node } from '../engine/node.ts';
-import type { Touch } from '../engine/touches.ts';
-import { AdUtils } from '../utils/AdUtils.ts';
-import { Toast } from '../utils/Toast.ts';
-import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from './mechanics/acts.ts';
-import { Alarm } from './mechanics/alarm.ts';
-import { burst } from './mechanics/burst.ts';
-import { unlisten } from './mechanics/fingers.ts';
-import { hold } from './mechanics/hold.ts';
-import { liesLeft, liesOnFace, liesRight, Shakes, standsOnHead, standsUpright } from './mechanics/motion.ts';
-import { tap } from './mechanics/tap.ts';
-import { gripTogether, pressTogether } from './mechanics/together.ts';
-import { LevelTips } from './panels/LevelTips.ts';
-import { WriteGestures } from './writing/WriteGestures.ts';
-import type { Wired } from './writing/WriteTouch.ts';
+import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
+import type { Reading } from '../../engine/motion.ts';
+import type { Node } from '../../engine/node.ts';
+import type { Touch } from '../../engine/touches.ts';
+import { AdUtils } from '../../utils/AdUtils.ts';
+import { Toast } from '../../utils/Toast.ts';
+import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { Alarm } from '../mechanics/alarm.ts';
+import { burst } from '../mechanics/burst.ts';
+import { unlisten } from '../mechanics/fingers.ts';
+import { hold } from '../mechanics/hold.ts';
+import { liesLeft, liesOnFace, liesRight, Shakes, standsOnHead, standsUpright } from '../mechanics/motion.ts';
+import { tap } from '../mechanics/tap.ts';
+import { gripTogether, pressTogether } from '../mechanics/together.ts';
+import { LevelTips } from '../panels/LevelTips.ts';
+import { WriteGestures } from './WriteGestures.ts';
+import type { Wired } from './WriteTouch.ts';
 
 /**
  * The gestures of which many levels are made. Each is wired once, in `openTouch`, with all that is to be said

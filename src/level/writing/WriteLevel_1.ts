@@ -1,16 +1,16 @@
-import { shuffle } from '../core/shuffle.ts';
-import { call, fadeTo, hide, moveTo, sequence, show, wait } from '../engine/actions.ts';
-import { distance, holds, type Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import type { ProgressBar } from '../engine/progressBar.ts';
-import { type Act, inTurn, nothing, vibrate, whilePlaying } from './mechanics/acts.ts';
-import { carrying } from './mechanics/drag.ts';
-import { isAlone, listen, OneFinger } from './mechanics/fingers.ts';
-import { settle } from './mechanics/home.ts';
-import { overlap } from './mechanics/overlap.ts';
-import { Strokes } from './mechanics/rub.ts';
-import { lose } from './writing/endings.ts';
-import { WriteWords } from './writing/WriteWords.ts';
+import { shuffle } from '../../core/shuffle.ts';
+import { call, fadeTo, hide, moveTo, sequence, show, wait } from '../../engine/actions.ts';
+import { distance, holds, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { ProgressBar } from '../../engine/progressBar.ts';
+import { type Act, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
+import { carrying } from '../mechanics/drag.ts';
+import { isAlone, listen, OneFinger } from '../mechanics/fingers.ts';
+import { settle } from '../mechanics/home.ts';
+import { overlap } from '../mechanics/overlap.ts';
+import { Strokes } from '../mechanics/rub.ts';
+import { lose } from './endings.ts';
+import { WriteWords } from './WriteWords.ts';
 
 /** Further gestures, for levels with lenses, lines, paths, bars and words. */
 export class WriteLevel_1 extends WriteWords {

@@ -1,14 +1,14 @@
 import { describe, expect, test, vi } from 'vitest';
-import { Button, button } from '../engine/button.ts';
-import { Drawing, drawing } from '../engine/drawing.ts';
-import { Label, label } from '../engine/label.ts';
-import { Node } from '../engine/node.ts';
-import { node } from '../engine/plan.ts';
-import { ProgressBar } from '../engine/progressBar.ts';
-import { drag, play, tap, taps, wait } from '../engine/testing/play.ts';
-import { level } from './Level.ts';
-import { strokes } from './testing/things.ts';
-import { visit } from './testing/visit.ts';
+import { Button, button } from '../../engine/button.ts';
+import { Drawing, drawing } from '../../engine/drawing.ts';
+import { Label, label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { node } from '../../engine/plan.ts';
+import { ProgressBar } from '../../engine/progressBar.ts';
+import { drag, play, tap, taps, wait } from '../../engine/testing/play.ts';
+import { level } from '../Level.ts';
+import { strokes } from '../testing/things.ts';
+import { visit } from '../testing/visit.ts';
 import { WriteLevel_1 } from './WriteLevel_1.ts';
 
 const box = (name: string, x: number, y = 0, ...children: ReturnType<typeof node>[]) =>

@@ -1,9 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
-import { hideEgg } from '../../core/eggs.ts';
-import { call, wait as pause, sequence } from '../../engine/actions.ts';
-import { Mask, mask } from '../../engine/mask.ts';
-import type { Node } from '../../engine/node.ts';
-import { node, type Placing } from '../../engine/plan.ts';
+import { hideEgg } from '../core/eggs.ts';
+import { call, wait as pause, sequence } from '../engine/actions.ts';
+import { Mask, mask } from '../engine/mask.ts';
+import type { Node } from '../engine/node.ts';
+import { node, type Placing } from '../engine/plan.ts';
 import {
   atOnce,
   drag,
@@ -19,27 +19,22 @@ import {
   turn,
   type Way,
   wait,
-} from '../../engine/testing/play.ts';
-import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { now, openThings, strokes, toAndFro } from '../testing/things.ts';
-import { visit } from '../testing/visit.ts';
-import * as mechanics from './index.ts';
-import { speak } from './manner.ts';
-import * as pell from './pell.ts';
-import * as sorrel from './sorrel.ts';
-import * as write from './write.ts';
+} from '../engine/testing/play.ts';
+import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
+import { now, openThings, strokes, toAndFro } from './testing/things.ts';
+import { visit } from './testing/visit.ts';
+import * as words from './words.ts';
 
-const families = { sorrel, pell, write };
 const miss = drag('thing', [-100, 50]);
 
 test.each([
   // A tap on a decoy, a finger that slides over it, and a tap after the win.
-  ['sorrel', 'click cross lose', 'click cross lose', 'click cross lose'],
-  ['pell', 'cross lose', 'cross lose', 'cross lose'],
-  ['write', 'click cross lose', '', ''],
-] as const)('%s: a decoy', async (family, tapped, slid, over) => {
-  const { level, thing, told } = await openThings();
-  families[family].decoy(thing);
+  ['LevelSorrel17_1', 'click cross lose', 'click cross lose', 'click cross lose'],
+  ['LevelPell8_1', 'cross lose', 'cross lose', 'cross lose'],
+  ['LevelSorrel7_1', 'click cross lose', '', ''],
+] as const)('%s: a decoy', async (levelName, tapped, slid, over) => {
+  const { level, thing, told } = await openThings(levelName);
+  words.decoy(thing);
   await play(tap('thing'));
   expect(told()).toBe(tapped);
   await play(drag('thing', [20, 0]));
@@ -52,12 +47,12 @@ test.each([
 
 test.each([
   // A tap on a thing to drag, a miss and the seconds until it is home, and whether it can be dragged after the win.
-  ['sorrel', 'click cross lose', 'cross lose', 0.2, true],
-  ['pell', 'cross lose', 'cross lose', 0, false],
-  ['write', 'click cross lose', 'click cross lose', 0.12, false],
-] as const)('%s: something to drag to a target', async (family, tapped, missed, back, movesOn) => {
-  const { drag: dragTo, onto, right } = families[family];
-  const { level, thing, other, where, told } = await openThings();
+  ['LevelSorrel17_1', 'click cross lose', 'cross lose', 0.2, true],
+  ['LevelPell8_1', 'cross lose', 'cross lose', 0, false],
+  ['LevelSorrel7_1', 'click cross lose', 'click cross lose', 0.12, false],
+] as const)('%s: something to drag to a target', async (levelName, tapped, missed, back, movesOn) => {
+  const { drag: dragTo, onto, right } = words;
+  const { level, thing, other, where, told } = await openThings(levelName);
   dragTo(thing, onto<Node>(other), (_, target) => right(target, 2));
   await play(tap('thing'));
   expect(told()).toBe(tapped);
@@ -76,12 +71,12 @@ test.each([
 
 test.each([
   // What a tap costs where a press, a stroke or rubbing is asked for, and where something is to be wiped away.
-  ['sorrel', 'click cross lose', 'click cross lose'],
-  ['pell', 'cross lose', ''],
-  ['write', 'click cross lose', 'click cross lose'],
-] as const)('%s: a mere tap', async (family, instead, onWiping) => {
-  const { hold, rub, swipe, wipe, nothing, unlisten } = families[family];
-  const { thing, told } = await openThings();
+  ['LevelSorrel17_1', 'click cross lose', 'click cross lose'],
+  ['LevelPell8_1', 'cross lose', ''],
+  ['LevelSorrel7_1', 'click cross lose', 'click cross lose'],
+] as const)('%s: a mere tap', async (levelName, instead, onWiping) => {
+  const { hold, rub, swipe, wipe, nothing, unlisten } = words;
+  const { thing, told } = await openThings(levelName);
   for (const [ask, says] of [
     [() => hold(thing, 1, nothing), instead],
     [() => swipe(thing, 'up', nothing), instead],
@@ -110,37 +105,31 @@ test.each<[string, Way, string]>([
     place('hat', { at: [200, 220], size: [60, 40] }),
   ];
   const reached = vi.fn();
-  pell.drag(thing, pell.onto(...targets), (_, target) => reached(target.name));
+  words.drag(thing, words.onto(...targets), (_, target) => reached(target.name));
   await play(drag('thing', way));
   expect(reached.mock.calls).toEqual([[name]]);
-});
-
-test('every family has all the words, in its own manner', () => {
-  const words = Object.keys(speak({ tap: {}, drag: {} })) as (keyof typeof pell)[];
-  for (const family of Object.values(families))
-    expect(words.filter(word => family[word] === (mechanics as Partial<typeof pell>)[word])).toEqual([]);
 });
 
 type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
 const upAndDown = toAndFro(6).map(([way]): [number, number] => [0, way as number]);
 
 const gestures: [string, Wire, Move][] = [
-  ['quick taps', ({ thing }, done) => pell.tap(thing, pell.burst(3, done)), taps(3, 'thing')],
-  ['a long press', ({ thing }, done) => pell.hold(thing, 1.5, done), hold('thing', 1.6)],
-  ['rubbing', ({ thing }, done) => pell.rub(thing, 6, done), strokes(6)],
+  ['quick taps', ({ thing }, done) => words.tap(thing, words.burst(3, done)), taps(3, 'thing')],
+  ['a long press', ({ thing }, done) => words.hold(thing, 1.5, done), hold('thing', 1.6)],
+  ['rubbing', ({ thing }, done) => words.rub(thing, 6, done), strokes(6)],
   [
     'wiping',
-    ({ thing }, done) => pell.listen(thing, { move: pell.wiping(thing, done, { step: 60 }) }),
+    ({ thing }, done) => words.listen(thing, { move: words.wiping(thing, done, { step: 60 }) }),
     strokes(4, 'thing', 80),
   ],
   [
     'wiping slowly',
-    ({ thing }, done) => pell.listen(thing, { move: pell.wiping(thing, done, { step: 60 }) }),
+    ({ thing }, done) => words.listen(thing, { move: words.wiping(thing, done, { step: 60 }) }),
     drag('thing', [0, 60], 1.2),
   ],
   [
     'scrubbing',
-    ({ thing, other }, done) => pell.scrub(thing, other, 4, done),
+    ({ thing, other }, done) => words.scrub(thing, other, 4, done),
     drag('thing', [
       [140, 0],
       [-20, 0],
@@ -148,53 +137,57 @@ const gestures: [string, Wire, Move][] = [
       [-20, 0],
     ]),
   ],
-  ['a swipe', ({ thing }, done) => pell.swipe(thing, 'up', done), drag('thing', [0, 60])],
-  ['wiping away', ({ thing, other }, done) => pell.wipe(other, done, { by: thing, step: 60 }), strokes(4, 'thing', 80)],
-  ['off the edge', ({ thing }, done) => pell.drag(thing, pell.isOut, done), drag('thing', [-280, 0])],
-  ['a flick', ({ thing }, done) => pell.flick(thing, 'right', 10, pell.once(done)), drag('thing', [90, 0], 0.05)],
-  ['a spread', ({ thing }, done) => pell.spread(thing, done), spread('thing')],
+  ['a swipe', ({ thing }, done) => words.swipe(thing, 'up', done), drag('thing', [0, 60])],
+  [
+    'wiping away',
+    ({ thing, other }, done) => words.wipe(other, done, { by: thing, step: 60 }),
+    strokes(4, 'thing', 80),
+  ],
+  ['off the edge', ({ thing }, done) => words.drag(thing, words.isOut, done), drag('thing', [-280, 0])],
+  ['a flick', ({ thing }, done) => words.flick(thing, 'right', 10, words.once(done)), drag('thing', [90, 0], 0.05)],
+  ['a spread', ({ thing }, done) => words.spread(thing, done), spread('thing')],
   [
     'a spread sideways',
-    ({ thing }, done) => pell.spread(thing, done, { along: 'x', travel: 30, distance: 140 }),
+    ({ thing }, done) => words.spread(thing, done, { along: 'x', travel: 30, distance: 140 }),
     atOnce(drag([-40, 40], [-40, 0]), drag([40, -40], [40, 0])),
   ],
   [
     'one finger that stays, and one that pulls away',
-    ({ thing }, done) => pell.spread(thing, done, { along: 'x', travel: 0, distance: 140 }),
+    ({ thing }, done) => words.spread(thing, done, { along: 'x', travel: 0, distance: 140 }),
     atOnce(hold([-40, 0], 0.5), drag([40, 0], [90, 0], 0.4)),
   ],
   [
     'rubbing up and down',
-    ({ thing }, done) => pell.rub(thing, 6, done, { anyWay: true }),
+    ({ thing }, done) => words.rub(thing, 6, done, { anyWay: true }),
     drag('thing', upAndDown, 0.6),
   ],
   [
     'a swipe with two fingers',
-    ({ thing }, done) => pell.swipe(thing, 'up', done, { fingers: 2 }),
+    ({ thing }, done) => words.swipe(thing, 'up', done, { fingers: 2 }),
     inTurn(drag('thing', [0, 80]), atOnce(drag([-20, 0], [0, 80]), drag([20, 0], [0, 80]))),
   ],
-  ['the last of three', ({ thing }, done) => pell.tap(thing, pell.lastOf(3, done)), taps(4, 'thing')],
-  ['two turns', ({ thing }, done) => pell.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
+  ['the last of three', ({ thing }, done) => words.tap(thing, words.lastOf(3, done)), taps(4, 'thing')],
+  ['two turns', ({ thing }, done) => words.turn(thing, (_, total) => total < -719 && done()), turn('thing', -720)],
   [
     'a handle',
-    ({ thing, other }, done) => pell.pull(other, { by: thing, along: 'y', moved: () => other.y > 59 && done() }),
+    ({ thing, other }, done) => words.pull(other, { by: thing, along: 'y', moved: () => other.y > 59 && done() }),
     drag('thing', [30, 60]),
   ],
   [
     'two at once',
-    ({ thing, other }, done) => pell.pressTogether([thing, other], 0.03, done),
+    ({ thing, other }, done) => words.pressTogether([thing, other], 0.03, done),
     atOnce(hold('thing', 0.1), hold('other', 0.1)),
   ],
   [
     'both, however late',
-    ({ thing, other }, done) => pell.gripTogether([thing, other], done),
+    ({ thing, other }, done) => words.gripTogether([thing, other], done),
     atOnce(hold('thing', 2), inTurn(wait(1.5), hold('other', 0.1))),
   ],
 ];
 
 test.each([
-  ['lies on its side', (done: () => void) => pell.tilt(pell.liesRight, done), tilt('right')],
-  ['was shaken', pell.shake, shake()],
+  ['lies on its side', (done: () => void) => words.tilt(words.liesRight, done), tilt('right')],
+  ['was shaken', words.shake, shake()],
 ])('the phone %s', async (_, wire, move) => {
   const { told, tell } = await openThings();
   wire(() => tell('done'));
@@ -210,27 +203,28 @@ test.each(gestures)('%s', async (_, wire, move) => {
 });
 
 test('a long press ends when the finger leaves the thing, in some families when it moves, or only when it lifts', async () => {
-  const { thing, told, tell } = await openThings();
+  const { level, thing, told, tell } = await openThings();
   const held = () => tell('held');
   const restless = drag('thing', [30, 0], 1.2);
-  for (const [press, move, says] of [
-    [() => sorrel.hold(thing, 1, held), restless, 'held'],
-    [() => sorrel.hold(thing, 1, held), drag('thing', [200, 0], 1.2), ''],
-    [() => sorrel.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click cross lose'],
-    [() => write.hold(thing, 1, held), restless, ''],
-    [() => write.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
-    [() => pell.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],
+  for (const [levelName, press, move, says] of [
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), restless, 'held'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), ''],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click cross lose'],
+    ['LevelSorrel7_1', () => words.hold(thing, 1, held), restless, ''],
+    ['LevelSorrel7_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
+    ['LevelPell8_1', () => words.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],
   ] as const) {
+    level.levelName = levelName;
     press();
     await play(move);
     expect(told()).toBe(says);
-    pell.unlisten(thing);
+    words.unlisten(thing);
   }
 });
 
 test('a swipe can win before the finger lifts', async () => {
-  const { thing, told } = await openThings();
-  sorrel.swipe(thing, 'up', sorrel.right, { at: 'move', distance: 100 });
+  const { thing, told } = await openThings('LevelSorrel17_1');
+  words.swipe(thing, 'up', words.right, { at: 'move', distance: 100 });
   const liftsLater = inTurn(
     wait(0.28),
     now(() => expect(told()).toBe('tick win')),
@@ -240,34 +234,34 @@ test('a swipe can win before the finger lifts', async () => {
 
 test('what was the only chance ends the level', async () => {
   const { level, thing } = await openThings();
-  pell.tap(thing, pell.lost);
+  words.tap(thing, words.lost);
   await play(tap('thing'));
   expect(level.playedResultType).toBe(LevelPlayedResultType.Lose);
 });
 
 test('a tool works on its way, and belongs nowhere', async () => {
   const { thing, other, told, tell } = await openThings();
-  const work = pell.once(() => tell(pell.isHome(thing) ? 'at home' : 'works'));
-  pell.wield(thing, event => pell.overlap(thing, other) && work(event));
+  const work = words.once(() => tell(words.isHome(thing) ? 'at home' : 'works'));
+  words.wield(thing, event => words.overlap(thing, other) && work(event));
   await play(drag('thing', 'other'));
   expect(told()).toBe('works cross lose');
-  expect(pell.isHome(thing)).toBe(true);
+  expect(words.isHome(thing)).toBe(true);
 });
 
-test('write: a mere tap is a wrong move where another gesture is asked for', async () => {
-  const { thing, other, told, tell } = await openThings();
-  write.hold(thing, 1, () => tell('held'));
-  write.swipe(other, 'up', () => tell('swiped'));
+test('gestures: a mere tap is a wrong move where another gesture is asked for', async () => {
+  const { thing, other, told, tell } = await openThings('LevelSorrel7_1');
+  words.hold(thing, 1, () => tell('held'));
+  words.swipe(other, 'up', () => tell('swiped'));
   await play(tap('thing'), tap('other'), drag('other', [0, 60]));
   expect(told()).toBe('click cross lose click cross lose swiped');
-  write.decoy(thing);
+  words.decoy(thing);
   await play(hold('thing', 1.1));
   expect(told(), 'lifting the finger after a long press is no tap').toBe('held');
 });
 
-test('write: quick taps, on two things that wait for the same pause', async () => {
-  const { thing, other, told, tell } = await openThings();
-  write.knock([thing, other], 3, ({ current }) => tell(current.name));
+test('gestures: quick taps, on two things that wait for the same pause', async () => {
+  const { thing, other, told, tell } = await openThings('LevelSorrel7_1');
+  words.knock([thing, other], 3, ({ current }) => tell(current.name));
   await play(taps(2, 'thing'), tap('other'), wait(0.5), tap('thing'));
   expect(told()).toBe('click click click cross lose click thing');
 });
@@ -286,18 +280,18 @@ test.each([
     drag('other', [0, -80]),
   ],
 ])('write: two fingers make one move, wherever the second one is: %s', async (_, first, second) => {
-  const { thing, other, where, told, tell } = await openThings();
+  const { thing, other, where, told, tell } = await openThings('LevelSorrel7_1');
   const arrived = () => tell(`dropped at ${where()[0]}`);
-  write.decoy(thing, other);
-  write.drag(thing, () => true, arrived, { fingers: 2 });
+  words.decoy(thing, other);
+  words.drag(thing, () => true, arrived, { fingers: 2 });
   await play(atOnce(first, second));
   expect(told()).toBe('dropped at -60');
 });
 
 test('a thumb that rests stops no other finger', async () => {
-  const { thing, other, told, tell } = await openThings();
-  const guard = new write.OneFinger();
-  write.drag(
+  const { thing, other, told, tell } = await openThings('LevelSorrel7_1');
+  const guard = new words.OneFinger();
+  words.drag(
     [thing, other],
     () => true,
     ({ current }) => tell(current.name),
@@ -305,28 +299,28 @@ test('a thumb that rests stops no other finger', async () => {
   );
   await play(atOnce(hold('other', 1), inTurn(wait(0.2), drag('thing', [-60, 0]))));
   expect(told()).toBe('thing');
-  for (const node of [thing, other]) write.unlisten(node);
-  write.pull(other);
-  write.rub(thing, 6, () => tell('rubbed'));
+  for (const node of [thing, other]) words.unlisten(node);
+  words.pull(other);
+  words.rub(thing, 6, () => tell('rubbed'));
   await play(atOnce(hold('other', 1), inTurn(wait(0.2), strokes(6))));
   expect(told()).toBe('rubbed');
 });
 
 test('a show that nobody can interrupt', async () => {
   const { thing, told, tell } = await openThings();
-  const show = pell.undisturbed((_, over) => {
+  const show = words.undisturbed((_, over) => {
     tell('begins');
     thing.run(sequence(pause(0.5), call(over)));
   });
-  pell.tap(thing, show);
+  words.tap(thing, show);
   await play(taps(3, 'thing'), wait(0.5), tap('thing'));
   expect(told()).toBe('begins begins');
 });
 
 test('what stands firm answers to any touch, what is loose only to a tap', async () => {
-  const { thing, other, where, told, tell } = await openThings();
-  write.press(thing, () => tell('pressed'));
-  write.loose(other, { along: 'x' });
+  const { thing, other, where, told, tell } = await openThings('LevelSorrel7_1');
+  words.press(thing, () => tell('pressed'));
+  words.loose(other, { along: 'x' });
   await play(drag('thing', [300, 0]), tap('thing'));
   expect([told(), where()]).toEqual(['click pressed click pressed', [0, 0]]);
   await play(drag('other', [60, 60]), tap('other'));
@@ -334,7 +328,7 @@ test('what stands firm answers to any touch, what is loose only to a tap', async
 });
 
 test('a companion comes once, and only where one hides', async () => {
-  const { level, told, tell } = await openThings();
+  const { level, told, tell } = await openThings('LevelSorrel7_1');
   let won = false;
   hideEgg('Somebody', {
     isStateOpen: ({ levelComp }) => levelComp === level,
@@ -344,7 +338,7 @@ test('a companion comes once, and only where one hides', async () => {
       tell('comes');
     },
   });
-  for (const egg of ['Nobody', 'Somebody', 'Somebody']) write.findCompanion(egg);
+  for (const egg of ['Nobody', 'Somebody', 'Somebody']) words.findCompanion(egg);
   expect(told()).toBe('comes');
 });
 
@@ -356,10 +350,10 @@ test('a question has one answer, a list as many as are chosen', async () => {
     [undefined, [0, 1, 3]],
     [2, [1, 3]],
   ] as const) {
-    const choice = new pell.Choice(items, { perQuestion, show: (item, chosen) => (item.opacity = chosen ? 255 : 99) });
+    const choice = new words.Choice(items, { perQuestion, show: (item, chosen) => (item.opacity = chosen ? 255 : 99) });
     for (const item of items) {
-      pell.unlisten(item, 'start');
-      pell.tap(item, choice.toggle);
+      words.unlisten(item, 'start');
+      words.tap(item, choice.toggle);
     }
     await play(...[0, 1, 2, 2, 3].map(index => tap([index * 120 - 180, 0])));
     expect(choice.is(...chosen)).toBe(true);
@@ -369,7 +363,7 @@ test('a question has one answer, a list as many as are chosen', async () => {
 
 test('taps that are counted when they pause: more are too many', async () => {
   const { thing, told, tell } = await openThings();
-  pell.knock(thing, 2, () => tell('twice'), { exactly: true, within: 0.2 });
+  words.knock(thing, 2, () => tell('twice'), { exactly: true, within: 0.2 });
   for (const [count, says] of [
     [3, 'cross lose'],
     [1, 'cross lose'],
@@ -384,23 +378,23 @@ test('taps that are counted when they pause: more are too many', async () => {
 
 test('every quick tap is told, and 0 when they pause', async () => {
   const { thing, told, tell } = await openThings();
-  pell.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
+  words.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
   await play(taps(2, 'thing'), wait(0.6), taps(3, 'thing'), wait(0.6));
   expect(told()).toBe('1 2 0 cross lose 1 2 3 done');
 });
 
 test('a finger rests on a thing while another one does the rest; to let go is a wrong move', async () => {
-  const { thing, other, told, tell } = await openThings();
-  const isHeld = sorrel.grip(thing);
-  pell.tap(other, () => tell(isHeld() ? 'held' : 'free'));
+  const { thing, other, told, tell } = await openThings('LevelSorrel17_1');
+  const isHeld = words.grip(thing);
+  words.tap(other, () => tell(isHeld() ? 'held' : 'free'));
   await play(tap('other'), atOnce(hold('thing', 0.5), inTurn(wait(0.2), tap('other'))), tap('other'));
-  expect(told()).toBe('free held click cross lose free');
+  expect(told()).toBe('click free click held click cross lose click free');
 });
 
 test('something happens in every frame until the level is over, and a cross may cost nothing', async () => {
   const { level, thing, told } = await openThings();
-  pell.eachFrame(seconds => (thing.x += 60 * seconds));
-  pell.cross(thing);
+  words.eachFrame(seconds => (thing.x += 60 * seconds));
+  words.cross(thing);
   await play(wait(0.5));
   expect([Math.round(thing.x), told(), level.loseTime]).toEqual([30, 'cross', 0]);
   level.win();
@@ -410,17 +404,17 @@ test('something happens in every frame until the level is over, and a cross may 
 
 describe('things that belong into places', () => {
   /** Two pegs on the left, two holes on the right, a pair on each row. */
-  const board = async (how?: mechanics.Filling) => {
+  const board = async (how?: words.Filling) => {
     const at = (name: string, x: number, y: number) => node(name, { at: [x, y], size: [60, 60] });
     const { level, told, tell } = await visit(
-      pell.level({ peg1: pell.Node, peg2: pell.Node, hole1: pell.Node, hole2: pell.Node }),
+      words.level({ peg1: words.Node, peg2: words.Node, hole1: words.Node, hole2: words.Node }),
       ...[at('peg1', -200, 100), at('peg2', -200, -100), at('hole1', 200, 100), at('hole2', 200, -100)],
     );
-    const lying = pell.fill([level.peg1, level.peg2], [level.hole1, level.hole2], () => tell('full'), how);
+    const lying = words.fill([level.peg1, level.peg2], [level.hole1, level.hole2], () => tell('full'), how);
     return { ...level, lying, told, level };
   };
 
-  test.each<[string, mechanics.Filling, Move[], string]>([
+  test.each<[string, words.Filling, Move[], string]>([
     ['any of them fits any place', {}, [drag('peg1', 'hole2'), drag('peg2', 'hole1')], 'full'],
     ['a place takes one', {}, [drag('peg1', 'hole1'), drag('peg2', 'hole1')], 'cross lose'],
     ['each has its own', { paired: true }, [drag('peg1', 'hole2'), drag('peg2', 'hole2')], 'cross lose'],
@@ -462,17 +456,17 @@ describe('things that belong into places', () => {
 
 test('a lens shows what lies behind, and stays where it is left', async () => {
   const { level, told } = await visit(
-    pell.level({ lens: pell.Node, hidden: pell.Node, coin: pell.Node }),
+    words.level({ lens: words.Node, hidden: words.Node, coin: words.Node }),
     mask('hidden', { size: [600, 600], at: [0, 50], shape: 'drawing' }, node('coin', { size: [40, 40], at: [100, 0] })),
     node('lens', { size: [120, 200] }, node('glass', { size: [80, 80], at: [0, 60] })),
   );
   const { lens, hidden, coin } = level;
   const [glass] = lens.children;
   const seen = () => hidden.get(Mask)!.shapes;
-  pell.lens(lens, hidden);
-  expect([seen(), pell.shows(glass, coin)]).toMatchObject([[{ centre: { x: 0, y: 10 }, radius: 40 }], false]);
+  words.lens(lens, hidden);
+  expect([seen(), words.shows(glass, coin)]).toMatchObject([[{ centre: { x: 0, y: 10 }, radius: 40 }], false]);
   await play(drag('lens', [95, 0]));
-  expect([seen(), pell.shows(glass, coin)]).toMatchObject([[{ centre: { x: 95, y: 10 } }], true]);
+  expect([seen(), words.shows(glass, coin)]).toMatchObject([[{ centre: { x: 95, y: 10 } }], true]);
   await play(tap('lens'));
   expect([Math.round(lens.x), told()]).toEqual([95, 'cross lose']);
 });

@@ -1,0 +1,138 @@
+/** What levels are made of, in the words of their scripts. Those that are told here answer as the level's family does. */
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touches.ts';
+import { manner } from './manners.ts';
+import { type Act, inTurn, nothing, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
+import { Alarm } from './mechanics/alarm.ts';
+import { whollyInArea } from './mechanics/boxes.ts';
+import { type Burst, burst } from './mechanics/burst.ts';
+import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
+import { type Filling, fill as plainFill } from './mechanics/fill.ts';
+import { type Hearing, listen } from './mechanics/fingers.ts';
+import { type Holding, hold as plainHold } from './mechanics/hold.ts';
+import { type Looking, lookThrough } from './mechanics/lens.ts';
+import { rub as plainRub, scrub as plainScrub, wipe as plainWipe, type Rubbing, type Wiping } from './mechanics/rub.ts';
+import { tap as plainTap, type Tapping } from './mechanics/tap.ts';
+import { grip as plainGrip } from './mechanics/together.ts';
+import { swipe as plainSwipe, type Swiping, type Way } from './mechanics/ways.ts';
+import type { Answer, Entry } from './pads/Entry.ts';
+
+export { Node } from '../engine/node.ts';
+export type { TouchEvent } from '../engine/touches.ts';
+export { level } from './Level.ts';
+export * from './mechanics/acts.ts';
+export * from './mechanics/alarm.ts';
+export * from './mechanics/boxes.ts';
+export * from './mechanics/burst.ts';
+export * from './mechanics/choice.ts';
+export * from './mechanics/companion.ts';
+export * from './mechanics/display.ts';
+export * from './mechanics/drag.ts';
+export * from './mechanics/fill.ts';
+export * from './mechanics/fingers.ts';
+export * from './mechanics/hold.ts';
+export * from './mechanics/home.ts';
+export * from './mechanics/lens.ts';
+export * from './mechanics/motion.ts';
+export { overlap } from './mechanics/overlap.ts';
+export * from './mechanics/rub.ts';
+export * from './mechanics/spend.ts';
+export * from './mechanics/tap.ts';
+export * from './mechanics/together.ts';
+export * from './mechanics/turn.ts';
+export * from './mechanics/twoFingers.ts';
+export * from './mechanics/ways.ts';
+export { Keypad } from './pads/Keypad.ts';
+export { NumberPad } from './pads/NumberPad.ts';
+export { TypedAnswer } from './pads/TypedAnswer.ts';
+
+const each = (things: Node | Node[]) => [things].flat();
+
+/** A wrong move, and what a tap costs where something else is asked for. */
+const miss: Act = event => inTurn(manner().first, wrong)(event);
+
+export function tap(things: Node | Node[], act: Act, how?: Tapping) {
+  const { first, tap } = manner();
+  for (const thing of each(things)) plainTap(thing, inTurn(first, act), { ...tap, ...how });
+}
+
+/** Touching one of these is a wrong move. */
+export const decoy = (...things: Node[]) => tap(things, wrong);
+
+/** A tap on one of these is a wrong move; a finger that only slides over it does nothing. */
+export const tapDecoy = (...things: Node[]) => tap(things, wrong, { at: 'end', still: true });
+
+/** These stand firm: however a touch on one of them goes on, it counts when the finger lifts. */
+export function press(things: Node | Node[], act: Act) {
+  for (const thing of each(things))
+    listen(thing, { start: nothing, move: nothing, release: whilePlaying(inTurn(manner().first, act)) });
+}
+
+/** Several quick taps, by a finger that may slide a little. Whoever pauses begins anew, with a cross. */
+export function knock(things: Node | Node[], times: number, done: Act, how?: Burst) {
+  const alarm = new Alarm();
+  for (const thing of each(things)) tap(thing, burst(times, done, { alarm, ...how }), { still: false, forEver: false });
+}
+
+/** A thing to drag somewhere, or several. A drop that misses sends it home and is a wrong move. */
+export function drag<Found>(
+  things: Node | Node[],
+  goal: Goal<Found>,
+  hit: (event: TouchEvent, found: Found) => void,
+  how?: Dragging,
+) {
+  for (const thing of each(things)) plainDrag(thing, goal, hit, { ...manner().drag, ...how });
+}
+
+/** Things that belong into places, which take one each. */
+export const fill = (things: Node[], places: Node[], filled: Act, how?: Filling) =>
+  plainFill(things, places, filled, { ...manner().drag, ...how });
+
+/** A tool, which does something at every step. It belongs nowhere: to let go of it is a wrong move. */
+export const wield = (things: Node | Node[], moved: Act, how?: Dragging) =>
+  drag(things, () => false, nothing, { moved, miss, ...how });
+
+/** These only look as if they belonged somewhere. */
+export const dragDecoy = (...things: Node[]) => wield(things, nothing);
+
+/** It can be moved about and stays where it is left, for no good: only a tap on it is a wrong move. */
+export function loose(things: Node | Node[], how?: Pulling) {
+  pull(things, how);
+  tapDecoy(...each(things));
+}
+
+/** A lens that can be moved about; through its glass one sees what lies in the masks. */
+export function lens(
+  thing: Node,
+  masks: Node | Node[],
+  { glass = thing.children[0], square, moved = nothing, ...how }: Looking = {},
+) {
+  const look = () => lookThrough(glass, each(masks), square);
+  look();
+  loose(thing, { within: whollyInArea(), ...how, moved: inTurn(look, moved) });
+}
+
+/** Something to keep a finger on during another gesture; to let go is a wrong move. Tells whether one is there. */
+export const grip = (thing: Node, letGo = miss, hearing?: Hearing) => plainGrip(thing, letGo, hearing);
+
+/** A finger that stays there for so many seconds. */
+export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
+  plainHold(thing, seconds, held, { tooSoon: miss, ...manner().hold, ...how });
+
+export const swipe = (thing: Node, way: Way, done: Act, how?: Swiping) =>
+  plainSwipe(thing, way, done, { tap: miss, ...how });
+
+/** To and fro with a finger, so many strokes. */
+export const rub = (thing: Node, strokes: number, done: Act, how?: Rubbing) =>
+  plainRub(thing, strokes, inTurn(manner().rubbed, done), { tap: miss, ...how });
+
+/** To and fro with a tool over something. */
+export const scrub = (tool: Node, target: Node, strokes: number, done: Act, how?: Rubbing) =>
+  plainScrub(tool, target, strokes, inTurn(manner().rubbed, done), how);
+
+/** A finger wipes the thing away. */
+export const wipe = (thing: Node, gone: Act, how?: Wiping) =>
+  plainWipe(thing, inTurn(manner().rubbed, gone), { tap: miss, ...manner().wipe, ...how });
+
+/** Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move. */
+export const ask = (entry: Entry, answer: Answer, won: (spot: Spot) => void) => entry.ask(answer, won, manner().pad);
