@@ -14,6 +14,8 @@ import { type Looking, lookThrough } from './mechanics/lens.ts';
 import { rub as plainRub, scrub as plainScrub, wipe as plainWipe, type Rubbing, type Wiping } from './mechanics/rub.ts';
 import { tap as plainTap, type Tapping } from './mechanics/tap.ts';
 import { grip as plainGrip } from './mechanics/together.ts';
+import { trade as plainTrade, type Trading } from './mechanics/trade.ts';
+import { turn as plainTurn, type Turning } from './mechanics/turn.ts';
 import { swipe as plainSwipe, type Swiping, type Way } from './mechanics/ways.ts';
 import type { Answer, Entry } from './pads/Entry.ts';
 
@@ -36,6 +38,7 @@ export * from './mechanics/lens.ts';
 export * from './mechanics/motion.ts';
 export { overlap } from './mechanics/overlap.ts';
 export * from './mechanics/rub.ts';
+export * from './mechanics/show.ts';
 export * from './mechanics/spend.ts';
 export * from './mechanics/tap.ts';
 export * from './mechanics/together.ts';
@@ -88,6 +91,10 @@ export function drag<Found>(
 export const fill = (things: Node[], places: Node[], filled: Act, how?: Filling) =>
   plainFill(things, places, filled, { ...manner().drag, ...how });
 
+/** Things of which each can be dropped on another one to trade places with it. */
+export const trade = (things: Node[], traded: Act, how?: Trading) =>
+  plainTrade(things, traded, { ...manner().drag, ...how });
+
 /** A tool, which does something at every step. It belongs nowhere: to let go of it is a wrong move. */
 export const wield = (things: Node | Node[], moved: Act, how?: Dragging) =>
   drag(things, () => false, nothing, { moved, miss, ...how });
@@ -122,6 +129,10 @@ export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
 export const swipe = (thing: Node, way: Way, done: Act, how?: Swiping) =>
   plainSwipe(thing, way, done, { tap: miss, ...how });
 
+/** It turns with a finger that goes round it; hears at every step how far it was turned in all, clockwise. */
+export const turn = (thing: Node, turned: (event: TouchEvent, total: number) => void, how: Turning = {}) =>
+  plainTurn(thing, turned, { ...how, release: how.release && inTurn(manner().first, how.release) });
+
 /** To and fro with a finger, so many strokes. */
 export const rub = (thing: Node, strokes: number, done: Act, how?: Rubbing) =>
   plainRub(thing, strokes, inTurn(manner().rubbed, done), { tap: miss, ...how });
@@ -134,5 +145,11 @@ export const scrub = (tool: Node, target: Node, strokes: number, done: Act, how?
 export const wipe = (thing: Node, gone: Act, how?: Wiping) =>
   plainWipe(thing, inTurn(manner().rubbed, gone), { tap: miss, ...manner().wipe, ...how });
 
-/** Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move. */
-export const ask = (entry: Entry, answer: Answer, won: (spot: Spot) => void) => entry.ask(answer, won, manner().pad);
+/**
+ * Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move, and some of them do
+ * something all the same: `{ 1234: () => … }`.
+ */
+export function ask(entry: Entry, answer: Answer, won: (spot: Spot) => void, others: Entry['others'] = {}) {
+  entry.others = others;
+  entry.ask(answer, won, manner().pad);
+}

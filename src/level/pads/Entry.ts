@@ -15,6 +15,8 @@ function fits(entry: string, answer: Answer) {
 
 /** A line that the player fills, and hands in with OK. It is deaf until the level asks for something. */
 export class Entry extends Component {
+  /** What wrong answers do all the same, besides being wrong. */
+  others: Record<string, (spot: Spot) => void> = {};
   protected asked = false;
   private answer: Answer = '';
   private won: (spot: Spot) => void = () => {};
@@ -43,8 +45,10 @@ export class Entry extends Component {
 
   /** The mark stands at the spot. */
   protected judge(spot: Spot) {
-    if (fits(this.entry, this.answer)) this.won(spot);
-    else this.missed(spot);
+    const { entry } = this;
+    if (fits(entry, this.answer)) return this.won(spot);
+    this.missed(spot);
+    this.others[entry]?.(spot);
   }
 
   protected missed(spot: Spot) {

@@ -65,6 +65,15 @@ test('a secret code is judged with its last letter, and the keys are deaf until 
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 
+test('a wrong code may do something all the same', async () => {
+  const { level, told, tell } = await visit(levelWith({ lock: Keypad }), keypad('lock', { empty: '' }));
+  ask(level.lock, '0499', right, { '070': () => tell('ghost') });
+  await play(press('key0', 'key7', 'key0', 'ok', 'clear', 'key7', 'key0', 'ok', 'clear'));
+  expect(told()).toBe('cross lose ghost cross lose');
+  await play(press('key0', 'key4', 'key9', 'key9', 'ok'));
+  expect(told()).toBe('tick win');
+});
+
 test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way that has only digits', async () => {
   const { level, told, marks } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
   const write = (text: string) => {
