@@ -48,6 +48,21 @@ test('whoever has won all that is built so far goes on after the gap', async () 
   await arrive(nameOf(21));
 });
 
+test.each([
+  { lastLevel: '16', found: '1', says: '' },
+  { lastLevel: '17', found: '1', says: '最后一关也过啦！去首页玩「金銮殿」吧' },
+  { lastLevel: '17', found: '', says: '最后一关也过啦！首页还藏着新模式，找找看' },
+])(
+  'after the last level of a chapter a line says where the game goes on: $says',
+  async ({ lastLevel, found, says }) => {
+    build(22, 16);
+    build(24, 6);
+    const kept = { lastLevel2_22: lastLevel, 'StartScene.btnLevelOrder24Active': found };
+    await visit('LevelSelectSceneV2', { chapter: 22, kept });
+    expect(nodeAt('farewell')!.get(Label)!.text).toBe(says);
+  },
+);
+
 test('a win unlocks what it passes over, also for the day when that is built', async () => {
   await visit(nameOf(3)!, { kept: { lastLevel2: '3', currentLevel2: '2', ...unlocked(1, 2, 3) } });
   theLevel().win();

@@ -6,7 +6,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { Toast } from '../utils/Toast.ts';
-import { allIsOpen } from './entry.ts';
+import { allIsOpen, farewell } from './entry.ts';
 import { groupCard } from './items.ts';
 import { SelectScene } from './SelectScene.ts';
 
@@ -36,6 +36,7 @@ export class LevelSelectSceneV2 extends SelectScene {
     callEgg('LevelSelectSceneV2_RangeItem', 'onTouchMoveRangeItem_41_60', { levelSelectSceneV2: this });
     if (OnlineConfig.Instance.peripheryShowBannerAD) AdUtils.showBanner();
     reportVisit();
+    this.farewell.text = farewell(LevelOrderManager.getCurrentStartType());
   }
 
   /** Whoever has reached a level that is still being drawn may go on with the next one. */

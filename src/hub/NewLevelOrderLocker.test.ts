@@ -3,11 +3,12 @@ import { currentStartLevelOrder } from '../core/chapters.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
+import { progressBefore } from './entry.ts';
 import { arrive, build, buildOnly, until, visit } from './testing/visit.ts';
 
 beforeEach(() => {
   buildOnly(1);
-  for (const chapter of [6, 100, 104] as const) build(chapter, 1);
+  for (const chapter of [5, 6, 31, 100, 104] as const) build(chapter, 1);
 });
 
 const locker = () => nodeAt('NewLevelOrderLocker');
@@ -24,7 +25,7 @@ test('a video opens the chapter, and the player finds its first levels open', as
   await open();
   expect([read('describe'), read('before'), read('adVideoFrequency')]).toEqual([
     '通关上一模式后\n自动解锁',
-    '智多星 0/20',
+    '「智多星」已通过 0/20 关',
     '（ 看1次广告解锁: 0/1）',
   ]);
   await play(tap('btn_OK'));
@@ -33,6 +34,22 @@ test('a video opens the chapter, and the player finds its first levels open', as
   await play(tap('range_1'), wait(0.1));
   expect(nodeAt('level_18')!.alive).toBe(true);
 });
+
+test.each([
+  { what: 'hides on the hub', kept: { lastLevel2_29: '0' }, said: '「灰大郎太疯狂」还藏在首页，找找看' },
+  {
+    what: 'was found',
+    kept: { lastLevel2_29: '4', 'StartScene.btnLevelOrder29Active': '1' },
+    said: '「灰大郎太疯狂」已通过 3/19 关',
+  },
+] as { what: string; kept: Record<string, string>; said: string }[])(
+  'a locked chapter names the one before it, also when that $what',
+  async ({ kept, said }) => {
+    build(29, 10);
+    await visit('StartScene', { kept });
+    expect(progressBefore(30)).toBe(said);
+  },
+);
 
 test('videos that are left or not to be had open nothing', async () => {
   for (const [video, said] of [

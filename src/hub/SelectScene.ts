@@ -18,7 +18,10 @@ const isWon = (level: number) =>
     : LevelOrderManager.getCurrentGameLastLevel() > level;
 
 /** Chooses a level in two steps: first the group in which it stands, then the level itself. */
-export abstract class SelectScene extends bound({ heading: Label, groups: PageView, levels: PageView }, ResRequirer) {
+export abstract class SelectScene extends bound(
+  { heading: Label, groups: PageView, levels: PageView, farewell: Label },
+  ResRequirer,
+) {
   onStart() {
     const { Instance, AudioName } = this.audioManager;
     LevelOrderManager.updateGameLevelCount();

@@ -1,4 +1,4 @@
-import { playableFrom } from '../core/builtLevels.ts';
+import { playablePlace } from '../core/builtLevels.ts';
 import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -7,6 +7,7 @@ import type { Component } from '../engine/component.ts';
 import { host } from '../host/host.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
 import { Toast } from '../utils/Toast.ts';
+import { isFound, isOff } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { openPanel } from './putOver.ts';
 
@@ -28,18 +29,37 @@ export const allIsOpen = ProductConfig.WXEnableDebug || ProductConfig.isTmpForQu
 const lastLevel = (chapter: Chapter) => memory[named('getLastLevel', chapter)]();
 const levelCount = (chapter: Chapter) => GameConfig[named('LevelCount', chapter)];
 
+/** Whether something of the chapter can be played. */
+export const isPlayable = (chapter: Chapter) => playablePlace(1, chapter) !== undefined;
+
+/** Whether the player has won its last level that can be played. */
+const isThrough = (chapter: Chapter) =>
+  lastLevel(chapter) > 0 && playablePlace(lastLevel(chapter), chapter) === undefined;
+
 /** What has to be won before a chapter opens by itself; those without levels are passed over. */
-const chapterBefore = (chapter: Chapter) => chapters.findLast(each => each < chapter && levelCount(each) > 0);
+const chapterBefore = (chapter: Chapter) => chapters.findLast(each => each < chapter && isPlayable(each));
 
 function isEarned(chapter: Chapter) {
   const before = chapterBefore(chapter);
-  return before !== undefined && lastLevel(before) > levelCount(before);
+  return before !== undefined && isThrough(before);
 }
 
-/** How far the player is on the way to a chapter: "老司机 3/43". */
+/** What is missing on the way to a locked chapter. */
 export function progressBefore(chapter: Chapter) {
   const before = chapterBefore(chapter);
-  return before ? `${LevelOrderTitle[before]} ${Math.max(0, lastLevel(before) - 1)}/${levelCount(before)}` : '';
+  if (!before) return '';
+  const title = `「${LevelOrderTitle[before]}」`;
+  if (isOff(before)) return `${title}还没开放`;
+  if (!isFound(before)) return `${title}还藏在首页，找找看`;
+  return `${title}已通过 ${Math.max(0, lastLevel(before) - 1)}/${levelCount(before)} 关`;
+}
+
+/** What to say to whoever has come to the end of a chapter: where the game goes on. */
+export function farewell(chapter: Chapter) {
+  if (!isThrough(chapter)) return '';
+  const next = chapters.find(each => each > chapter && isPlayable(each) && !isThrough(each) && !isOff(each));
+  if (!next) return '最后一关也过啦，真厉害！';
+  return `最后一关也过啦！${isFound(next) ? `去首页玩「${LevelOrderTitle[next]}」吧` : '首页还藏着新模式，找找看'}`;
 }
 
 export const isOpen = (chapter: Chapter) =>
@@ -50,9 +70,6 @@ export function openChapter(chapter: Chapter) {
   memory[named('setLastLevel', chapter)](1);
   enterChapter(chapter);
 }
-
-/** Whether something of the chapter can be played. */
-export const isPlayable = (chapter: Chapter) => playableFrom(1, chapter) !== undefined;
 
 /** Says what opens a locked chapter. One that is still being drawn costs nobody a video. */
 export function offerChapter(

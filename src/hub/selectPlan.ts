@@ -18,4 +18,5 @@ export const selectPlan = node(
   label('heading', '', { ...ink, bold: true, at: [0, 395] }),
   pages('groups'),
   pages('levels'),
+  label('farewell', '', { ...ink, fontSize: 28, bold: true, at: [0, -446], size: [600, 40] }),
 );
