@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { deliverArrivals } from '../engine/arrivals.ts';
 import { quietMachine, runOn } from '../engine/machine.ts';
 import { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { pass } from '../engine/testing/waiting.ts';
 import { type HostKind, useHost } from '../host/host.ts';
 import { quietHost } from '../host/quiet.ts';
 import { ImageManager } from './ImageManager.ts';
@@ -23,11 +23,6 @@ function show(kind: HostKind, picture: () => Promise<typeof texture>) {
   runOn({ ...quietMachine, picture: fetched });
   images.setNetWorkTexture2D(url, node, done);
   return { url, node, fetched, done };
-}
-
-async function pass(seconds: number) {
-  await vi.advanceTimersByTimeAsync(seconds * 1000);
-  deliverArrivals();
 }
 
 beforeEach(() => {

@@ -4,9 +4,10 @@ import { Label } from '../engine/label.ts';
 import { nodeAt, openScene, sceneName } from '../engine/scenes.ts';
 import { store } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { theLevel } from '../level/mechanics/acts.ts';
-import { arrive, build, buildOnly, until, visit } from './testing/visit.ts';
+import { arrive, build, buildOnly, visit } from './testing/visit.ts';
 
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
 const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);

@@ -3,8 +3,9 @@ import { currentStartLevelOrder } from '../core/chapters.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
+import { until } from '../engine/testing/waiting.ts';
 import { progressBefore } from './entry.ts';
-import { arrive, build, buildOnly, until, visit } from './testing/visit.ts';
+import { arrive, build, buildOnly, visit } from './testing/visit.ts';
 
 beforeEach(() => {
   buildOnly(1);

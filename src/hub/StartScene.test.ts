@@ -7,9 +7,10 @@ import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap } from '../engine/testing/play.ts';
+import { until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
 import { chapterOf } from './entry.ts';
-import { arrive, buildOnly, reachOlder, until, visit } from './testing/visit.ts';
+import { arrive, buildOnly, reachOlder, visit } from './testing/visit.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
 

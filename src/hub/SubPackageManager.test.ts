@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { deliverArrivals } from '../engine/arrivals.ts';
+import { pass } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietHost } from '../host/quiet.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
@@ -11,13 +11,6 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
 });
-
-async function pass(seconds: number) {
-  for (let tenth = 0; tenth < seconds * 10; tenth++) {
-    await vi.advanceTimersByTimeAsync(100);
-    deliverArrivals();
-  }
-}
 
 /** A host that can't deliver a package the first few times it is asked for it; gives what it was asked for. */
 function hostWith(failures: Record<string, number>, libraryVersion = '2.1.0') {

@@ -14,11 +14,11 @@ import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { play, tap, tilt, wait } from '../engine/testing/play.ts';
+import { sees, until } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { Level } from './Level.ts';
 import { openLevel } from './testing/openLevel.ts';
-import { comes, sees } from './testing/sees.ts';
 import { visit } from './testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
@@ -226,7 +226,7 @@ test("the puzzle's own buttons sleep until it is ready", async () => {
   await play(tap('ok'));
   expect(told()).toBe('');
   arrive();
-  await comes('the picture', () => level.isAllUsefulResHasData());
+  await until(() => level.isAllUsefulResHasData());
   await play(tap('ok'));
   expect(told()).toBe('pressed');
   runOn(quietMachine);

@@ -5,11 +5,11 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { type Move, play, tap, wait } from '../engine/testing/play.ts';
+import { sees } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { useHost } from '../host/host.ts';
 import { quietHost } from '../host/quiet.ts';
 import { openLevel } from './testing/openLevel.ts';
-import { sees } from './testing/sees.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;

@@ -3,9 +3,9 @@ import { boxAround, corners } from '../engine/geometry.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
+import { sees } from '../engine/testing/waiting.ts';
 import { keepInSight } from './keepInSight.ts';
 import { openLevel } from './testing/openLevel.ts';
-import { sees } from './testing/sees.ts';
 
 // The hero has risen: no news of him comes before the result.
 keepIn(memoryStore({ currentHeroIDKey: '1' }));

@@ -2,18 +2,11 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
 import { machine } from '../engine/machine.ts';
+import { pass } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/answers.ts';
 import { type BannerAd, type Host, useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { AdUtils } from './AdUtils.ts';
-
-/** Lets time pass, and with it what it brings. */
-function pass(seconds: number) {
-  for (let tenth = 0; tenth < seconds * 10; tenth++) {
-    vi.advanceTimersByTime(100);
-    deliverArrivals();
-  }
-}
 
 /** An ad of the host's: what it is told, and a way to let it speak. */
 function hostAd() {
@@ -74,16 +67,16 @@ describe('a rewarded video', () => {
     plays[1](false);
   });
 
-  test('whose end is never told blocks the next one and the music only for a while', () => {
+  test('whose end is never told blocks the next one and the music only for a while', async () => {
     const plays: ((earned: boolean) => void)[] = [];
     useHost(quietHost({ adKit: { ...quietAdKit(), showVideo: done => void plays.push(done) } }));
     const music = [vi.spyOn(machine.music, 'pause'), vi.spyOn(machine.music, 'resume')];
     const heard = () => music.map(({ mock }) => mock.calls.length);
     AdUtils.showVideoLevelTips();
-    pass(100);
+    await pass(100);
     AdUtils.showVideoLevelTips();
     expect([plays.length, heard()]).toEqual([1, [1, 0]]);
-    pass(30);
+    await pass(30);
     AdUtils.showVideoLevelTips();
     plays[0](true);
     expect([plays.length, heard()]).toEqual([2, [2, 1]]);
@@ -106,7 +99,7 @@ describe('a rewarded video', () => {
   });
 });
 
-test('the host’s videos are loaded, announced, and tried again ten times in a row', () => {
+test('the host’s videos are loaded, announced, and tried again ten times in a row', async () => {
   const ads: ReturnType<typeof hostAd>[] = [];
   useHost(quietHost({ createVideoAd: () => (ads[ads.length] = hostAd()).ad }));
   AdUtils.setIsOpenVideoAd(true);
@@ -120,30 +113,30 @@ test('the host’s videos are loaded, announced, and tried again ten times in a 
   expect(loaded).toHaveBeenCalledWith(true);
   events.off(AdUtils.EventLoadedVideoAD, loaded);
 
-  const failing = () => {
+  const failing = async () => {
     const before = ad.load.mock.calls.length;
     for (let count = 0; count < 12; count++) {
       say('error');
-      pass(1);
+      await pass(1);
     }
     return ad.load.mock.calls.length - before;
   };
-  expect(failing()).toBe(10);
+  expect(await failing()).toBe(10);
   say('load');
-  expect(failing()).toBe(10);
+  expect(await failing()).toBe(10);
 
   say('load');
   say('error');
   AdUtils.setIsOpenVideoAd(false);
   ad.load.mockClear();
-  pass(2);
+  await pass(2);
   expect(ad.load).not.toHaveBeenCalled();
 });
 
 test.each([
   ['bytedance', 'is replaced'],
   ['wechat', 'serves again'],
-] as const)('a closed interstitial on %s %s', (kind, fate) => {
+] as const)('a closed interstitial on %s %s', async (kind, fate) => {
   const ads: ReturnType<typeof hostAd>[] = [];
   useHost(quietHost({ kind, createInterstitialAd: () => (ads[ads.length] = hostAd()).ad }));
   AdUtils.setIsOpenInterstitialAd(true);
@@ -151,7 +144,7 @@ test.each([
   expect(ads[0].ad.show).toHaveBeenCalledOnce();
   expect(ads[1].ad.show).not.toHaveBeenCalled();
   ads[0].say('close');
-  pass(0.2);
+  await pass(0.2);
   AdUtils.showInterstitialLevelPlayedResultWin();
   expect(ads.map(({ ad }) => ad.show.mock.calls.length)).toEqual(fate === 'is replaced' ? [1, 0, 1] : [2, 0]);
 });
@@ -194,20 +187,20 @@ describe('the banner', () => {
     expect(banner.style.top).toBe(1136 - 216);
   });
 
-  test('is renewed every minute, and stays away while it is not wanted', () => {
+  test('is renewed every minute, and stays away while it is not wanted', async () => {
     open(1136);
     AdUtils.setAutoRefreshBanner(true);
     AdUtils.showBanner();
     const first = banner;
-    pass(61);
+    await pass(61);
     expect(first.destroy).toHaveBeenCalled();
     expect(banner.show).toHaveBeenCalled();
     AdUtils.hideBanner();
-    pass(60);
+    await pass(60);
     expect(banner.show).not.toHaveBeenCalled();
     const last = banner;
     AdUtils.setAutoRefreshBanner(false);
-    pass(120);
+    await pass(120);
     expect(banner).toBe(last);
   });
 });

@@ -1,31 +1,25 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { deliverArrivals } from '../engine/arrivals.ts';
 import { node } from '../engine/plan.ts';
 import { openWith } from '../engine/testing/scene.ts';
+import { pass } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietHost, quietRecorder } from '../host/quiet.ts';
 import { VideoRecorderButton } from './VideoRecorderButton.ts';
 import { VideoRecorderManager as recorder } from './VideoRecorderManager.ts';
 
-function pass(seconds: number) {
-  deliverArrivals();
-  vi.advanceTimersByTime(seconds * 1000);
-  deliverArrivals();
-}
-
-function film(...stretches: number[]) {
+async function film(...stretches: number[]) {
   recorder.start();
   for (const [index, seconds] of stretches.entries()) {
     if (index) {
       recorder.pause();
       recorder.pause();
-      pass(10);
+      await pass(10);
       recorder.resume();
     }
-    pass(seconds);
+    await pass(seconds);
   }
   recorder.stop();
-  pass(0);
+  await pass(0);
 }
 
 beforeEach(() => {
@@ -42,42 +36,42 @@ test.each([
   [[4], 4000, false],
   [[4.001], 4001, true],
   [[3, 2], 5000, true],
-])('a film of %j seconds lasts %i ms', (stretches, length, shareable) => {
-  film(...stretches);
+])('a film of %j seconds lasts %i ms', async (stretches, length, shareable) => {
+  await film(...stretches);
   expect(recorder.getLastVideoTimeLength()).toBe(length);
   expect(recorder.canShareLastVideo()).toBe(shareable);
 });
 
-test('each film can be shared once', () => {
-  film(5);
+test('each film can be shared once', async () => {
+  await film(5);
   expect(recorder.isLastVideoShared()).toBe(false);
   recorder.sharedLastVideo();
   expect(recorder.isLastVideoShared()).toBe(true);
-  film(5);
+  await film(5);
   expect(recorder.isLastVideoShared()).toBe(false);
 });
 
-test('a restart ends the running film first, and keeps its options for the next', () => {
+test('a restart ends the running film first, and keeps its options for the next', async () => {
   const machine = quietRecorder();
   const start = vi.spyOn(machine, 'start');
   useHost(quietHost({ recorder: machine }));
   recorder.restart(2, { duration: 30 });
   expect(start).toHaveBeenLastCalledWith({ duration: 30 });
-  pass(5);
+  await pass(5);
 
   recorder.restart(2);
-  pass(1.9);
+  await pass(1.9);
   expect(recorder.isOnRunning()).toBe(false);
   expect(recorder.getLastVideoTimeLength()).toBe(5000);
-  pass(0.1);
-  pass(0);
+  await pass(0.1);
+  await pass(0);
   expect(start).toHaveBeenLastCalledWith({ duration: 120 });
   expect(recorder.isOnRunning()).toBe(true);
   recorder.stop();
-  pass(0);
+  await pass(0);
 });
 
-test('who leaves a level is not filmed any more, however soon that is', () => {
+test('who leaves a level is not filmed any more, however soon that is', async () => {
   const visit = () => {
     const button = new VideoRecorderButton();
     openWith(node('level', { with: () => [button] }, node('filming')));
@@ -85,30 +79,30 @@ test('who leaves a level is not filmed any more, however soon that is', () => {
   };
   visit();
   openWith();
-  pass(1);
+  await pass(1);
   expect(recorder.isOnRunning()).toBe(false);
 
   visit();
-  pass(5);
+  await pass(5);
   expect(recorder.isOnRunning()).toBe(true);
   visit();
   openWith();
-  pass(1);
+  await pass(1);
   expect(recorder.isOnRunning()).toBe(false);
 });
 
-test('the books are done once, and before anyone else hears', () => {
+test('the books are done once, and before anyone else hears', async () => {
   const heard: unknown[] = [];
   recorder.onStop(() => heard.push(recorder.isOnRunning()));
   recorder.onPause(({ firstTime }) => heard.push(firstTime));
-  film(1, 1);
+  await film(1, 1);
   expect(heard).toEqual([true, false, false]);
 });
 
-test('without a recorder nothing runs and nothing can be shared', () => {
-  film(1);
+test('without a recorder nothing runs and nothing can be shared', async () => {
+  await film(1);
   useHost(quietHost({ recorder: undefined }));
-  film(10);
+  await film(10);
   expect(recorder.isOnRunning()).toBe(false);
   expect(recorder.canShareLastVideo()).toBe(false);
 });

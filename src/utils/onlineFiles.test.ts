@@ -8,6 +8,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
+import { pass } from '../engine/testing/waiting.ts';
 import { AdUtils } from './AdUtils.ts';
 import { fetchOnlineConfig } from './onlineFiles.ts';
 
@@ -139,8 +140,7 @@ test('the city is looked up five times, a second apart', async () => {
   for (let tries = 1; tries <= 5; tries++) {
     expect(asked).toHaveProperty([city]);
     await reply(city, tries % 2 ? '{"d":{}}' : 'nobody', tries % 2 ? 200 : 500);
-    vi.advanceTimersByTime(1000);
-    deliverArrivals();
+    await pass(1);
   }
   expect(asked).not.toHaveProperty([city]);
 });
@@ -154,10 +154,7 @@ test.each([
   const show = vi.spyOn(AdUtils, 'showInterstitialAnyPlace').mockImplementation(() => {});
   launch();
   await reply(main, { reviewVersion: '9.9.9', anyPlaceInterstitialAD });
-  for (let second = 1; second <= 9; second++) {
-    vi.advanceTimersByTime(1000);
-    deliverArrivals();
-  }
+  await pass(9);
   expect(show).toHaveBeenCalledTimes(times);
 });
 

@@ -5,6 +5,7 @@ import { quietMachine, runOn } from '../../src/engine/machine.ts';
 import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
 import { keepIn, memoryStore } from '../../src/engine/store.ts';
 import * as gestures from '../../src/engine/testing/play.ts';
+import { until } from '../../src/engine/testing/waiting.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { DENSITY } from '../../src/engine/view/canvas.ts';
 import { textWidth } from '../../src/engine/view/ruler.ts';
@@ -12,7 +13,6 @@ import { Screen } from '../../src/engine/view/screen.ts';
 import { LevelPlayedResultType } from '../../src/level/LevelPlayedResultType.ts';
 import * as answers from '../../src/level/testing/answers.ts';
 import { openLevel } from '../../src/level/testing/openLevel.ts';
-import { comes } from '../../src/level/testing/sees.ts';
 import { settled } from '../../src/level/testing/settled.ts';
 import { sheets } from '../press/sheets.ts';
 import { table } from './table.ts';
@@ -37,7 +37,7 @@ const screen = new Screen(canvas);
 const { play, wait } = gestures;
 
 /** Lets the game go on until everything that was asked for is there. */
-const allIsThere = () => comes('Everything', () => ![scenes, prefabs, textures].some(shelf => shelf.isBusy));
+const allIsThere = () => until(() => ![scenes, prefabs, textures].some(shelf => shelf.isBusy), 'everything is there');
 
 /** What a player sees now. */
 async function photograph() {
@@ -75,14 +75,14 @@ export async function story(name: string) {
   const pictures = [await photograph()];
   if (row?.wrong) {
     await play(...[row.wrong].flat());
-    await comes(`${name}: the answer to the wrong move`, () => level.loseTime > 0);
+    await until(() => level.loseTime > 0, `the wrong move in ${name} counts`);
     await play(wait(0.3));
     pictures.push(await photograph());
   }
   if (row) {
     level = await open(name);
     await play(...[row.win].flat());
-    await comes(`${name}: the win`, () => level.playedResultType === LevelPlayedResultType.Win);
+    await until(() => level.playedResultType === LevelPlayedResultType.Win, `${name} is won`);
     await play(wait(1));
     pictures.push(await photograph());
   }

@@ -7,14 +7,14 @@ import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, type Way, wait } from '../../engine/testing/play.ts';
+import { sees, until } from '../../engine/testing/waiting.ts';
 import { grant } from '../../host/answers.ts';
 import type { Host } from '../../host/host.ts';
 import { findCompanion } from '../../level/mechanics/companion.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
-import { sees } from '../../level/testing/sees.ts';
 import { DeveloperService } from '../../utils/DeveloperService.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
-import { pressed, reachOlder, until, visit } from '../testing/visit.ts';
+import { pressed, reachOlder, visit } from '../testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
 

@@ -4,8 +4,9 @@ import { EditBox } from '../../engine/editBox.ts';
 import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
+import { until } from '../../engine/testing/waiting.ts';
 import type { Answers } from '../../host/host.ts';
-import { until, visit } from '../testing/visit.ts';
+import { visit } from '../testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
 

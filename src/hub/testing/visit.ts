@@ -1,31 +1,18 @@
 import '../../scenery.ts';
 import { levels } from 'virtual:levels';
-import { vi } from 'vitest';
 import { type Chapter, enterChapter, named } from '../../core/chapters.ts';
 import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { centre } from '../../engine/geometry.ts';
 import { AREA, nodeAt, openScene, sceneName, stage } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
-import { drag, frame, pause, play, tap, wait } from '../../engine/testing/play.ts';
+import { drag, pause, play, tap, wait } from '../../engine/testing/play.ts';
+import { until } from '../../engine/testing/waiting.ts';
 import { type Host, useHost } from '../../host/host.ts';
 import { quietAdKit, quietHost } from '../../host/quiet.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 const shipped = { ...online, status: Status.OnMarket };
-
-/** Milliseconds for what has to be fetched and put together first. */
-const PATIENCE = 20_000;
-vi.setConfig({ testTimeout: 2 * PATIENCE });
-
-/** Frames in game time and moments of real time, until it is so. */
-export async function until(isSo: () => unknown) {
-  for (const begin = Date.now(); !isSo(); ) {
-    if (Date.now() - begin > PATIENCE) throw new Error(`This never happens: ${isSo}`);
-    await new Promise(resolve => setTimeout(resolve));
-    await frame();
-  }
-}
 
 /** Waits for a scene, or for any other than the running one, until a tap there can't be half of a double one. */
 export async function arrive(name?: string, from = sceneName()) {

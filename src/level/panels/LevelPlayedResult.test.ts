@@ -7,12 +7,12 @@ import { Label } from '../../engine/label.ts';
 import { nodeAt, sceneName } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
+import { sees } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
 import { quietHost } from '../../host/quiet.ts';
 import { TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { openLevel } from '../testing/openLevel.ts';
-import { sees } from '../testing/sees.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;

@@ -5,11 +5,11 @@ import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { atOnce, drag, play, tap, wait } from '../../engine/testing/play.ts';
+import { sees } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
 import { quietAdKit, quietHost } from '../../host/quiet.ts';
 import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { openWithPanels } from '../testing/openWithPanels.ts';
-import { sees } from '../testing/sees.ts';
 import { LevelTips } from './LevelTips.ts';
 
 const { Instance: memory } = GameConfig;

@@ -8,12 +8,12 @@ import { node } from '../../engine/plan.ts';
 import { nodeAt, openScene, sceneName, scenes } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
+import { sees } from '../../engine/testing/waiting.ts';
 import { type Host, useHost } from '../../host/host.ts';
 import { quietAdKit, quietHost } from '../../host/quiet.ts';
 import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { openWithPanels } from '../testing/openWithPanels.ts';
-import { sees } from '../testing/sees.ts';
 import { LevelTopBar } from './LevelTopBar.ts';
 
 const { Instance: memory } = GameConfig;

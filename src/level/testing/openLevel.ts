@@ -2,9 +2,9 @@ import '../../scenery.ts';
 import { settings } from '../../core/settings.ts';
 import { nodeAt, openScene, stage } from '../../engine/scenes.ts';
 import { pause, play, tap, wait } from '../../engine/testing/play.ts';
+import { until } from '../../engine/testing/waiting.ts';
 import { keepPicturesAt } from '../../engine/textures.ts';
 import { Level } from '../Level.ts';
-import { comes } from './sees.ts';
 
 keepPicturesAt(settings.imageHost);
 
@@ -15,12 +15,12 @@ export async function openLevel(name: string) {
   openScene(name, fault => {
     answer = { fault };
   });
-  await comes(name, () => answer);
+  await until(() => answer, `${name} opens`);
   if (answer!.fault) throw answer!.fault;
   await play(wait(0.2));
   const level = stage().getBelow(Level)!;
   if (nodeAt('CustomTextLayer')) {
-    await comes(`${name} with its pictures`, () => level.isAllUsefulResHasData());
+    await until(() => level.isAllUsefulResHasData(), `${name} has its pictures`);
     await play(tap('directStart'), wait(0.2));
   }
   return level;

@@ -1,0 +1,33 @@
+import { vi } from 'vitest';
+import { deliverArrivals } from '../arrivals.ts';
+import { nodeAt } from '../scenes.ts';
+import { frame } from './play.ts';
+
+/** Files come in real time, and on a busy machine they take theirs: so many milliseconds. */
+const PATIENCE = 20_000;
+vi.setConfig({ testTimeout: 2 * PATIENCE });
+
+/** Lets the game go on until it is so. */
+export async function until(isSo: () => unknown, what = String(isSo)) {
+  const end = Date.now() + PATIENCE;
+  while (!isSo()) {
+    if (Date.now() > end) throw new Error(`This never happens: ${what}`);
+    await new Promise(resolve => setTimeout(resolve));
+    await frame();
+  }
+}
+
+/** Lets the game go on until this node is to be seen. */
+export async function sees(path: string) {
+  await until(() => nodeAt(path)?.alive, `"${path}" is to be seen`);
+  return nodeAt(path)!;
+}
+
+/** Under the test runner's clock: time passes, and what it brings arrives, while no scene goes on. */
+export async function pass(seconds: number) {
+  deliverArrivals();
+  for (let left = seconds * 1000; left > 0; left -= 100) {
+    await vi.advanceTimersByTimeAsync(Math.min(left, 100));
+    deliverArrivals();
+  }
+}
