@@ -3,6 +3,7 @@ import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
 import { frame, inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { isShowing } from '../mechanics/show.ts';
 import { openLevel } from './openLevel.ts';
 import { settled } from './settled.ts';
 
@@ -41,7 +42,10 @@ export function solve(levels: Record<string, Play>) {
       expect(await until(() => level.loseTime > 0, 5), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
       if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
-      else await play(wait(1));
+      else {
+        await until(() => !isShowing(), 5);
+        await play(wait(1));
+      }
     }
     const isWonBy = async (hand: Hand) => {
       await playWith(hand, ...[win].flat());

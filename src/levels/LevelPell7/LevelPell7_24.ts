@@ -5,12 +5,11 @@ export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
   openTouch() {
     const { man } = this;
     const grown = () => {
-      if (man.scale < 0.7) return;
       display(man, 'man2');
       right(man, 2);
     };
     decoy(...this.pigs.children);
     tap(man, wrong, { at: 'release' });
-    zoom(man, { least: man.scale, most: 0.8, zoomed: grown });
+    zoom(man, { least: man.scale, most: 0.8, until: 0.7, zoomed: grown });
   }
 }

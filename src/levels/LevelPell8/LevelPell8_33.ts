@@ -44,8 +44,7 @@ export class LevelPell8_33 extends level({
     ];
     for (const [piece, place] of small) drag(piece, onto(place), event => putIn(event, piece, place));
 
-    const least = 0.75;
-    zoom(giant, { by: collider, least, zoomed: () => (giant.state.isScaleOver = giant.scale === least) });
+    zoom(giant, { by: collider, least: 0.75, until: 0.75 });
     drag(
       giant,
       piece => giant.state.isScaleOver && onto(hole)(piece),

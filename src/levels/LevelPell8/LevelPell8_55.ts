@@ -1,4 +1,16 @@
-import { display, dragDecoy, level, Node, overlap, right, tap, undisturbed, wield, wrong } from '../../level/words.ts';
+import {
+  display,
+  dragDecoy,
+  forAWhile,
+  level,
+  Node,
+  overlap,
+  right,
+  type TouchEvent,
+  tap,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** All doors look the same, but where there is a way out there is a draught, and a flame feels it. */
 export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node, candle_2: Node }) {
@@ -8,20 +20,18 @@ export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node,
     const [flame] = candle.children;
     let exit: Node | undefined;
     for (const door of doors) {
-      const look = undisturbed((event, over) => {
-        if (door === exit) {
-          display(door, 'door_2');
-          display(role, 'glad');
-          return right(event, 1.55);
-        }
-        display(door, 'dark');
-        wrong(event);
-        this.after(1, () => {
-          display(door, 'door_1');
-          over();
+      const peep = (event: TouchEvent) =>
+        forAWhile(1, () => {
+          display(door, 'dark');
+          wrong(event);
+          return () => display(door, 'door_1');
         });
-      });
-      tap(door, look);
+      const leave = (event: TouchEvent) => {
+        display(door, 'door_2');
+        display(role, 'glad');
+        right(event, 1.55);
+      };
+      tap(door, event => (door === exit ? leave(event) : peep(event)));
     }
     dragDecoy(role, stone);
     wield(candle, () => {

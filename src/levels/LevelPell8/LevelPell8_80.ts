@@ -1,16 +1,5 @@
 import { moveBy, turnBy } from '../../engine/actions.ts';
-import {
-  type Act,
-  display,
-  level,
-  listen,
-  Node,
-  OneFinger,
-  right,
-  swing,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { type Act, display, isTurned, level, Node, nothing, right, turn, wrong } from '../../level/words.ts';
 
 /** Three times four times five is not twelve. But a shot turns a × into a +. */
 export class LevelPell8_80 extends level({
@@ -24,19 +13,12 @@ export class LevelPell8_80 extends level({
     const { add_1, add_2, ball, cannonParent: cannon } = this;
     const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
     const muzzle = ball.position;
-    let angle = 0;
     let before = 0;
     let flying = false;
 
-    const aim: Act = ({ touch }) => {
-      const step = swing(cannon.worldPoint(), touch.previous, touch.location);
-      if (angle + step < -90 || angle + step > 40) return;
-      angle += step;
-      cannon.rotation += step;
-    };
     const inSight = () => {
-      if (angle > -60 && angle < -50) return add_1;
-      if (angle > -40 && angle < -30) return add_2;
+      if (isTurned(cannon, [50, 60])) return add_1;
+      if (isTurned(cannon, [30, 40])) return add_2;
     };
     const shoot: Act = event => {
       if (flying) return;
@@ -57,10 +39,10 @@ export class LevelPell8_80 extends level({
         } else if (!hit) wrong(event);
       });
     };
-    const start = () => {
+    const release: Act = event => {
+      if (cannon.rotation === before) shoot(event);
       before = cannon.rotation;
     };
-    const release: Act = event => cannon.rotation === before && shoot(event);
-    listen(cannon, new OneFinger().only({ start, move: whilePlaying(aim), release: whilePlaying(release) }));
+    turn(cannon, nothing, { within: [320, 90], release });
   }
 }

@@ -8,13 +8,11 @@ export class LevelSorrel13_123 extends level({ ox1: Node, ox2: Node }) {
     tap(ox1, wrong, { at: 'release' });
     tapDecoy(ox2);
     const grown = () => {
-      if (ox2.scale < 1.3) return;
-      ox2.state.isScaleOver = true;
       ox2.run(scaleTo(0.2, 1.4));
       display(ox1, 'beaten');
       display(ox2, 'winner');
       right(ox2);
     };
-    zoom(ox2, { least: 0.7, most: 1.4, zoomed: grown });
+    zoom(ox2, { least: 0.7, most: 1.4, until: 1.3, zoomed: grown });
   }
 }

@@ -1,5 +1,5 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { click, display, goTo, level, Node, nothing, right, swipe, tapDecoy } from '../../level/words.ts';
+import { click, display, goTo, inTurn, level, Node, nothing, once, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. */
 export class LevelSorrel16_11 extends level({
@@ -11,20 +11,20 @@ export class LevelSorrel16_11 extends level({
   theWindow: Node,
   money: Node,
 }) {
-  private daysBack = 0;
-
   openTouch() {
-    const { calendar1, desk, man, plant, theWindow } = this;
+    const { calendar1, calendar2, desk, man, plant, theWindow } = this;
     tapDecoy(desk, plant, man, theWindow);
-    const leaf = () => this.turnBack();
+    const turnBack = once(
+      () => display(calendar2, 'calendar3'),
+      () => this.remember(),
+    );
+    const leaf = inTurn(click, turnBack);
     swipe(calendar1, 'right', leaf, { distance: 50 });
     swipe(calendar1, 'left', leaf, { distance: 50, tap: nothing });
   }
 
-  private turnBack() {
+  private remember() {
     const { calendar2, man, money } = this;
-    click();
-    if (++this.daysBack < 2) return display(calendar2, 'calendar3');
     display(calendar2, 'calendar4');
     display(man, 'caught');
     goTo(man, { x: -40, y: man.y });

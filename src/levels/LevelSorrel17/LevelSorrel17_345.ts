@@ -5,11 +5,10 @@ export class LevelSorrel17_345 extends level({ boating: Node, island: Node, rive
   openTouch() {
     const { boating, island, river, checkNode } = this;
     const arrive = () => {
-      if (island.scale < 1) return;
       display(boating, 'landed');
       right(boating);
     };
-    zoom(island, { by: checkNode, least: 0.3, most: 1.1, zoomed: arrive });
+    zoom(island, { by: checkNode, least: 0.3, most: 1.1, until: 1, zoomed: arrive });
     tap(river, wrong, { at: 'end', still: true, shared: true });
   }
 }

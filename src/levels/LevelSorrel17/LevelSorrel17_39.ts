@@ -7,13 +7,12 @@ export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNo
     decoy(thief);
     tapDecoy(checkNode);
     const grown = () => {
-      if (police.scale < 1) return;
       right(police);
       this.after(0.2, () => {
         display(police, 'police2');
         display(thief, 'thief2');
       });
     };
-    zoom(police, { by: checkNode, least: 0.4, most: 1.2, zoomed: grown });
+    zoom(police, { by: checkNode, least: 0.4, until: 1, zoomed: grown });
   }
 }

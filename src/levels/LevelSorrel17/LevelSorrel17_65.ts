@@ -1,5 +1,4 @@
-import { display, goHome, level, Node, right, settleAt, tap } from '../../level/words.ts';
-import { trade } from './trade.ts';
+import { display, goHome, level, Node, right, settleAt, tap, trade } from '../../level/words.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
 export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: [Node] }) {
@@ -9,7 +8,7 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
     const placeOf = ({ state }: Node) =>
       start.findIndex(({ x, y }) => x === state.startPos!.x && y === state.startPos!.y);
 
-    trade(numNodeArr, [], 0.2, () => {
+    trade(numNodeArr, () => {
       const digits: string[] = [];
       for (const digit of numNodeArr) digits[placeOf(digit)] = digit.name;
       const [above, below, sum] = [0, 3, 6].map(first => Number(digits.slice(first, first + 3).join('')));

@@ -10,13 +10,12 @@ export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node,
     tap(man, nothing);
     tapDecoy(girlCheckNode);
     const slipOut = () => {
-      if (girl.scale > 0.35) return;
       right(girl);
       girl.depth = 1;
       girl.run(moveBy(1, 0, -100));
       display(girl, 'free');
       display(man, 'baffled');
     };
-    zoom(girl, { by: girlCheckNode, least: 0.3, zoomed: slipOut });
+    zoom(girl, { by: girlCheckNode, least: 0.3, until: 0.35, zoomed: slipOut });
   }
 }

@@ -1,16 +1,16 @@
 import { fadeOut, hide, sequence, wait } from '../../engine/actions.ts';
-import { distance } from '../../engine/geometry.ts';
 import {
   goHome,
+  isTurned,
   level,
   listen,
   Node,
+  nothing,
   OneFinger,
   right,
   settle,
-  swing,
   tap,
-  whilePlaying,
+  turn,
   wrong,
 } from '../../level/words.ts';
 
@@ -20,17 +20,9 @@ export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], end
     const { btArr, endless } = this;
     const [one, eight, ...others] = btArr;
     const digit = eight.children[0];
-    const lay = whilePlaying(({ touch }) => {
-      const middle = digit.worldPoint();
-      // Right on its middle a finger has no direction.
-      if (distance(middle, touch.previous) > 12) digit.rotation += swing(middle, touch.previous, touch.location);
-    });
-    listen(digit, new OneFinger().only({ move: lay }), { shared: true });
+    turn(digit, nothing, { shared: true });
 
-    const isInfinite = () => {
-      const turned = ((digit.rotation % 360) + 360) % 360;
-      return (turned >= 70 && turned <= 115) || (turned >= 150 && turned <= 290);
-    };
+    const isInfinite = () => isTurned(digit, [245, 290], [70, 210]);
     tap([one, ...others], wrong, { at: 'release' });
     const fillStage = () => {
       endless.active = true;

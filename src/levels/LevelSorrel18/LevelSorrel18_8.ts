@@ -1,4 +1,4 @@
-import { Choice, display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { Choice, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Seconds for which she looks at wrong answers before they have to be given anew. */
 const FROWN = 0.4;
@@ -11,11 +11,9 @@ export class LevelSorrel18_8 extends level({ girl: Node, btArr: [Node], btOK: No
       perQuestion: 2,
       show: (circle, isChosen) => display(circle, isChosen ? 'circle2' : 'circle1'),
     });
-    let isFrowning = false;
 
     for (const circle of btArr) {
       const choose = () => {
-        if (isFrowning) return;
         display(girl, 'girl');
         answers.flip(circle);
       };
@@ -24,17 +22,14 @@ export class LevelSorrel18_8 extends level({ girl: Node, btArr: [Node], btOK: No
     tap(
       btOK,
       event => {
-        if (isFrowning) return;
         if (answers.is(1, 2, 5)) {
           display(girl, 'glad');
           return right(event);
         }
-        wrong(event);
-        isFrowning = true;
-        display(girl, 'cross');
-        this.after(FROWN, () => {
-          isFrowning = false;
-          answers.clear();
+        forAWhile(FROWN, () => {
+          wrong(event);
+          display(girl, 'cross');
+          return () => answers.clear();
         });
       },
       { at: 'start' },

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, onto, right, settleAt, tap, undisturbed, wrong } from '../../level/words.ts';
+import { display, forAWhile, level, Node, right, type TouchEvent, tap, trade, wrong } from '../../level/words.ts';
 
 /** She boils in the sun, and he has the shower: they have to change places before it runs. */
 export class LevelSorrel5_225 extends level({
@@ -14,39 +14,24 @@ export class LevelSorrel5_225 extends level({
   openTouch() {
     const { boy, girl, rain, water } = this;
     let [below, inSun] = [boy, girl];
-    const swap = () => {
+    trade([boy, girl], () => {
       [below, inSun] = [inSun, below];
-      for (const [who, place] of [
-        [below, this.boyCheckNode],
-        [inSun, this.girlCheckNode],
-      ]) {
-        goTo(who, place);
-        settleAt(who, place);
-      }
-    };
-    drag(boy, onto(girl), swap);
-    drag(girl, onto(boy), swap);
+    });
 
     const run = (on: boolean) => {
       rain.active = on;
       display(water, on ? 'water2' : 'water1');
     };
-    tap(
-      water,
-      undisturbed((event, over) => {
-        run(true);
-        if (below === girl) {
-          display(girl, 'girl2');
-          return right(girl);
-        }
-        display(boy, 'boy2');
-        wrong(event);
-        this.after(0.8, () => {
-          run(false);
-          display(boy, 'boy1');
-          over();
-        });
-      }),
-    );
+    const cool = (event: TouchEvent) => {
+      run(true);
+      display(below, `${below.name}2`);
+      if (below === girl) right(girl);
+      else wrong(event);
+      return () => {
+        run(false);
+        display(boy, 'boy1');
+      };
+    };
+    tap(water, event => forAWhile(0.8, () => cool(event)));
   }
 }
