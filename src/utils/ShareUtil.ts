@@ -60,7 +60,7 @@ export const ShareUtil = {
   /** What screens say beside their share buttons, in two moods. */
   Text: {
     buttonBubbleIncreaseArray: ['挑战群友，有人帮忙即可获得提示', '分享到群即可获取提示'],
-    levelHelpBySelfIncreaseArray: ['求助群友，看看你最聪明的好友\n他的智商能否获你过关', '分享到群即可获得答案'],
+    levelHelpBySelfIncreaseArray: ['求助群友，看看你最聪明的好友\n他的智商能否帮你过关', '分享到群即可获得答案'],
     successButOldWXOpenGIDTodayIncreaseArray: ['频繁分享到一个群影响不好哦', '同一个群一天限分享一次\n请分享到不同群'],
     failIncreaseArray: ['分享失败，您得不到帮助', '分享失败，分享到群才可以获取答案'],
   },

@@ -28,7 +28,7 @@ const rank = card(
   node(
     'awardNode',
     { at: [0, -310], active: false },
-    pill('Button_award', 'onClickAward', '领奖奖励', { tone: 'green' }),
+    pill('Button_award', 'onClickAward', '领取奖励', { tone: 'green' }),
   ),
   close,
 );

@@ -120,9 +120,9 @@ export const keypad =
         key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / columns), index % columns)),
       ),
       how.takesBack
-        ? key('back', 'clickBack', '退', place(rows, 0, below), 'wipe')
-        : key('clear', 'clickClear', '清', place(rows, 0, below), 'wipe'),
+        ? key('back', 'clickBack', '退格', place(rows, 0, below), 'wipe')
+        : key('clear', 'clickClear', '清空', place(rows, 0, below), 'wipe'),
       ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1, below))),
-      ...(how.hasty ? [] : [key('ok', 'clickOK', 'OK', place(rows, below - 1, below), 'ok')]),
+      ...(how.hasty ? [] : [key('ok', 'clickOK', '确定', place(rows, below - 1, below), 'ok')]),
     )(pictures);
   };

@@ -55,7 +55,7 @@ test.each<[string, Case]>([
     { names: ['坏1', '好', '坏2'], host: { checkTexts: offended }, notice: '存在违规文字：\n"坏1\n坏2\n"' },
   ],
   ['nobody can look them over', { names: ['小明'], host: { checkTexts: failed }, notice: '网络异常，请稍后重试' }],
-  ['unseen ones are short', { names: ['小明明'], strict: false, notice: '角色名字不能超过俩个字' }],
+  ['unseen ones are short', { names: ['小明明'], strict: false, notice: '角色名字不能超过两个字' }],
   ['an emoji is one letter', { names: ['👨‍👩‍👧🎈'], strict: false, told: ['👨‍👩‍👧🎈', 'B', 'C'] }],
 ])('names: %s', async (_, { names, host, strict = true, told, notice }) => {
   online.detectContentSecurityStrict = strict;

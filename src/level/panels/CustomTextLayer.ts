@@ -61,7 +61,7 @@ export class CustomTextLayer extends bound({ inputBoxArr: [EditBox] }, Component
   /** Where nobody looks them over, names have to be short. */
   private acceptShort(names: string[]) {
     if (names.every(name => lettersOf(name).length <= 2)) this.accept(names);
-    else Toast.show('角色名字不能超过俩个字');
+    else Toast.show('角色名字不能超过两个字');
   }
 
   /** In the level's list "customLabel" the names take the place of the letters, wherever those stand. */

@@ -13,7 +13,7 @@ export default panel(
     { size: [540, 620], closes: 'onClickButtonClose' },
     sprite('title', 'title', { at: [0, 306], scale: 0.9 }),
     sprite('envelop', 'envelop', { at: [0, 70] }),
-    label('', '卡住了？送你一把钥匙，\n打开提示看一看', { ...ink, at: [0, -112] }),
+    label('', '卡住了？看一段视频，\n就送你一把钥匙', { ...ink, at: [0, -112] }),
     button('btn', 'onClickButtonOpen', { picture: 'btn', at: [0, -220] }),
   ),
 );

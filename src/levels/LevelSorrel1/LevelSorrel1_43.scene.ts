@@ -1,7 +1,7 @@
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const answers = ['A  3处', 'B  4处', 'C  5处', 'D  6处'];
+const answers = ['A. 3处', 'B. 4处', 'C. 5处', 'D. 6处'];
 
 export default levelScene(
   '找不同！一共有几处？',

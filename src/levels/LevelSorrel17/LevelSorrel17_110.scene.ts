@@ -16,7 +16,7 @@ export default levelScene(
       letter,
       'bt',
       { at: [index % 2 ? 152 : -152, index < 2 ? -182 : -322], size: [284, 118], slices: 34, in: 'mainLayer' },
-      caption(`${letter}  ${answer}`, { fontSize: 38 }),
+      caption(`${letter}. ${answer}`, { fontSize: 38 }),
     ),
   ),
 );

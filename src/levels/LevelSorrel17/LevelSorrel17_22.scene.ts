@@ -8,9 +8,9 @@ const answer = (name: string, text: string, y: number) =>
 export default levelScene(
   '会喷火的龙过生日，最讨厌什么？',
   sprite('dragon', 'dragon', { at: [0, 62] }),
-  answer('C', 'C　吹蜡烛', -390),
-  answer('A', 'A　吃蛋糕', -222),
-  answer('B', 'B　拆礼物', -306),
+  answer('C', 'C. 吹蜡烛', -390),
+  answer('A', 'A. 吃蛋糕', -222),
+  answer('B', 'B. 拆礼物', -306),
 );
 
 export const texts: LevelTexts = {

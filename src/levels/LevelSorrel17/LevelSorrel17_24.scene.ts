@@ -12,7 +12,7 @@ export default levelScene(
       letter,
       'bt',
       { at: [index % 2 ? 152 : -152, index < 2 ? -190 : -340], in: 'btArr' },
-      caption(`${letter}  ${answer}`, { fontSize: 38 }),
+      caption(`${letter}. ${answer}`, { fontSize: 38 }),
     ),
   ),
 );
