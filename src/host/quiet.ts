@@ -21,6 +21,13 @@ export const quietAdKit = (video: 'watched' | 'left early' | 'none ready' = 'wat
   reportAnalytics: nothing,
 });
 
+/** A video that only comes, and is watched to its end, when it is told to. */
+export function lateVideo() {
+  let end = (_earned: boolean) => {};
+  const adKit: AdKit = { ...quietAdKit(), showVideo: done => (end = done) };
+  return { adKit, come: () => arrive(() => end(true)) };
+}
+
 export function quietFiles(texts: Record<string, string> = {}): Files {
   const files = new Map(Object.entries(texts));
   return {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { enterChapter } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, openScene, sceneName } from '../engine/scenes.ts';
@@ -6,6 +7,7 @@ import { store } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
+import { lateVideo } from '../host/quiet.ts';
 import { theLevel } from '../level/mechanics/acts.ts';
 import { arrive, build, buildOnly, visit } from './testing/visit.ts';
 
@@ -91,6 +93,22 @@ test.each([
   expect(sceneName()).toBe('LevelSelectSceneV2');
   await play(tap('level_21'));
   await arrive(nameOf(21));
+});
+
+test('a film that comes when the player has gone on opens the range all the same', async () => {
+  build(2, 1, 21);
+  const { adKit, come } = lateVideo();
+  const notices = await visit('LevelSelectSceneV2', { host: { adKit }, chapter: 2 });
+  await play(tap('range_2'), tap('backBtn-smartAuto'));
+  await arrive('StartScene');
+  enterChapter(1);
+  come();
+  await play(wait(0.1));
+  expect([store.getItem('lastLevelArrayOf20Range2'), store.getItem('lastLevelArrayOf20Range'), notices]).toEqual([
+    '[1,21]',
+    null,
+    ['已解锁第 21 ~ 40 关'],
+  ]);
 });
 
 test('a range begins with its first page, whatever was looked at before', async () => {

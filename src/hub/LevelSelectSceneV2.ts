@@ -1,6 +1,7 @@
 import { isGap } from '../core/builtLevels.ts';
-import { particularNumPerRange } from '../core/chapters.ts';
+import { named, particularNumPerRange } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
+import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
@@ -19,6 +20,8 @@ const titles = [
   '敏而好学 初出茅庐 小试牛刀 渐入佳境 举一反三 触类旁通 融会贯通 胸有成竹 游刃有余 出类拔萃',
   '足智多谋 神机妙算 料事如神 炉火纯青 出神入化 登峰造极 独步天下 大智若愚 返璞归真',
 ].flatMap(line => line.split(' '));
+
+const rangeTitle = ({ min, max }: Range) => `第 ${min} ~ ${max} 关`;
 
 /** Chapters whose visits are counted by themselves. */
 const signs: Record<number, string> = { 6: 'LWT', 7: 'XZG', 8: 'QMS', 9: 'ZJD', 10: 'DYG' };
@@ -53,7 +56,7 @@ export class LevelSelectSceneV2 extends SelectScene {
     });
     const cards = ranges.map((range, index) => {
       const state = this.rangeState(range);
-      return groupCard(`range_${index + 1}`, titles[index], `第 ${range.min} ~ ${range.max} 关`, state, () =>
+      return groupCard(`range_${index + 1}`, titles[index], rangeTitle(range), state, () =>
         this.setShowParticularSelectLayer(range),
       );
     });
@@ -78,12 +81,12 @@ export class LevelSelectSceneV2 extends SelectScene {
     if (state === 'open') return this.showLevels(range.min, range.max);
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
     if (!AdUtils.isReadyShowVideoWivePrefab()) return;
-    AdUtils.showVideoWivePrefab(
-      this.whileHere(earned => {
-        if (!earned) return;
-        LevelOrderManager.addLastLevelOf20Range(range.min);
-        this.showLevels(range.min, range.max);
-      }),
-    );
+    const chapter = LevelOrderManager.getCurrentStartType();
+    AdUtils.showVideoWivePrefab(earned => {
+      if (!earned) return;
+      GameConfig.Instance[named('addLastLevelOf20Range', chapter)](range.min);
+      if (this.node.destroyed) Toast.show(`已解锁${rangeTitle(range)}`);
+      else this.showLevels(range.min, range.max);
+    });
   }
 }

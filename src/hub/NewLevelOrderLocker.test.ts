@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { currentStartLevelOrder } from '../core/chapters.ts';
+import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
+import { lateVideo } from '../host/quiet.ts';
 import { progressBefore } from './entry.ts';
 import { arrive, build, buildOnly, visit } from './testing/visit.ts';
 
@@ -12,6 +14,7 @@ beforeEach(() => {
   for (const chapter of [5, 6, 31, 100, 104] as const) build(chapter, 1);
 });
 
+const { Instance: memory } = GameConfig;
 const locker = () => nodeAt('NewLevelOrderLocker');
 const read = (name: string) => nodeAt(`NewLevelOrderLocker/background/${name}`)!.get(Label)!.text;
 
@@ -63,6 +66,20 @@ test('videos that are left or not to be had open nothing', async () => {
     expect([sceneName(), currentStartLevelOrder, ...notices]).toEqual(['StartScene', 1, said]);
     expect(read('adVideoFrequency')).toContain('0/1');
   }
+});
+
+test.each([
+  { goesOn: false, chapter: 6, said: [] },
+  { goesOn: true, chapter: 1, said: ['已解锁老顽童'] },
+])('a film that comes when the dialog is closed opens the chapter: $said', async ({ goesOn, chapter, said }) => {
+  const { adKit, come } = lateVideo();
+  const notices = await visit('StartScene', { host: { adKit } });
+  await open();
+  await play(tap('btn_OK'), wait(2), tap('close'), wait(0.5), ...(goesOn ? [tap('button')] : []));
+  if (goesOn) await arrive('LevelSelectSceneV2');
+  come();
+  await arrive('LevelSelectSceneV2');
+  expect([memory.getLastLevel6(), currentStartLevelOrder, notices]).toEqual([1, chapter, said]);
 });
 
 test('where it takes several videos, those that were watched count the next time', async () => {

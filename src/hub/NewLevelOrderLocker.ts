@@ -1,4 +1,4 @@
-import type { Chapter } from '../core/chapters.ts';
+import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -7,12 +7,12 @@ import { Button } from '../engine/button.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
 import { Panel } from '../engine/panel.ts';
-import { openScene, sceneName } from '../engine/scenes.ts';
+import { openScene, sceneName, stage } from '../engine/scenes.ts';
 import { Toggle } from '../engine/toggle.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { earnByVideo } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
-import { openChapter, progressBefore } from './entry.ts';
+import { openChapter, progressBefore, unlockChapter } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online } = OnlineConfig;
@@ -28,6 +28,7 @@ export class NewLevelOrderLocker extends bound(
   /** Leads on to the levels of the chapter; otherwise the player stays where he is. */
   autoLoadLevelSelectSceneV2 = true;
   private chapter!: Chapter;
+  private readonly screen = stage();
   /** Videos that open the chapter; what is tuned meanwhile counts for the next dialog. */
   private readonly limit = online.adVideoFrequencyLimitToUnlockLevelOrder;
 
@@ -65,24 +66,27 @@ export class NewLevelOrderLocker extends bound(
 
   onClickBtnOK() {
     if (!this.toggleAd.on) return this.obClickBtnClose();
-    earnByVideo(
-      'NewLevelOrderLocker',
-      this.whileHere(() => {
-        memory.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.chapter);
-        this.tellProgress();
-        const left = this.limit - this.watched;
-        if (left > 0) Toast.show(`再看 ${left} 次视频广告\n即可解锁`);
-        else this.unlock();
-      }),
-      '未观看完视频，无法解锁',
-    );
+    earnByVideo('NewLevelOrderLocker', this.count, '未观看完视频，无法解锁');
   }
+
+  private count = () => {
+    memory.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.chapter);
+    this.tellProgress();
+    const left = this.limit - this.watched;
+    if (left > 0) Toast.show(`再看 ${left} 次视频广告\n即可解锁`);
+    else this.unlock();
+  };
 
   obClickBtnClose() {
     this.node.get(Panel)!.close();
   }
 
   private unlock() {
+    // Who has gone elsewhere before the video came is left there.
+    if (this.screen.destroyed) {
+      unlockChapter(this.chapter);
+      return Toast.show(`已解锁${LevelOrderTitle[this.chapter]}`);
+    }
     openChapter(this.chapter);
     openScene(this.autoLoadLevelSelectSceneV2 ? 'LevelSelectSceneV2' : sceneName());
     this.obClickBtnClose();

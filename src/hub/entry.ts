@@ -65,9 +65,11 @@ export function farewell(chapter: Chapter) {
 export const isOpen = (chapter: Chapter) =>
   allIsOpen || lastLevel(chapter) > 0 || (!online.adVideoToUnlockLevelOrder && isEarned(chapter));
 
-/** The player is in the chapter, and may choose its first level from now on. */
+/** The player may choose the first level of the chapter from now on. */
+export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', chapter)](1);
+
 export function openChapter(chapter: Chapter) {
-  memory[named('setLastLevel', chapter)](1);
+  unlockChapter(chapter);
   enterChapter(chapter);
 }
 

@@ -8,7 +8,7 @@ import { type Move, play, tap, wait } from '../engine/testing/play.ts';
 import { sees } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { useHost } from '../host/host.ts';
-import { quietHost } from '../host/quiet.ts';
+import { lateVideo, quietHost } from '../host/quiet.ts';
 import { openLevel } from './testing/openLevel.ts';
 
 const { Instance: memory } = GameConfig;
@@ -70,4 +70,17 @@ test('a chest opens to quick fingers, and gives its keys once', async () => {
   await openLevel('LevelSorrel17_30');
   await sees('LevelTopBar');
   expect(nodeAt('StartGift3')).toBeUndefined();
+});
+
+test('a present is given as well when it was closed before its video came', async () => {
+  const { adKit, come } = lateVideo();
+  useHost(quietHost({ adKit }));
+  keepIn(memoryStore());
+  online.startGift8VideoAD.levelsShow = [1];
+  await openLevel('LevelSorrel17_30');
+  await sees('StartGift8');
+  await play(wait(2), tap('StartGift8/paper/ok'), tap('StartGift8/paper/close'), wait(0.5));
+  come();
+  await play(wait(0.1));
+  expect([nodeAt('StartGift8'), memory.getPropTipsCard()]).toEqual([undefined, 1]);
 });

@@ -11,6 +11,7 @@ import { play, tap, wait } from '../../engine/testing/play.ts';
 import { until } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
+import { lateVideo } from '../../host/quiet.ts';
 import { buildOnly, visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
@@ -238,6 +239,17 @@ describe('companions', () => {
     expect(notices).toEqual(['中途退出视频\n无法领取']);
     await play(tap('wiveByEasterEggPrefab/paper/close'), wait(0.3));
     expect([memory.getEasterEggWifeInfo().IDArray, nodeAt('wiveByEasterEggPrefab')]).toEqual([[], undefined]);
+  });
+
+  test('who were sent away before the film came come all the same', async () => {
+    const { adKit, come } = lateVideo();
+    const notices = await arrive(60, {}, { tuned: { easterEggWifeWiveByVideoAD: true }, host: { adKit } });
+    loadPrefab(52);
+    await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+    await play(wait(0.3), tap('receive'), tap('wiveByEasterEggPrefab/paper/close'), wait(0.5));
+    come();
+    await play(wait(0.1));
+    expect([memory.getEasterEggWifeInfo().IDArray, notices]).toEqual([[52], ['神犬小七还是来了']]);
   });
 
   test('who were earned come even when nobody can announce them', async () => {

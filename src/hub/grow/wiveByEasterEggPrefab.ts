@@ -7,6 +7,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
+import { Toast } from '../../utils/Toast.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { WifeID } from './wive.ts';
@@ -35,7 +36,7 @@ export class wiveByEasterEggPrefab extends bound({ wifeNode: wifeManager, exclus
 
   onReceiveClickEventHandle() {
     Instance.playEffectWX(AudioName.clickOut);
-    if (this.icon.active) earnByVideo('WivePrefab', this.whileHere(this.grant), '中途退出视频\n无法领取');
+    if (this.icon.active) earnByVideo('WivePrefab', this.grant, '中途退出视频\n无法领取');
     else this.grant();
   }
 
@@ -48,6 +49,8 @@ export class wiveByEasterEggPrefab extends bound({ wifeNode: wifeManager, exclus
 
   private grant = () => {
     receive(this.wifeID);
+    // A film may come when she has been sent away already.
+    if (this.node.destroyed) Toast.show(`${this.exclusive.text}还是来了`);
     this.onReceived?.(this);
     this.node.get(Panel)!.close();
   };

@@ -57,10 +57,10 @@ export class StartGift3 extends bound(
 
   onClickReceiver() {
     const { rewardTipsCard, notPlayed } = OnlineConfig.Instance.startGift3VideoAD;
-    const earn = this.whileHere(() => {
+    const earn = () => {
       giveKeys(rewardTipsCard);
       this.onClickClose();
-    });
+    };
     earnByVideo('StartGift3', earn, notPlayed);
   }
 

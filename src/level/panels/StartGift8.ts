@@ -15,10 +15,10 @@ export class StartGift8 extends bound({ close: Node }, Component) {
   }
 
   onClickBtnOK() {
-    const earn = this.whileHere(() => {
+    const earn = () => {
       giveKeys(1);
       this.onClickBtnClose();
-    });
+    };
     earnByVideo('StartGift8', earn);
   }
 
