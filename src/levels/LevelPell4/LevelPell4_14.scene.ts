@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘎嘎！有只小鸭来借宿',
-  over: '点错啦，再认一认脸',
-  tips: ['有一位的嘴巴扁扁的', '十一只里混进一只小鸭，答案是10'],
+  over: '没数对，再认一认每张脸',
+  tips: ['有一位的嘴巴扁扁的', '十一只里混进一只小鸭，点“10”'],
   share: '一屋子毛茸茸，到底有几只小鸡？',
 };

@@ -17,5 +17,5 @@ export const texts: LevelTexts = {
   win: '抹掉一横，两边都是F！',
   over: 'F可不等于E，还得改一改',
   tips: ['添不了笔画，能不能少一笔？', '用手指来回擦E最下面的一横'],
-  share: 'F怎么才能等于E？粉笔可没有了',
+  share: '没有粉笔，也能改对黑板上的题？',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '摇下车窗，啊呜一大口！',
   over: '她馋得直咽口水，还没吃上',
-  tips: ['车窗上面留着一条缝，它能动吗？', '按住车窗往下划，再把蛋糕拖给她'],
+  tips: ['车窗上面留着一条缝，它能动吗？', '在车窗上往下一划，再把蛋糕拖给她'],
   share: '蛋糕就在眼前，偏偏隔着一层玻璃！',
 };

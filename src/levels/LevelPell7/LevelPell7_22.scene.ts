@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '四姐妹，一只都不能少！',
   over: '他看看这只，又看看那只',
-  tips: ['他带来了几条小鱼干？', '四只小猫都选上，再点“领养”'],
-  share: '四只小猫，只能领养一只吗？',
+  tips: ['他带来了几条小鱼干？', '把四只小猫都点上，再点“领养”'],
+  share: '四只小猫眼巴巴的，大叔会带谁回家？',
 };

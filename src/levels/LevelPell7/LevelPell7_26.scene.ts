@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { keypad } from '../../level/pads/Keypad.ts';
 
 export default levelScene(
-  '楼上太吵了，怎么让他安静？',
+  '楼上太吵了，怎么才能安静？',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('neighbour', 'neighbour', { at: [0, 186] }),
   sprite('text1', 'thud', { at: [-196, 190] }),
@@ -35,6 +35,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '“对不起！”楼上换成了拖鞋',
   over: '楼上还在咚咚咚地跳',
-  tips: ['电话号码就是门牌号，你家是606', '楼上是706：点电话，拨666#706'],
+  tips: ['电话号码就是门牌号，你家是606', '楼上是706：点电话，输入666#706'],
   share: '楼上咚咚响，电话该打给谁？',
 };

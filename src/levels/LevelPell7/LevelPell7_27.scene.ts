@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咔嚓！笑一笑，最好看！',
   over: '再怎么打扮，也还是板着一张脸',
-  tips: ['相机的线通到哪儿去了？', '拖开手提包，点下面的“笑一个”'],
+  tips: ['相机的线通到哪儿去了？', '把手提包拖开，点下面的“笑一个”'],
   share: '证件照总拍不好看，差了点什么？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '有人冒充乌龟，揭穿他！',
+  '有只乌龟是冒充的，揭穿它！',
   sprite('', 'track', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [-195, 90] }),
   node(
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啪！龟壳摔掉了！',
-  over: '他一口咬定：我就是乌龟！',
-  tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把他高高地举起来，再松手'],
+  over: '它一口咬定：我就是乌龟！',
+  tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把它往上拖得高高的，再松手'],
   share: '乌龟运动会混进了一个冒牌货！',
 };

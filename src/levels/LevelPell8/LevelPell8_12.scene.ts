@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '这头长发，比梯子还结实！',
   over: '咚咚咚……没有人来开门',
-  tips: ['窗口垂下来的是什么？', '抓住她的辫子，一直往下拉'],
+  tips: ['窗口垂下来的是什么？', '按住她的辫子，一直往下拖'],
   share: '没有钥匙，也没有梯子，你能见到她吗？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '单脚站得比公鸡还稳！',
   over: '哎哟，重心一歪，摔下来了',
-  tips: ['只有一次机会。公鸡是怎么站的？', '点一点师父的脚，他就抬起一条腿'],
-  share: '金鸡独立，只能点一下，点哪儿？',
+  tips: ['只有一次机会。公鸡是怎么站的？', '点师父的脚，他就抬起一条腿'],
+  share: '一根石柱，一只脚，老师父站得稳吗？',
 };

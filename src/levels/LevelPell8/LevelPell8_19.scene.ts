@@ -22,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '鼻子变长啦，还说没偷吃！',
   over: '他眼睛都不眨一下',
-  tips: ['说谎的人，哪里会变长？', '捏住他的鼻子，向左拉长'],
+  tips: ['说谎的人，哪里会变长？', '把他的鼻子往左拖，拖得长长的'],
   share: '蛋糕到底是谁偷吃的？快来拆穿他！',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '亮晶晶，请客人喝茶！',
   over: '盘子已经很干净啦',
-  tips: ['没有抹布？你不是带着手指吗', '用手指在三个脏杯子上来回擦，擦到发亮'],
+  tips: ['没有抹布？你不是带着手指吗', '用手指来回擦三个脏杯子，擦到发亮'],
   share: '没有抹布也没有水，怎么擦亮杯子？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '叫醒蛋里的小鸡，摸摸它的头',
+  '小鸡在蛋里睡懒觉，叫它起床',
   sprite('barn', 'barn', { at: [0, -60] }),
   sprite('egg', 'egg_1', { at: [70, -150] }, node('chick', { at: [0, 55], size: [200, 230] })),
   sprite('nest', 'nest', { at: [70, -320] }),
@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '早呀，小家伙！',
   over: '敲蛋壳可没有用',
-  tips: ['它睡得太沉，得摇一摇才会醒', '使劲摇晃手机，蛋壳裂开后点一下小鸡'],
-  share: '小鸡赖在蛋里睡觉，怎么叫醒它？',
+  tips: ['它睡得太沉，得摇一摇才会醒', '使劲摇几下手机，等蛋壳裂开，再点小鸡'],
+  share: '太阳晒到蛋壳了，里面还在打呼噜！',
 };

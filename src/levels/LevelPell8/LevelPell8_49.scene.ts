@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '汉堡噎住了，快喂他喝汽水！',
+  '汉堡噎住了，快喂它喝汽水！',
   sprite('', 'picnic', { at: [0, -60] }),
   sprite('hamburg', 'hamburg', { at: [-120, -200] }),
   sprite('bottle', 'bottle_1', { at: [165, -150] }),
@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咕咚咕咚，活过来了！',
-  over: '瓶口朝着天，他一滴也没喝到',
+  over: '汉堡瞪圆了眼，一滴也没喝到',
   tips: ['先打开瓶盖，再想想水是怎么倒出来的', '点飞瓶盖，再把手机向左横过来'],
-  share: '汉堡噎住了，汽水就在旁边！',
+  share: '汉堡吃得太急，把自己噎住了！',
 };

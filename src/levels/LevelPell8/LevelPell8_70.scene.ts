@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '没错！还偷偷抱了个砝码',
   over: '星星捂着怀里的东西偷笑',
-  tips: ['左边盘子里，真的只有星星吗？', '星星抱着2，右边是10：10－2，星星重8'],
+  tips: ['左边盘子里，真的只有星星吗？', '星星抱着2，右边是10：10-2=8，输入8'],
   share: '一颗星星有多重？它可不老实！',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '12点！飞机到家啦',
   over: '还差一点点，没到12点呢',
-  tips: ['六点已经有了，别让它跑了', '一根手指按住六点不放，同时摇一摇手机'],
-  share: '两个骰子，你能一把摇出12点吗？',
+  tips: ['六点已经有了，别让它跑了', '按住六点别松手，同时摇几下手机'],
+  share: '一把定输赢，两个骰子都得是六！',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '右边的乌龟睡过头了，叫醒他',
+  '右边的乌龟睡过头了，叫醒它',
   sprite('', 'town', { at: [0, -60] }),
   sprite('tortoise_1', 'asleep', { at: [150, -265] }),
   sprite('tortoise_2', 'watchman', { at: [-145, -220] }),
@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哐哐哐！这下全城都醒了',
-  over: '动静太小，他咂咂嘴又睡了',
-  tips: ['推他没用，得来点大动静。谁最会吵人？', '快速连点三下左边乌龟背上的锣'],
+  over: '动静太小，它咂咂嘴又睡了',
+  tips: ['推它没用，得来点大动静。谁最会吵人？', '快速连点三下左边乌龟背上的锣'],
   share: '这只乌龟怎么推都不醒，你有办法吗？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '10%！快去充电吧',
   over: '光看算式，X是几都说得通',
-  tips: ['看看手机右上角，X后面跟着什么？', '电池十格只剩一格，就是10%，答案是10'],
-  share: '这道题解不出来？先看看手机电量！',
+  tips: ['看看手机右上角，X后面跟着什么？', '电池十格只剩一格，就是10%，输入10'],
+  share: 'X加3减3还是X，这题怎么解？',
 };

@@ -24,6 +24,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '新动态来啦，三个赞收好！',
   over: '赞还没点满三个呢',
-  tips: ['只有两条？也许有人刚刚发了新的', '按住动态往下拉，刷新出第三条，再点三颗心'],
+  tips: ['只有两条？也许有人刚刚发了新的', '把动态往下拖，刷新出第三条，再点三颗心'],
   share: '只有两条动态，怎么点三个赞？',
 };

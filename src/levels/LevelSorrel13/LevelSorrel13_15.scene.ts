@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '生日快乐！大家都藏在里面',
   over: '惊喜还闷在箱子里呢',
-  tips: ['箱子上的箭头，指着哪儿呢？', '按住箭头，飞快地往上一划'],
+  tips: ['箱子上的箭头，指着哪儿呢？', '在箭头上快速往上一划'],
   share: '这个箱子里，藏着什么惊喜？',
 };

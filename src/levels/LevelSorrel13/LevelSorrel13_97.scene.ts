@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '锃亮！全场就数他最耀眼',
   over: '帅是帅，就是还不够亮',
-  tips: ['什么东西越擦越亮？从头想起', '用手指在他的头发上来回擦，擦到发亮为止'],
+  tips: ['什么东西越擦越亮？从头想起', '用手指来回擦他的头发，擦到发亮为止'],
   share: '怎样让一个男人闪闪发光？',
 };

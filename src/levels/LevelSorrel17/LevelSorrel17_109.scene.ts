@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '拔不动萝卜，就把地拔掉！',
   over: '嘿哟嘿哟，还是拔不动',
-  tips: ['萝卜不肯上来，谁可以下去？', '按住地面，往下拖'],
+  tips: ['萝卜不肯上来，谁可以下去？', '把地面往下拖'],
   share: '全家都拔不动的萝卜，你来试试',
 };

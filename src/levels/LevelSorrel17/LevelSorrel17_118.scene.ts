@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
   over: '这儿干巴巴的，没有水',
-  tips: ['清晨的叶子上会挂着什么？', '点一点椰子树叶尖上的露水'],
+  tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
   share: '沙漠里真的一滴水都没有吗？',
 };

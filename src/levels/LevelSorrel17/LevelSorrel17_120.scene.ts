@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '有你拉着，雪球擦肩而过！',
   over: '他刹不住，一头撞上了雪球',
-  tips: ['他自己停不下来，谁能拉他一把？', '按住滑雪的人不放，等雪球滚过去'],
+  tips: ['他自己停不下来，谁能拉他一把？', '按住滑雪的人别松手，等雪球滚过去'],
   share: '雪球来了，他却刹不住车！',
 };

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '呼——蛋糕变成了炭烤味！',
   over: '这个它可喜欢了',
-  tips: ['它一张嘴，会吐出什么来？', '选C：它一吹，蜡烛越吹越旺'],
+  tips: ['它一张嘴，会吐出什么来？', '点C：它一吹，蜡烛越吹越旺'],
   share: '会喷火的龙过生日，最怕哪一步？',
 };

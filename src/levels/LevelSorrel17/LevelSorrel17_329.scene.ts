@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咦，原来你也在这儿！',
   over: '还是谁也看不见谁',
-  tips: ['一个往左看，一个往右看，站错边了？', '拖动一个人，让两人换个位置'],
-  share: '不许转身，怎么看见身后的人？',
+  tips: ['一个往左看，一个往右看，站错边了？', '把一个人拖到另一边，让两人换个位置'],
+  share: '两位老朋友背靠背，谁也看不见谁',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '没有水，鲨鱼也没辙！',
   over: '鲨鱼还在水里游着呢',
-  tips: ['鲨鱼离不开什么？', '按住海水，使劲往下拖'],
+  tips: ['鲨鱼离不开什么？', '把海水一直往下拖'],
   share: '鲨鱼张着大嘴，青蛙怎么办？',
 };

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '心拼好了，又相信爱情啦！',
   over: '呜呜，一根手指拼不好它',
-  tips: ['碎成两半的，还能拼回去吗？', '两根手指按住两半，一起往中间推'],
+  tips: ['碎成两半的，还能拼回去吗？', '两根手指同时按住两半，往中间捏'],
   share: '他的心碎了一地，快来帮忙拼',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '脱下盔甲，跑得比马还快！',
   over: '哎哟，盔甲还压在她身上',
-  tips: ['五十公斤呢！你用了几根手指？', '用两根手指一起把盔甲拖到旁边'],
-  share: '五十公斤的盔甲，怎么帮她脱下来？',
+  tips: ['五十公斤呢！你用了几根手指？', '两根手指同时按住盔甲，拖到旁边'],
+  share: '骑士小姐累坏了，盔甲有五十公斤！',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '阿嚏！谁捏我鼻子？',
   over: '再吵也没用，小鼻子照样打呼噜',
-  tips: ['睡觉要喘气，喘气靠什么？', '按住小猪的鼻子，数两秒再松手'],
+  tips: ['睡觉要喘气，喘气靠什么？', '按住小猪的鼻子别松手，等它醒来'],
   share: '这只小猪怎么都叫不醒，你来试试？',
 };

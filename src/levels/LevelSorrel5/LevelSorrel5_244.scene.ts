@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '雨水一冲，原来是你呀！',
   over: '她脸上的油彩还在呢',
-  tips: ['天上不是正下着水吗？', '按住撑伞的他往右一划，把伞挪开'],
+  tips: ['天上不是正下着水吗？', '在撑伞的他身上往右一划，把伞挪开'],
   share: '没有卸妆水，脸上的油彩怎么洗掉？',
 };
