@@ -1,4 +1,5 @@
-import { type Act, click, inTurn, nothing, theLevel, vibrate, wrong } from './mechanics/acts.ts';
+import { click } from '../core/AudioManager.ts';
+import { type Act, inTurn, nothing, theLevel, vibrate, wrong } from './mechanics/acts.ts';
 import type { Dragging } from './mechanics/drag.ts';
 import type { Holding } from './mechanics/hold.ts';
 import type { Wiping } from './mechanics/rub.ts';

@@ -19,6 +19,7 @@ import { turn as plainTurn, type Turning } from './mechanics/turn.ts';
 import { swipe as plainSwipe, type Swiping, type Way } from './mechanics/ways.ts';
 import type { Answer, Entry } from './pads/Entry.ts';
 
+export { click } from '../core/AudioManager.ts';
 export { Node } from '../engine/node.ts';
 export type { TouchEvent } from '../engine/touches.ts';
 export { level } from './Level.ts';

@@ -5,9 +5,6 @@ import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { Level } from '../Level.ts';
 
-/** An act as well: scripts have it from here, with all the others. */
-export { click } from '../../core/AudioManager.ts';
-
 /** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
 export type Act = (event: TouchEvent) => void;
 

@@ -1,6 +1,7 @@
+import { click } from '../../core/AudioManager.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { click, type Spot } from '../mechanics/acts.ts';
+import type { Spot } from '../mechanics/acts.ts';
 import { type Answer, Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';

@@ -1,7 +1,8 @@
+import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { type Act, click, nothing, whilePlaying } from '../mechanics/acts.ts';
+import { type Act, nothing, whilePlaying } from '../mechanics/acts.ts';
 import { listen } from '../mechanics/fingers.ts';
 import { settle } from '../mechanics/home.ts';
 import { swing } from '../mechanics/turn.ts';

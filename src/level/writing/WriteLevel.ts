@@ -1,10 +1,11 @@
+import { click } from '../../core/AudioManager.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touches.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Toast } from '../../utils/Toast.ts';
-import { type Act, click, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, placeOf, vibrate, whilePlaying, wrong } from '../mechanics/acts.ts';
 import { Alarm } from '../mechanics/alarm.ts';
 import { burst } from '../mechanics/burst.ts';
 import { unlisten } from '../mechanics/fingers.ts';

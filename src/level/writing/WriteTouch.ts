@@ -1,5 +1,6 @@
+import { click } from '../../core/AudioManager.ts';
 import type { Node } from '../../engine/node.ts';
-import { type Act, click, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
 import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
 import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';

@@ -1,8 +1,9 @@
+import { click } from '../../core/AudioManager.ts';
 import { distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { click, right, wrong } from '../mechanics/acts.ts';
+import { right, wrong } from '../mechanics/acts.ts';
 import { encloses, resized } from '../mechanics/boxes.ts';
 import { oneStroke, type Tracing } from './oneStroke.ts';
 import { WriteLines } from './WriteLines.ts';

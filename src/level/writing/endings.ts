@@ -1,6 +1,7 @@
+import { click } from '../../core/AudioManager.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, click, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
 import { goHome } from '../mechanics/home.ts';
 
 export type EndType =
