@@ -1,12 +1,13 @@
+import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { nothing, theLevel } from './acts.ts';
 import { listen } from './fingers.ts';
 
 /** Lies in front of the puzzle while something is shown, and catches every finger that lands there. */
-let pane: { alive: boolean } | undefined;
+let pane: Node | undefined;
 
-/** Something looks different for a while: whatever is dropped now, missed. */
+/** Something looks different for a while. Whatever is dropped meanwhile has missed. */
 export const isShowing = () => pane?.alive ?? false;
 
 /**
@@ -18,8 +19,7 @@ export function forAWhile(seconds: number, change: () => () => void) {
   if (level.gameOver || isShowing()) return;
   const glass = node('pane', { size: [AREA.width, AREA.height] })({});
   listen(glass, { start: nothing, move: nothing, release: nothing });
-  level.node.add(glass, level.resultIconSpriteLocalZOrder - 1);
-  pane = glass;
+  pane = level.node.add(glass, level.resultIconSpriteLocalZOrder - 1);
   const restore = change();
   level.after(seconds, () => {
     glass.destroy();

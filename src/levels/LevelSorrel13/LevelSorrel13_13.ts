@@ -2,6 +2,7 @@ import { fadeOut, repeat, scaleTo, sequence } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  forAWhile,
   goHome,
   goTo,
   inArea,
@@ -12,7 +13,6 @@ import {
   scaled,
   settle,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -22,24 +22,21 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     const { bg, sun, cloudArr, boy, ghost } = this;
     settle(ghost);
 
-    const tickle = undisturbed((_, over) => {
+    const tickle = () => {
       ghost.run(repeat(sequence(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));
       goTo(ghost, { x: boy.x + 50, y: boy.y + 100 }, 0.5);
       this.after(0.5, () => {
-        if (this.gameOver) return;
         display(boy, 'tickled');
         wrong(ghost);
       });
-      this.after(0.8, () => {
-        if (this.gameOver) return;
+      return () => {
         display(boy, 'boy1');
         ghost.stop();
         ghost.scale = 1;
         goHome(ghost, 0);
-        over();
-      });
-    });
-    tap([boy, ghost], tickle, { forEver: false });
+      };
+    };
+    tap([boy, ghost], () => forAWhile(0.8, tickle), { forEver: false });
 
     // Its fluffy ends may still touch the sun.
     const covers = (cloud: Node) => overlap(scaled(cloud.worldBox, 0.8, 1), sun);
