@@ -23,6 +23,12 @@ export async function sees(path: string) {
   return nodeAt(path)!;
 }
 
+/** Lets so many seconds of the game go by, or fewer if it is so before; tells whether it is. */
+export async function within(seconds: number, isSo: () => boolean) {
+  for (let left = seconds * 60; left > 0 && !isSo(); left--) await frame();
+  return isSo();
+}
+
 /** Under the test runner's clock: time passes, and what it brings arrives, while no scene goes on. */
 export async function pass(seconds: number) {
   deliverArrivals();

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
-import { frame, inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
+import { inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
+import { within } from '../../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { isShowing } from '../mechanics/show.ts';
 import { openLevel } from './openLevel.ts';
@@ -16,12 +17,6 @@ interface Play {
   beside?: number;
   /** The way to the win takes wrong moves itself; without it, it must not. */
   costly?: true;
-}
-
-/** Winning animations may take a while before they tell. */
-async function until(isSo: () => boolean, seconds: number) {
-  for (let left = seconds * 60; left > 0 && !isSo(); left--) await frame();
-  return isSo();
 }
 
 /** Where others take hold of a thing, and on which side of its target they drop it. */
@@ -39,17 +34,18 @@ export function solve(levels: Record<string, Play>) {
     let level = await openLevel(name);
     if (wrong) {
       await play(inTurn(...[wrong].flat()));
-      expect(await until(() => level.loseTime > 0, 5), 'the wrong move counts').toBe(true);
+      expect(await within(5, () => level.loseTime > 0), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
       if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
       else {
-        await until(() => !isShowing(), 5);
+        await within(5, () => !isShowing());
         await play(wait(1));
       }
     }
     const isWonBy = async (hand: Hand) => {
       await playWith(hand, ...[win].flat());
-      return until(() => level.playedResultType === LevelPlayedResultType.Win, 10);
+      // Winning animations may take a while before they tell.
+      return within(10, () => level.playedResultType === LevelPlayedResultType.Win);
     };
     const steady = new Hand();
     const { loseTime } = level;
