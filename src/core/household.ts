@@ -36,10 +36,11 @@ export const household = {
     if (IDArray.length >= grow.wifeData.at(-1)!.wifenum) return console.log('写入不成功，妻子个数超出最大值');
     companions.set({ count: Math.min(count + 1, most), currentID: id, IDArray: [...IDArray, id] });
   },
-  /** The player has thought better of the last choice. */
-  changeLastWifeInfo(id: number) {
+  /** The player has thought better of the last choice; somebody else may have come since, from another tab. */
+  changeLastWifeInfo(id: number, last?: number) {
     const info = companions.get();
-    if (isID(id) && info.IDArray.length > 0) companions.set({ ...info, IDArray: info.IDArray.with(-1, id) });
+    const place = last ? info.IDArray.lastIndexOf(last) : info.IDArray.length - 1;
+    if (isID(id) && place >= 0) companions.set({ ...info, IDArray: info.IDArray.with(place, id) });
   },
   repairWifeInfo() {
     const info = companions.get();

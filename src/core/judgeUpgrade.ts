@@ -24,7 +24,12 @@ const deeds = [
 ];
 
 /** When everybody has come for whom there is room already. */
-const isSomebodyLeft = () => candidates().count > judgeUpgrade.getLastData().wifenum - household.getWifeInfo().count;
+const isSomebodyLeft = () => candidates().count > judgeUpgrade.getLastData().wifenum - recruited();
+
+function recruited() {
+  const { count, IDArray } = household.getWifeInfo();
+  return Math.max(count, IDArray.length);
+}
 
 /** Levels that are still being drawn are passed over. */
 function winsUntil(level: number) {
@@ -44,7 +49,7 @@ export const judgeUpgrade = {
 
   canUpGradeHero: () => household.getCurrentHeroID() < judgeUpgrade.getLastData().hero,
   canUpGradeHouse: () => household.getCurrentHouseID() < judgeUpgrade.getLastData().house,
-  canUpGradeWife: () => household.getWifeInfo().count < judgeUpgrade.getLastData().wifenum && candidates().count > 0,
+  canUpGradeWife: () => recruited() < judgeUpgrade.getLastData().wifenum && candidates().count > 0,
   canUpGradeAnyOne: () =>
     judgeUpgrade.canUpGradeHero() || judgeUpgrade.canUpGradeHouse() || judgeUpgrade.canUpGradeWife(),
 

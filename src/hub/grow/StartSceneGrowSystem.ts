@@ -190,12 +190,16 @@ export class StartSceneGrowSystem extends bound(
 
   onClick_wive() {
     click();
+    this.recruit();
+  }
+
+  private recruit = this.whileHere((chosen?: number) => {
     const prepare = (popup: wivePrefab) => {
-      popup.closeCallBack = this.refreshWife;
+      Object.assign(popup, { chosen, closeCallBack: this.refreshWife, chooseAgain: this.recruit });
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
     openPanel(hubOf(this), `${folder}/wivePrefab`, prepare);
-  }
+  });
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {

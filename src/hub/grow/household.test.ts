@@ -159,8 +159,10 @@ describe('companions', () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
     await arrive(395, { wifeInfoKey: lives(...recruits) });
     await open('btn_wife', 'wivePrefab');
+    expect(read('hint')).toBe('温馨提示：敲开一扇门，贤才就住进藏宝阁');
     expect([centre(nodeAt('mainLayer/0')!.worldBox).x, stepBack()]).toEqual([AREA.width / 2, true]);
     await play(wait(0.3), tap('mainLayer/0'), wait(1.5));
+    expect(read('hint')).toBe('真琴住进了藏宝阁');
     expect([centre(nodeAt('ok')!.worldBox).x, nodeAt('again')!.active, stepBack()]).toEqual([
       AREA.width / 2,
       false,
@@ -170,12 +172,42 @@ describe('companions', () => {
     expect([nodeAt('wivePrefab'), memory.getWifeInfo().currentID]).toEqual([undefined, 38]);
   });
 
-  test('who are there stay when there is no room for another one', async () => {
-    const everybody = Array.from({ length: 20 }, (_, index) => index + 13);
-    await arrive(395, { wifeInfoKey: JSON.stringify({ count: 3, currentID: 13, IDArray: everybody }) });
+  test.each(['before', 'after'])(
+    'come one for each place: another tab is quicker %s the doors are seen',
+    async when => {
+      const notices = await arrive(14, { wifeInfoKey: lives(1) });
+      if (when === 'before') memory.setWifeInfo(2, 7);
+      await play(tap('btn_wife'));
+      await until(() => nodeAt('wivePrefab'));
+      if (when === 'after') {
+        await play(wait(0.8));
+        memory.setWifeInfo(2, 7);
+        await play(tap('mainLayer/1'));
+      }
+      await play(wait(0.5));
+      expect([nodeAt('wivePrefab'), nodeAt('btn_wife')!.active, memory.getWifeInfo().IDArray, notices]).toEqual([
+        undefined,
+        false,
+        [1, 7],
+        ['慢了一步，贤才已经安家啦'],
+      ]);
+    },
+  );
+
+  test('can be changed for others, but not those whom another tab has brought', async () => {
+    const { adKit, come } = lateVideo();
+    await arrive(60, {}, { host: { adKit } });
     await open('btn_wife', 'wivePrefab');
-    await play(tap('mainLayer/1'), wait(1.5), tap('again'), wait(0.3), tap('mainLayer/0'), wait(1.5));
-    expect(memory.getWifeInfo().IDArray).toEqual(everybody);
+    await play(tap('mainLayer/1'), wait(1.5));
+    const [first] = memory.getWifeInfo().IDArray;
+    memory.setWifeInfo(6, 38);
+    // The film comes when the popup is closed already: it opens again.
+    await play(tap('again'), tap('ok'), wait(0.5));
+    come();
+    await until(() => nodeAt('wivePrefab')?.alive);
+    await play(wait(0.8), tap('mainLayer/1'), wait(1.5));
+    const [second, ...others] = memory.getWifeInfo().IDArray;
+    expect([second === first, others]).toEqual([false, [38]]);
   });
 
   test('stand on the ridge in rows of ten, dogs in the yard; the others are in the pavilion', async () => {

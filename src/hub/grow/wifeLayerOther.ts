@@ -8,6 +8,7 @@ import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { exchanges } from '../gifts/exchange.ts';
+import { livesInPavilion } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Nobody walks into the walls. */
@@ -17,8 +18,6 @@ const BACK_WALL = 250;
 /** So many places somebody looks at before going to one, and so far from the others is far enough. */
 const CHOICE = 20;
 const ROOM = 110;
-
-const lives = (id: number) => id >= 13 && id <= 51 && id !== 26 && id !== 41;
 
 /** The treasure pavilion from within: whoever doesn't live on the hub walks about here. */
 export class wifeLayerOther extends bound(
@@ -32,7 +31,7 @@ export class wifeLayerOther extends bound(
     const { background, hideBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(background, this.background);
     this.setNetWorkSpriteImage(hideBtn, this.back);
-    for (const [place, id] of everybody().entries()) if (lives(id)) this.welcome(`wife_${place}`, id);
+    for (const [place, id] of everybody().entries()) if (livesInPavilion(id)) this.welcome(`wife_${place}`, id);
     const dragons = exchanges().filter(({ isOpen, isThere }) => isOpen && !isThere);
     const codes = dragons.map(({ id, code }) => `${grow.wife[id - 1].name}  ${code}`).join('\n');
     this.codes.text = codes || (this.places.size ? '' : '这里还空着呢，\n快去找隐藏的贤才！');

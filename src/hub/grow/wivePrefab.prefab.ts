@@ -29,7 +29,7 @@ export default panel(
     ),
   ),
   hero('hero', { at: [0, -330], scale: 1.1 }),
-  label('', '温馨提示：敲开一扇门，贤才就住进你家', { ...ink, fontSize: 26, at: [0, -364] }),
+  label('hint', '', { ...ink, fontSize: 26, at: [0, -364] }),
   layout(
     'btnLayer',
     { at: [0, -450], spacing: 30 },

@@ -2,7 +2,7 @@ import { AudioManager, click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
-import { candidates, draw, groupB } from '../../core/recruits.ts';
+import { candidates, draw, groupB, isThere } from '../../core/recruits.ts';
 import { call, on, scaleTo, sequence, show } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
@@ -17,6 +17,8 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
+import { Toast } from '../../utils/Toast.ts';
+import { livesInPavilion } from './companions.ts';
 import { heroManager, type State } from './heroManager.ts';
 import { wifeManager } from './wifeManager.ts';
 
@@ -28,6 +30,8 @@ export const DOORS = 206;
 
 const bounce = () => sequence(scaleTo(0.05, 0.94), scaleTo(0.15, 1.04), scaleTo(0.15, 1));
 
+const homeOf = (id: number) => (livesInPavilion(id) ? '藏宝阁' : '你家');
+
 /** Behind three doors live three people: whoever is found there moves in. */
 export class wivePrefab extends bound(
   {
@@ -38,16 +42,19 @@ export class wivePrefab extends bound(
     ok: Node,
     again: Node,
     hero: heroManager,
+    hint: Label,
   },
   Component,
 ) {
   pictures: Sheet = {};
   closeCallBack = () => {};
+  /** Opens this popup again for whoever has watched a film for another choice, but has left before it came. */
+  chooseAgain = (_chosen?: number) => {};
   /** Who lives behind which door. */
   private resultIDList: number[] = [];
   private canChoose = false;
   /** What this popup has put into the player's record; another choice takes its place. */
-  private chosen?: number;
+  chosen?: number;
 
   start() {
     this.initWife();
@@ -57,6 +64,7 @@ export class wivePrefab extends bound(
 
   /** The doors are shut, and others live behind them. */
   private initWife() {
+    if (this.isTooLate) return this.turnAway();
     for (const node of [...this.wifeLayerArray, ...this.btnLayer.children]) node.active = false;
     this.changeHeroFrame(heroManager.State.shy);
     this.resultIDList = draw();
@@ -68,7 +76,19 @@ export class wivePrefab extends bound(
       layer.getBelow(wifeManager)!.init(id, true, false, false, true);
       layer.getBelow(Label)!.text = grow.wife[id - 1].name;
     }
+    const homes = new Set(this.resultIDList.toSorted((one, other) => one - other).map(homeOf));
+    this.hint.text = `温馨提示：敲开一扇门，贤才就住进${[...homes].join('或')}`;
     this.canChoose = true;
+  }
+
+  /** Another tab may have been quicker. */
+  private get isTooLate() {
+    return !candidates().count || !(this.chosen || judgeUpgrade.canUpGradeWife());
+  }
+
+  private turnAway() {
+    Toast.show('慢了一步，贤才已经安家啦');
+    this.leave();
   }
 
   private changeHeroFrame(state: State) {
@@ -77,6 +97,8 @@ export class wivePrefab extends bound(
 
   private choose = ({ touch }: TouchEvent) => {
     const place = this.houseNodeArray.findIndex(house => holds(house.worldBox, touch.location));
+    if (!this.canChoose || place < 0) return;
+    if (this.isTooLate || isThere(this.resultIDList[place])) this.initWife();
     const id = this.resultIDList[place];
     if (!this.canChoose || id === undefined) return;
     this.canChoose = false;
@@ -85,14 +107,14 @@ export class wivePrefab extends bound(
     this.keep(id);
     const others = [...this.resultIDList.keys()].filter(other => other !== place);
     const open = (other: number) => this.showWife(other, other === place);
-    this.node.run(sequence(open(place), ...others.map(open), call(this.offerMore)));
+    const tell = call(() => (this.hint.text = `${grow.wife[id - 1].name}住进了${homeOf(id)}`));
+    this.node.run(sequence(open(place), tell, ...others.map(open), call(this.offerMore)));
   };
 
-  /** A record that is full stays as it is. */
   private keep(id: number) {
-    if (this.chosen) memory.changeLastWifeInfo(id);
+    if (this.chosen) memory.changeLastWifeInfo(id, this.chosen);
     else memory.setWifeInfo(judgeUpgrade.getLastData().wifenum, id);
-    if (memory.getWifeInfo().IDArray.at(-1) === id) this.chosen = id;
+    this.chosen = id;
   }
 
   /** The door opens, and somebody steps out. */
@@ -111,18 +133,20 @@ export class wivePrefab extends bound(
 
   onClickOK() {
     click();
-    this.closeCallBack();
+    this.leave();
     AdUtils.showInterstitialAnyPlace();
+  }
+
+  private leave() {
+    this.canChoose = false;
+    this.closeCallBack();
     this.node.get(Panel)!.close();
   }
 
   onClickAgain() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
     click();
-    earnByVideo(
-      'WivePrefab',
-      this.whileHere(() => this.initWife()),
-      '中途退出视频\n无法进行重选',
-    );
+    const earn = () => (this.node.destroyed ? this.chooseAgain(this.chosen) : this.initWife());
+    earnByVideo('WivePrefab', earn, '中途退出视频\n无法进行重选');
   }
 }
