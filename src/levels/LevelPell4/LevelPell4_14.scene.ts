@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嘎嘎！有只小鸭来借宿',
   over: '没数对，再认一认每张脸',
-  tips: ['有一位的嘴巴扁扁的', '十一只里混进一只小鸭，点“10”'],
+  tips: ['谁的嘴巴扁扁的？', '十一只里混进一只小鸭，点“10”'],
   share: '一屋子毛茸茸，到底有几只小鸡？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '太阳公公：谁敢跟我比高？',
   over: '抬头看看，还有更高的呢',
-  tips: ['尺子一直伸到了天上', '天上的太阳最高，点它'],
+  tips: ['尺子一直量到哪儿去了？', '天上的太阳最高，点它'],
   share: '长颈鹿、恐龙、飞龙，谁最高？都不对！',
 };

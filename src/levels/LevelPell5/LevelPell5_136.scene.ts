@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '第七颗，原来写在题目里！',
   over: '还没点齐七颗星星呢',
-  tips: ['图里只有六颗，再读一遍题目', '点完六颗，再点题目里的“星星”'],
+  tips: ['图里数出六颗，还有哪儿没数？', '点完六颗，再点题目里的“星星”'],
   share: '数来数去只有六颗，第七颗在哪儿？',
 };

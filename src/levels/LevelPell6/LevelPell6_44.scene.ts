@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '5加8，石头下面就是13！',
   over: '小兔子在对岸偷笑呢',
-  tips: ['相邻的两块加起来，就是下一块', '把石头拖开，下面写着13，输入13'],
+  tips: ['1加2是3，2加3是5，后面呢？', '把石头拖开，下面写着13，输入13'],
   share: '1、1、2、3、5、8，下一个是几？',
 };

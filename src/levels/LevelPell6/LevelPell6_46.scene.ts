@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '晒晒太阳，心情就开花了！',
   over: '它垂着头：还是好暗呀',
-  tips: ['小花在等一个暖洋洋的朋友', '把乌云从太阳前面拖开'],
+  tips: ['小花在等谁露脸？', '把乌云从太阳前面拖开'],
   share: '这朵小花为什么不开心？',
 };

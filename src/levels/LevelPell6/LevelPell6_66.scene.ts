@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '“错误”两个字，就在题目里！',
   over: '再算一遍？它可是对的哦',
-  tips: ['黑板上的算式全都没算错', '点题目里的“错误”两个字'],
+  tips: ['算式都没错，题目又说了什么？', '点题目里的“错误”两个字'],
   share: '黑板上到底哪里有错误？',
 };

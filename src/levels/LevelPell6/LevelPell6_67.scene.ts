@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '特等座上，坐着狗狗大明星！',
   over: '这几只都不算贵，好座在后头',
-  tips: ['这列火车，好像不止三节', '把画面往左拖，点戴皇冠的小狗'],
+  tips: ['牌子上写着“特等座”，它指着哪边？', '把画面往左拖，点戴皇冠的小狗'],
   share: '最贵的小狗，你找得到吗？',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '噗——原来是你在漏气！',
   over: '三头大象都还鼓鼓的呢',
-  tips: ['手指圆圆的，可戳不破气球', '把地上的尖石头拖到左边那头大象身上'],
+  tips: ['手指戳不破气球，什么才够尖？', '把地上的尖石头拖到左边那头大象身上'],
   share: '三头大象一模一样，哪头是气球？',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '轰隆！桥真是豆腐做的',
   over: '轻轻碰一下，可看不出来',
-  tips: ['越是看着结实的，越要多敲几下', '快速连点三下白白的石桥'],
+  tips: ['豆腐是什么颜色的？', '快速连点三下白白的石桥'],
   share: '哪座建筑一敲就塌？你肯定猜不到',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来你的车停在后面呀！',
   over: '自行车堆满了礼物，坐不下呀',
-  tips: ['自行车后面好像藏着什么', '把自行车拖开，后面停着小汽车'],
+  tips: ['自行车后面藏着什么？', '把自行车拖开，后面停着小汽车'],
   share: '自行车坐不下，怎么载她？',
 };

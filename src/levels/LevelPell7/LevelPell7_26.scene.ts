@@ -35,6 +35,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '“对不起！”楼上换成了拖鞋',
   over: '楼上还在咚咚咚地跳',
-  tips: ['电话号码就是门牌号，你家是606', '楼上是706：点电话，输入666#706'],
+  tips: ['你家是606，楼上该是几号？', '楼上是706：点电话，输入666#706'],
   share: '楼上咚咚响，电话该打给谁？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '猫加鱼，等于吃饱的猫！',
   over: '猫见了鱼，会怎么样呢？',
-  tips: ['猫和鱼碰到一起，就不是两样东西了', '先把小猫拖到橙色的鱼上，再拖进框里'],
+  tips: ['猫碰到鱼，鱼还会在吗？', '先把小猫拖到橙色的鱼上，再拖进框里'],
   share: '猫加鱼等于什么？不是猫鱼哦',
 };

@@ -25,6 +25,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '999！一个印章盖三遍',
   over: '还能盖出更大的数',
-  tips: ['“随便盖”，就是每个印章盖几次都行', '点三下9，再点“确定”'],
+  tips: ['每个印章，只能盖一次吗？', '点三下9，再点“确定”'],
   share: '3、6、9三个印章，最大能盖出几？',
 };

@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '眼冒金星，它飞不动啦',
   over: '嗡——它又溜走了',
-  tips: ['它来回躲，翅膀也会累的', '别泄气，追着蚊子点，点中五下'],
+  tips: ['它飞来飞去，翅膀会不会累？', '别泄气，追着蚊子点，点中五下'],
   share: '半夜露营，这只蚊子怎么也拍不到！',
 };

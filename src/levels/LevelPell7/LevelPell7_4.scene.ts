@@ -7,6 +7,6 @@ export default levelScene('打水仗！我方怎么赢？', sprite('garden', 'ga
 export const texts: LevelTexts = {
   win: '换我们开大坦克啦！',
   over: '小坦克打不过大坦克',
-  tips: ['地上写的是阵地，可没写坦克是谁的', '把一辆坦克拖到另一辆上换位置，再点“喷水”'],
+  tips: ['地上的“我方”，说的是坦克还是地盘？', '把一辆坦克拖到另一辆上换位置，再点“喷水”'],
   share: '小坦克对大坦克，这场水仗怎么赢？',
 };

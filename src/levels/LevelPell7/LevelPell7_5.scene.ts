@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '眼睛没毛病，是眼镜起雾啦',
   over: '他眼前还是白茫茫一片',
-  tips: ['他刚从雪地里进屋，屋里可暖和了', '用手指来回擦他眼镜上的雾'],
+  tips: ['刚从雪地里走进暖和的屋子，眼镜会怎样？', '用手指来回擦他眼镜上的雾'],
   share: '视力表上的字再大，他也看不见！',
 };

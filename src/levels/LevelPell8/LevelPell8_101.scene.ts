@@ -29,6 +29,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '满天的灯都亮啦！',
   over: '这条路走过了，线断了',
-  tips: ['先沿着最外圈走，走完一圈别抬手', '别松手，先沿外圈画回起点，再画里面的五角星'],
+  tips: ['先走最外圈，还是先走里面的星星？', '别松手，先沿外圈画回起点，再画里面的五角星'],
   share: '五盏灯笼十条路，你能一笔连完吗？',
 };

@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '裁判只看红布条，赢啦！',
   over: '红布条还没过右边的白线',
-  tips: ['力气是拼不过大象的，想想裁判看什么', '别拉绳子，直接把红布条拖过右边的白线'],
+  tips: ['裁判看的，是谁力气大吗？', '别拉绳子，直接把红布条拖过右边的白线'],
   share: '小老鼠和大象拔河，怎么才能赢？',
 };

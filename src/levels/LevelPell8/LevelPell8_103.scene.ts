@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '外婆，我到啦！',
   over: '还有红灯亮着，地铁不敢开',
-  tips: ['红灯也会变绿，得一盏一盏来', '顺着隧道，从最近的一盏开始，依次点三盏红灯'],
+  tips: ['离地铁最近的红灯是哪一盏？', '顺着隧道，从最近的一盏开始，依次点三盏红灯'],
   share: '地铁遇上一路红灯，怎么开到外婆家？',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '血条没了，怪兽傻眼了！',
   over: '血条还在，怪兽还笑得出来',
-  tips: ['打它没有用，想想它靠什么活着', '用橡皮来回擦它头顶的血条'],
+  tips: ['打它没有用，它靠什么活着？', '用橡皮来回擦它头顶的血条'],
   share: '这只怪兽怎么打都不掉血！',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一见到钱，船长立刻掉头！',
   over: '船长没回头，还在想他的心事',
-  tips: ['看看船长心里在想什么', '把钱袋拖进瓶子里'],
+  tips: ['船长心里在想什么？', '把钱袋拖进瓶子里'],
   share: '漂流瓶里装求救信？难怪没人来！',
 };

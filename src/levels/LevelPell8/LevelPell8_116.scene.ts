@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '在哪儿呀？完全看不见！',
   over: '粉嘟嘟的，一眼就看见了！',
-  tips: ['变色龙趴在什么上，就变成什么颜色', '把大叶子拖到变色龙身下'],
+  tips: ['变色龙的颜色，跟着谁变？', '把大叶子拖到变色龙身下'],
   share: '粉红色的变色龙，要怎么藏起来？',
 };

@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '秋天牌被子，暖烘烘！',
   over: '阿嚏！还是冷得直哆嗦',
-  tips: ['大树把被子都撒在地上了', '把地上的五片大落叶，一片片拖到她身上'],
+  tips: ['秋天的大树，把“被子”撒在哪儿了？', '把地上的五片大落叶，一片片拖到她身上'],
   share: '风好冷，没有被子怎么办？',
 };

@@ -27,6 +27,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '门关好了，做个好梦吧！',
   over: '嘘！吵醒小羊，狼就来了',
-  tips: ['羊圈的门还开着呢', '在门上快速往右一划'],
+  tips: ['羊圈哪儿没关好？', '在门上快速往右一划'],
   share: '大灰狼就在门口，快来救小羊！',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '福“倒”了，福到了！',
   over: '胳膊都在抖，快撑不住啦！',
-  tips: ['有一位从过年那天就一直倒着', '点门上倒着的“福”字'],
+  tips: ['谁从过年那天起就一直倒着？', '点门上倒着的“福”字'],
   share: '大家都在倒立，谁最能坚持？',
 };

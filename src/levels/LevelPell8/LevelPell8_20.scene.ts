@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嚓！念着念着就着了',
   over: '这根火柴只认火柴盒',
-  tips: ['火柴盒其实就在你眼前，再读一遍题目', '把火柴头拖到题目里的“火柴盒”上'],
+  tips: ['再念一遍题目，里面有什么能用？', '把火柴头拖到题目里的“火柴盒”上'],
   share: '没有火柴盒，你能划着这根火柴吗？',
 };

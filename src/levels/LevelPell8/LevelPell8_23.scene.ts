@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '披上羊皮，吃草真香！',
   over: '狼说：我又不是羊！',
-  tips: ['狼觉得，只有羊才吃草', '别动草，把羊拖到狼身上，给它当羊皮大衣'],
+  tips: ['在狼的眼里，谁才吃草？', '别动草，把羊拖到狼身上，给它当羊皮大衣'],
   share: '大灰狼也肯吃草？你来哄哄他！',
 };

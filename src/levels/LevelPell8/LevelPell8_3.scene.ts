@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '轻轻一转，它就下来了！',
   over: '力气再大，它也不买账',
-  tips: ['墙上的牌子写着怎么松开', '手指绕着阀门，逆时针转两圈'],
+  tips: ['墙上的牌子，箭头往哪边转？', '手指绕着阀门，逆时针转两圈'],
   share: '锤子砸不开的阀门，你有办法吗？',
 };

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '找到你啦，贪吃鬼！',
   over: '小熊闻到萝卜，才肯露头',
-  tips: ['先别急着开箱，萝卜可以借来用用', '把萝卜拖到右上的箱子前，看到眼睛再点箱子'],
+  tips: ['小熊闻到什么才会露头？', '把萝卜拖到右上的箱子前，看到眼睛再点箱子'],
   share: '小熊躲进了箱子，你能把它馋出来吗？',
 };

@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来钥匙压在后面！',
   over: '密码有六位，他一位也想不起来',
-  tips: ['不用密码也行，挪一挪保险箱看看', '把保险箱拖到一边，再把钥匙拖进锁孔'],
+  tips: ['保险箱后面露出了什么？', '把保险箱拖到一边，再把钥匙拖进锁孔'],
   share: '密码忘光了，你能打开保险箱吗？',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '问得好，钩子这就有了！',
   over: '船长的手腕上还是空空的',
-  tips: ['再读一遍题目，有个东西弯弯的', '把题目末尾的问号拖到船长举起的手腕上'],
+  tips: ['题目里有什么也是弯弯的？', '把题目末尾的问号拖到船长举起的手腕上'],
   share: '船长举着手喊：谁看见我的钩子了？',
 };

@@ -46,6 +46,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '每条线都是十二，真整齐！',
   over: '四条线的和还不相等',
-  tips: ['每条线加起来都该是十二', '把1拖到7上，它俩就换了位置'],
+  tips: ['每条线加起来，该是多少才对？', '把1拖到7上，它俩就换了位置'],
   share: '七份礼物，只换两个就整齐了！',
 };

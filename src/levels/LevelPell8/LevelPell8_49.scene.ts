@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咕咚咕咚，活过来了！',
   over: '汉堡瞪圆了眼，一滴也没喝到',
-  tips: ['先打开瓶盖，再想想水是怎么倒出来的', '点飞瓶盖，再把手机向左横过来'],
+  tips: ['瓶盖开了以后，水怎样才会流出来？', '点飞瓶盖，再把手机向左横过来'],
   share: '汉堡吃得太急，把自己噎住了！',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '三十五元，一分不少！',
   over: '手里的硬币凑不出35元呀',
-  tips: ['手里的钱不够，再找找哪儿有35元', '把题目里的“35元”拖给小猪'],
+  tips: ['除了手里的硬币，哪儿还有35元？', '把题目里的“35元”拖给小猪'],
   share: '小猪的萝卜卖35元，你付得起吗？',
 };

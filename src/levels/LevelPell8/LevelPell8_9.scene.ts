@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '绕一小步，照样到终点！',
   over: '哎呀，这儿可不能踩',
-  tips: ['砖是黑的，草是绿的', '点白砖往上走，两块都黑时点旁边的草地'],
+  tips: ['只许走砖吗？旁边是什么？', '点白砖往上走，两块都黑时点旁边的草地'],
   share: '前面两块都是黑砖，你怎么过去？',
 };

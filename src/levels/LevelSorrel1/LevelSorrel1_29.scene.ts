@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '终点可是一步都没挪过！',
   over: '蜗牛喘着气：它可比我快',
-  tips: ['有一位从头到尾都没动过', '点一下终点，它一步也不会跑'],
+  tips: ['场上谁从头到尾都没动过？', '点一下终点，它一步也不会跑'],
   share: '蜗牛居然能赢一个，你猜是谁？',
 };

@@ -27,6 +27,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一个左，一个右，眼真尖！',
   over: '再数一遍？鱼都数晕啦',
-  tips: ['两幅画一模一样，别光盯着画', '“左图”和“右图”不一样，点一下图名'],
+  tips: ['两幅画一模一样，还有哪儿能不一样？', '“左图”和“右图”不一样，点一下图名'],
   share: '这两幅图到底哪里不一样？',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来说的是题目里的7！',
   over: '咦，指着的不是那个7',
-  tips: ['7可不止一个，抬头找找', '等指针指向题目里的“7”，马上点暂停'],
+  tips: ['7只有一个吗？抬头找找', '等指针指向题目里的“7”，马上点暂停'],
   share: '指针指到7就按暂停，你能按准吗？',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '呼——凉快，不化了！',
   over: '扇叶转了小半圈，又停了',
-  tips: ['沙漠里没有插座，只能靠手劲', '快速连点七下风扇，中间别停'],
+  tips: ['沙漠里没有插座，扇叶靠什么转？', '快速连点七下风扇，中间别停'],
   share: '没有电的风扇，怎么转起来？',
 };

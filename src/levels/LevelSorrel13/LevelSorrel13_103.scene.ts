@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '卷在野餐垫里啦！',
   over: '火柴没找到，肚子先叫了',
-  tips: ['出门前，他们把东西都卷在一起带来了', '在卷着的野餐垫上往右一划，把它摊开'],
+  tips: ['野餐带来的东西，都摆出来了吗？', '在卷着的野餐垫上往右一划，把它摊开'],
   share: '篝火点不着，火柴藏哪儿了？',
 };

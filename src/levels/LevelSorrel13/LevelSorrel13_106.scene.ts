@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '汪！我没睡，我在思考！',
   over: '它眯了眯眼，又睡着了',
-  tips: ['轻轻拍一下可不管用', '快速连点七下小狗，中间别停'],
+  tips: ['轻轻拍一下，它醒得过来吗？', '快速连点七下小狗，中间别停'],
   share: '同桌上课睡着了，怎么叫醒它？',
 };

@@ -22,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '蟠桃管够，随便吃！',
   over: '桃子挂得牢牢的，一个没掉',
-  tips: ['够不着树上的，就让它们自己掉下来', '快速连点七下树干，中间别停'],
+  tips: ['手够不着，桃子能不能自己掉下来？', '快速连点七下树干，中间别停'],
   share: '蟠桃就在头顶，神仙也干着急！',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '灵光一闪，全屋都亮了！',
   over: '灯泡早坏了，还是黑漆漆的',
-  tips: ['屋里明明还有一个亮着的灯泡', '把他头顶上的“灵感”灯泡拖到灯上'],
+  tips: ['屋里哪儿还亮着一个灯泡？', '把他头顶上的“灵感”灯泡拖到灯上'],
   share: '灯泡坏了，怎么让屋子亮起来？',
 };

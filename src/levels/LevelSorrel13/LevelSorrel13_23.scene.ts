@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '离远一点，眼睛亮晶晶！',
   over: '打得正起劲，他头也不抬',
-  tips: ['人叫不动，他坐的东西倒是带轮子', '点四下转椅，把他推离屏幕'],
+  tips: ['他坐的椅子，下面有什么？', '点四下转椅，把他推离屏幕'],
   share: '鼻子都贴上屏幕了，怎么救他的眼睛？',
 };

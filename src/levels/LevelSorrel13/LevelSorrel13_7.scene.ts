@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '十盒！冰箱可塞不下了',
   over: '小票上写的可不是这个数',
-  tips: ['有的奶盒底下，好像还露着一个角', '把奶盒一个个拖开，数出10盒，输入10'],
+  tips: ['哪盒牛奶底下还露着一个角？', '把奶盒一个个拖开，数出10盒，输入10'],
   share: '桌上一共有几盒牛奶？再数数看！',
 };

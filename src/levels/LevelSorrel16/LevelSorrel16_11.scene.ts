@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '回到前天，抓个正着！',
   over: '日子不对，翻哪儿都找不着',
-  tips: ['他是前天藏的，要是能回到前天……', '在日历上横着划两下，翻回前天'],
+  tips: ['红包是前天藏的，日历上是哪天？', '在日历上横着划两下，翻回前天'],
   share: '红包是前天藏的，今天上哪儿找？',
 };

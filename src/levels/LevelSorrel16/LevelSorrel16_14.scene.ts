@@ -43,6 +43,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '谁说非得穿过迷宫呢？',
   over: '咚！撞到积木，滚回了起点',
-  tips: ['迷宫里每条路都是死路', '按住箭头，从下面的缺口出去，绕着迷宫外面走'],
+  tips: ['迷宫里每条路都走不通，外面呢？', '按住箭头，从下面的缺口出去，绕着迷宫外面走'],
   share: '这个迷宫走不通，你有办法吗？',
 };

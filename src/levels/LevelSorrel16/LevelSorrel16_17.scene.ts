@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一起举铁，搭档就是你了！',
   over: '她说：光坐着聊可不行，练起来！',
-  tips: ['健身房很大，右边还没看过呢', '把画面往左拖，再把右边的杠铃拖给他'],
+  tips: ['健身房只有这么大吗？右边还有什么？', '把画面往左拖，再把右边的杠铃拖给他'],
   share: '想和她一起健身，光坐着可不行！',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '啊呜！幸好戴着手套',
   over: '花儿笑眯眯的，谁也没咬你',
-  tips: ['盯着看，有一朵在偷偷舔嘴', '按住舔嘴的那朵别松手'],
+  tips: ['盯久一点，哪朵在偷偷舔嘴？', '按住舔嘴的那朵别松手'],
   share: '这些花里，有一朵会咬人！',
 };

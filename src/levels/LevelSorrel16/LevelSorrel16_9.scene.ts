@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '脸对脸，正好一颗心！',
   over: '单看一只，谁也凑不成爱心',
-  tips: ['有两只的脖子弯弯的，像半颗心', '把弯脖子的两只火烈鸟拖到一起，脸对着脸'],
+  tips: ['谁的脖子弯弯的，像半颗心？', '把弯脖子的两只火烈鸟拖到一起，脸对着脸'],
   share: '湖里藏着一颗心，你找得到吗？',
 };

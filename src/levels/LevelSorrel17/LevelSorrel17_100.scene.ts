@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来提示里真有钥匙！',
   over: '门锁着呢，礼物送不进去',
-  tips: ['钥匙就在提示里。没骗你，真的！', '点开雪地上的提示卡，把钥匙拖到门上'],
+  tips: ['钥匙就在提示里，可是在哪个提示里？', '点开雪地上的提示卡，把钥匙拖到门上'],
   share: '圣诞老人进不来，钥匙在哪儿？',
 };

@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '倒过来看，笑得真甜！',
   over: '盘子转不动，松饼也没笑',
-  tips: ['先把水果放进坑里，再换个方向看看', '把樱桃和香蕉拖进坑里，再把手机倒过来'],
+  tips: ['松饼上的坑，正放着像什么脸？', '把樱桃和香蕉拖进坑里，再把手机倒过来'],
   share: '这张苦瓜脸，怎么才会笑？',
 };

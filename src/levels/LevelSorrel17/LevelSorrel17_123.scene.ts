@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '年轮宽的一边，就是南！',
   over: '转来转去，还是分不清南北',
-  tips: ['树桩会指路，可惜被人坐住了', '把野餐的人拖开，点年轮稀疏的右半边'],
+  tips: ['他坐着野餐的地方，其实是什么？', '把野餐的人拖开，点年轮稀疏的右半边'],
   share: '野外没有指南针，怎么找南？',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '小白鼠吃一口，成了小花鼠！',
   over: '他盯着蘑菇，口水都快流下来了',
-  tips: ['有位专业试吃员已经系好餐巾了', '把蘑菇拖给小白鼠尝一口'],
+  tips: ['谁已经系好餐巾，等着试吃？', '把蘑菇拖给小白鼠尝一口'],
   share: '野蘑菇可不能乱吃，怎么劝住他？',
 };

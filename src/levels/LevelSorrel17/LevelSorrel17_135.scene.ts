@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '这下好了，谁也走不了！',
   over: '咚、咚、咚……熊越来越近了',
-  tips: ['粘得住蚂蚁，就粘得住熊', '把树上的松脂拖到熊脚上'],
+  tips: ['松脂粘得住蚂蚁，粘得住熊吗？', '把树上的松脂拖到熊脚上'],
   share: '蚂蚁对大熊，谁会赢？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '抓紧绳梯，安全起飞！',
   over: '在水里可躲不开鲨鱼',
-  tips: ['救援的人已经来了，看看天上', '把直升机拖到孩子的正上方，再松手'],
+  tips: ['天上是谁赶来救人了？', '把直升机拖到孩子的正上方，再松手'],
   share: '鲨鱼来了，谁能救救他？',
 };

@@ -23,6 +23,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '真鱼吓醒了，瞪着你呢！',
   over: '都一动不动，看不出真假',
-  tips: ['玩具鱼不怕吵，真鱼会醒过来', '使劲摇几下手机'],
+  tips: ['牌子上写着不许做什么？', '使劲摇几下手机'],
   share: '一缸假鱼里藏着一条真鱼',
 };

@@ -28,6 +28,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '软绵绵的，一点儿没摔坏！',
   over: '这样可摘不到苹果',
-  tips: ['苹果下面是悬崖，得有东西接住它', '把云朵拖到苹果下面，再点一下苹果'],
+  tips: ['苹果下面是悬崖，谁来接住它？', '把云朵拖到苹果下面，再点一下苹果'],
   share: '苹果长在悬崖边，你会怎么摘？',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '呼——总算赶上了！',
   over: '再找找，他快憋不住啦',
-  tips: ['走廊好像还没到头呢', '把画面往左拖，再点男厕所的门'],
+  tips: ['走廊到头了吗？', '把画面往左拖，再点男厕所的门'],
   share: '十万火急！他憋得满头大汗',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '人类早就飞上月球啦！',
   over: '它还飞不出天空呢',
-  tips: ['天空外面，还有更高的地方', '人类去过月球，点一下宝宝'],
+  tips: ['天空外面，还有更高的地方吗？', '人类去过月球，点一下宝宝'],
   share: '老鹰、飞机、热气球，都不是第一！',
 };

@@ -10,6 +10,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '大长腿，走路都带风！',
   over: '哼！这腿还不够长',
-  tips: ['腿短没关系，个子也能拔高', '把鹅小姐往上拖，腿就变长了'],
+  tips: ['鹅小姐还能不能再长高一点？', '把鹅小姐往上拖，腿就变长了'],
   share: '脖子以下全是腿，怎么做到的？',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '站上去，脚下就是北极！',
   over: '哎呀，这样可到不了北极',
-  tips: ['屋里有个东西，顶上就是北极', '把小男孩拖到地球仪上'],
+  tips: ['屋里哪样东西，顶上就是北极？', '把小男孩拖到地球仪上'],
   share: '不出家门，一秒钟到北极',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '剩下一颗大蛀牙，快刷牙！',
   over: '问的是“什么”，可没问几颗糖',
-  tips: ['糖没了，可它们在他嘴里留下了纪念', '点他嘴里那颗黑黑的蛀牙'],
+  tips: ['糖吃光了，他嘴里多了什么？', '点他嘴里那颗黑黑的蛀牙'],
   share: '三百颗糖下了肚，糖纸堆成山！',
 };

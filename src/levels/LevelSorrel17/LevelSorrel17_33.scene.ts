@@ -27,6 +27,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '大家举左手，就它举右手！',
   over: '这只手和大家举得一样整齐',
-  tips: ['看看大拇指都朝哪边', '找到大拇指朝另一边的那只手，点它'],
+  tips: ['大拇指都朝哪边？', '找到大拇指朝另一边的那只手，点它'],
   share: '这么多手，哪只举错了？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '镜子全看见了，就是6！',
   over: '镜子里的东西，左右是反的',
-  tips: ['牌子挪不开，可旁边有人看得见', '镜子里是反着的6，输入6'],
+  tips: ['牌子挪不开，谁看得见它后面？', '镜子里是反着的6，输入6'],
   share: '牌子挡住的数字，你看得见吗？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '卷心菜一展开，谁也比不过！',
   over: '别被眼前的个头骗了',
-  tips: ['有的蔬菜还蜷着身子呢', '卷心菜的叶子铺开来最大，点它'],
+  tips: ['哪种蔬菜还蜷着身子？', '卷心菜的叶子铺开来最大，点它'],
   share: '南瓜、茄子、卷心菜，谁是老大？',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '坏蛋还在打呼噜，她自由啦！',
   over: '门锁着呢，硬来可不行',
-  tips: ['坏蛋睡得真香，看看他的睡帽', '把睡帽上的钥匙拖到锁上'],
+  tips: ['坏蛋的睡帽上挂着什么？', '把睡帽上的钥匙拖到锁上'],
   share: '坏蛋把钥匙藏在哪儿了？',
 };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咕咚！加了个夜宵',
   over: '嗡嗡嗡，它又飞回来了',
-  tips: ['大叔的呼噜打得好大，嘴也张得好大', '把苍蝇拖进他张开的嘴里'],
+  tips: ['大叔张着大嘴，苍蝇会不会飞进去？', '把苍蝇拖进他张开的嘴里'],
   share: '半夜有苍蝇，怎么办？',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咦，谁把灯关了？',
   over: '别看她的眼睛！快想办法',
-  tips: ['她看不见你，你就不会变成石头', '把两个贝壳拖到她的两只眼睛上'],
+  tips: ['要是她看不见你，会怎样？', '把两个贝壳拖到她的两只眼睛上'],
   share: '千万别看她的眼睛！',
 };

@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '连题目都吃了，嗝——',
   over: '黑洞还饿着呢，带它去吃吧',
-  tips: ['“所有东西”可不只是图里的这些', '把黑洞拖过所有东西，最后拖到题目那行字上'],
+  tips: ['“所有东西”，只是图里的这些吗？', '把黑洞拖过所有东西，最后拖到题目那行字上'],
   share: '小兔子快跑，黑洞什么都吃！',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '小画家乐开了花！',
   over: '小画家眼巴巴等着你的手势',
-  tips: ['手指点一下，就会弯起来', '把另外四根手指点弯，只留大拇指'],
+  tips: ['手指点一下，会怎么样？', '把另外四根手指点弯，只留大拇指'],
   share: '这幅画，你给赞吗？',
 };

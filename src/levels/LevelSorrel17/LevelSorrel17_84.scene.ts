@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嘎！脖子一伸，谁有我高？',
   over: '鸭子：嘎嘎，我还没使劲呢！',
-  tips: ['鸭子一直缩着脖子呢', '把鸭子的头往上拖，脖子就变长了'],
+  tips: ['鸭子的脖子伸直了吗？', '把鸭子的头往上拖，脖子就变长了'],
   share: '鸭子和恐龙比个头，谁会赢？',
 };

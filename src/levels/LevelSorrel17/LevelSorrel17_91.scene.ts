@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '扫把面出锅，吸溜吸溜！',
   over: '还没吃上呢，馋得睡不着',
-  tips: ['有一把扫把，闻起来特别香', '扫把头其实是面条，把它拖到碗里'],
+  tips: ['杂物间里，什么东西闻着特别香？', '扫把头其实是面条，把它拖到碗里'],
   share: '杂物间里能找到吃的吗？',
 };

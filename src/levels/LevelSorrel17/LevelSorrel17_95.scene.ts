@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '谁呀？人家刚睡着……',
   over: '灯里只传来一阵呼噜声',
-  tips: ['神灯脏兮兮的，该擦一擦了', '用手指来回擦神灯'],
+  tips: ['神灯脏兮兮的，该怎么办？', '用手指来回擦神灯'],
   share: '这盏神灯里住着谁？',
 };

@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一闪一闪，小星星就在题目里！',
   over: '看看胸牌，她不叫这个名字',
-  tips: ['台上的三位都不叫小星星', '点题目里的“小星星”三个字'],
+  tips: ['台上三位都不叫这个名字，那谁叫？', '点题目里的“小星星”三个字'],
   share: '台上有月亮、太阳和云朵，小星星去哪儿了？',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '两个洞变成一个洞，省了一半！',
   over: '老板数了数：还是两个洞',
-  tips: ['墙上写着：按洞的个数赔钱', '把剪刀拖到裙子上，两个洞剪成一个'],
+  tips: ['墙上写着按什么赔钱？', '把剪刀拖到裙子上，两个洞剪成一个'],
   share: '一个洞赔一百，两个洞怎么只赔一百？',
 };

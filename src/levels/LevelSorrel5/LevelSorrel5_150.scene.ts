@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咚咚咚！原来是这一扇',
   over: '门纹丝不动，再敲敲看',
-  tips: ['敲门要快，连敲三下', '先快速连点三下一扇门，再连点三下另一扇'],
+  tips: ['门上的牌子写着要敲几下？', '先快速连点三下一扇门，再连点三下另一扇'],
   share: '两扇门一模一样，哪扇一敲就破？',
 };

@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咔嚓！愚公看了都点头',
   over: '拍到的全是石头',
-  tips: ['山这么重，愚公还有帮手呢', '两根手指同时按住大山，往左拖'],
+  tips: ['愚公移山的时候，是一个人吗？', '两根手指同时按住大山，往左拖'],
   share: '彩虹这么美，偏偏有座山挡着！',
 };

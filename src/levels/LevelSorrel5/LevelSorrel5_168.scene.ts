@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '九牛一毛，答对啦！',
   over: '念念黑板上的成语？',
-  tips: ['牛挡住了黑板上的第一个字', '成语是“九牛一毛”，输入9'],
+  tips: ['牛挡住了黑板上的哪个字？', '成语是“九牛一毛”，输入9'],
   share: '明明只有一头牛，答案怎么不是1？',
 };

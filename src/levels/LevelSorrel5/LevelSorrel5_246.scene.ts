@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '好兄弟，穿一条麻袋！',
   over: '各跳各的，哪算铁哥们？',
-  tips: ['好兄弟，什么都要一起分享', '别用空麻袋，把没套麻袋的他拖进兄弟的麻袋里'],
+  tips: ['好兄弟有福同享，那麻袋呢？', '别用空麻袋，把没套麻袋的他拖进兄弟的麻袋里'],
   share: '三个人三条麻袋，偏偏有一条用不上？',
 };
