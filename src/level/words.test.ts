@@ -208,7 +208,7 @@ test('a long press ends when the finger leaves the thing, in some families when 
   const restless = drag('thing', [30, 0], 1.2);
   for (const [levelName, press, move, says] of [
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), restless, 'held'],
-    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), ''],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), 'click cross lose'],
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click cross lose'],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), restless, ''],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
@@ -259,11 +259,11 @@ test('gestures: a mere tap is a wrong move where another gesture is asked for', 
   expect(told(), 'lifting the finger after a long press is no tap').toBe('held');
 });
 
-test('gestures: quick taps, on two things that wait for the same pause', async () => {
+test('quick taps on either of two things count together', async () => {
   const { thing, other, told, tell } = await openThings('LevelSorrel7_1');
   words.knock([thing, other], 3, ({ current }) => tell(current.name));
-  await play(taps(2, 'thing'), tap('other'), wait(0.5), tap('thing'));
-  expect(told()).toBe('click click click cross lose click thing');
+  await play(taps(2, 'thing'), tap('other'));
+  expect(told()).toBe('click click click other');
 });
 
 test.each([

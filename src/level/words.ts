@@ -3,7 +3,6 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
 import { type Act, inTurn, nothing, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
-import { Alarm } from './mechanics/alarm.ts';
 import { whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
@@ -72,11 +71,9 @@ export function press(things: Node | Node[], act: Act) {
     listen(thing, { start: nothing, move: nothing, release: whilePlaying(inTurn(manner().first, act)) });
 }
 
-/** Several quick taps, by a finger that may slide a little. Whoever pauses begins anew, with a cross. */
-export function knock(things: Node | Node[], times: number, done: Act, how?: Burst) {
-  const alarm = new Alarm();
-  for (const thing of each(things)) tap(thing, burst(times, done, { alarm, ...how }), { still: false, forEver: false });
-}
+/** Several quick taps, by a finger that may slide a little, on any of the things. Whoever pauses begins anew, with a cross. */
+export const knock = (things: Node | Node[], times: number, done: Act, how?: Burst) =>
+  tap(things, burst(times, done, how), { still: false, forEver: false });
 
 /** A thing to drag somewhere, or several. A drop that misses sends it home and is a wrong move. */
 export function drag<Found>(

@@ -6,7 +6,7 @@ import { Alarm } from './alarm.ts';
 import { type Hearing, isUpon, listen } from './fingers.ts';
 
 export interface Holding extends Hearing {
-  /** For a finger that was lifted too early. */
+  /** For a finger that was lifted too early, or had strayed when the time was over. */
   tooSoon?: Act;
   /** The finger may slide off the node: only lifting it ends the press. */
   mayStray?: boolean;
@@ -36,7 +36,7 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
       },
       move: () => moves++,
       release(event) {
-        if (alarm.pending && (!steady || event.touch.isTap)) tooSoon(event);
+        if (steady ? alarm.pending && event.touch.isTap : !event.touch.spent) tooSoon(event);
         alarm.stop();
       },
     },

@@ -11,6 +11,8 @@ import { settled } from './settled.ts';
 interface Play {
   /** The shortest way to solve it. */
   win: Move | Move[];
+  /** Another way, which players find just as good. */
+  or?: Move | Move[];
   /** A wrong move that it warns against; the level must bear it and can be won after it. */
   wrong?: Move | Move[];
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
@@ -29,7 +31,7 @@ const sides = [
 
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
-  test.each(Object.entries(levels))('%s', async (name, { win, wrong, beside = 40, costly }) => {
+  test.each(Object.entries(levels))('%s', async (name, { win, or, wrong, beside = 40, costly }) => {
     keepIn(memoryStore(settled));
     let level = await openLevel(name);
     if (wrong) {
@@ -42,8 +44,8 @@ export function solve(levels: Record<string, Play>) {
         await play(wait(1));
       }
     }
-    const isWonBy = async (hand: Hand) => {
-      await playWith(hand, ...[win].flat());
+    const isWonBy = async (hand: Hand, way = win) => {
+      await playWith(hand, ...[way].flat());
       // Winning animations may take a while before they tell.
       return within(10, () => level.playedResultType === LevelPlayedResultType.Win);
     };
@@ -51,6 +53,10 @@ export function solve(levels: Record<string, Play>) {
     const { loseTime } = level;
     expect(await isWonBy(steady), 'the level is won').toBe(true);
     if (!costly) expect(level.loseTime, 'no right move counts as a wrong one').toBe(loseTime);
+    if (or) {
+      level = await openLevel(name);
+      expect(await isWonBy(new Hand(), or), 'the level is won the other way, too').toBe(true);
+    }
     if (!steady.hasDragged) return;
     for (const side of sides) {
       level = await openLevel(name);

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, nothing, right, tap, wield } from '../../level/words.ts';
+import { decoy, display, goTo, inTurn, level, Node, nothing, right, tap, wield, wrong } from '../../level/words.ts';
 
 /** Where does one switch the computer off? The button is on the wall behind it. */
 export class LevelPell5_112 extends level({
@@ -11,7 +11,13 @@ export class LevelPell5_112 extends level({
   openTouch() {
     const { close, computer } = this;
     decoy(this.table);
-    wield(computer, nothing, { along: 'x', back: 'never', forEver: true });
+    const stand = computer.y;
+    wield(computer, nothing, {
+      within: ({ y }) => y >= stand,
+      back: 'never',
+      miss: inTurn(wrong, () => goTo(computer, { x: computer.x, y: stand })),
+      forEver: true,
+    });
     tap(close, event => {
       display(close, 'off');
       this.light.active = false;

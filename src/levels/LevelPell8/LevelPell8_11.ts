@@ -1,22 +1,32 @@
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, goHome, inTurn, level, Node, overlap, right, type TouchEvent } from '../../level/words.ts';
 
 /** Only the last sun is real: paper ones burn when they meet it. */
 export class LevelPell8_11 extends level({ suns: Node }) {
   openTouch() {
-    const suns = this.suns.children;
-    const reallySun = suns.at(-1)!;
-    let paper = suns.slice(0, -1);
-    const burns = (sun: Node) => overlap(sun, reallySun);
-    for (const sun of suns)
-      drag(
-        sun,
-        () => paper.some(burns),
-        event => {
-          for (const burnt of paper.filter(burns)) display(burnt, 'sun2');
-          paper = paper.filter(sun => !burns(sun));
-          goHome(sun, 0);
-          if (!paper.length) right(event, 2);
-        },
-      );
+    const papers = this.suns.children.slice(0, -1);
+    const reallySun = this.suns.children.at(-1)!;
+    const left = new Set(papers);
+    /** Sets fire to what the real one touches, and tells whether anything was left to burn. */
+    const burn = (event: TouchEvent) => {
+      const burning = [...left].filter(sun => overlap(sun, reallySun));
+      for (const sun of burning) {
+        display(sun, 'sun2');
+        left.delete(sun);
+      }
+      if (burning.length && !left.size) {
+        goHome(reallySun, 0);
+        right(event, 2);
+      }
+      return burning.length > 0;
+    };
+
+    let hasBurnt = false;
+    const home = ({ current }: TouchEvent) => goHome(current, 0);
+    // One sweep over several burns them all.
+    drag(reallySun, () => hasBurnt, home, {
+      start: () => (hasBurnt = false),
+      moved: event => (hasBurnt = burn(event) || hasBurnt),
+    });
+    drag(papers, sun => left.has(sun) && overlap(sun, reallySun), inTurn(burn, home));
   }
 }

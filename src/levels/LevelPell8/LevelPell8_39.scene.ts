@@ -19,7 +19,7 @@ export default levelScene(
     marksLine: true,
   }),
   sprite('key', 'key', { at: [196, 30] }),
-  sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 4], size: [80, 90] })),
+  sprite('insurance', 'insurance_1', { at: [100, 86] }, node('collider', { at: [58, 23], size: [44, 62] })),
   node('keyParent'),
 );
 

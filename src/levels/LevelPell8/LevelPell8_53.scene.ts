@@ -11,14 +11,14 @@ export default levelScene(
   node(
     '',
     { size: [580, 710], clips: true },
-    sprite('desk', 'desk', { at: [110, -276] }, sprite('', 'shaft', { at: [0, -245] })),
+    sprite('desk', 'desk', { at: [110, -184] }, sprite('', 'shaft', { at: [0, -245] })),
   ),
   sprite(
     'bottle',
     'bottle_1',
     { at: [110, 50] },
     node('foot', { at: [0, -98], size: [70, 14] }),
-    node('near', { at: [0, -112], size: [70, 34] }),
+    node('near', { at: [0, -125], size: [70, 36] }),
   ),
 );
 

@@ -11,6 +11,7 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
     /** How far the vase hangs above the column. */
     const gap = () => foot.worldBox.y - desk.worldBox.y - desk.worldBox.height;
     const fall = once(event => {
+      desk.state.isNotMove = true;
       display(line, 'torn');
       bottle.run(moveTo(0.5, desk.x, bottle.y - gap(), easeIn));
       this.after(0.5, () => {

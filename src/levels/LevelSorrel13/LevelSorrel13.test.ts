@@ -7,6 +7,7 @@ solve({
   LevelSorrel13_8: {
     wrong: tap('targetTitle'),
     win: [tap('startBt'), wait(0.7), tap('stopBt'), drag('targetTitle', 'pointLabel')],
+    or: drag('targetTitle', 'to'),
   },
   LevelSorrel13_9: {
     costly: true,
@@ -62,7 +63,7 @@ solve({
   },
   LevelSorrel13_37: { wrong: write('9'), win: drag('formula_2', 'answer/editBox') },
   LevelSorrel13_38: { wrong: tap('desk'), win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')] },
-  LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]) },
+  LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]), or: drag('house1', [-100, 0]) },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
   LevelSorrel13_44: { wrong: tap('boy1'), win: [drag('streamer', [0, -130]), tap('boy2')] },
   LevelSorrel13_53: { wrong: [tap('stoneCheckNode'), wait(0.5)], win: taps(7, 'stoneCheckNode') },
@@ -75,8 +76,9 @@ solve({
   },
   LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
   LevelSorrel13_74: {
-    wrong: drag('bomb', 'blackhole'),
+    wrong: tap('bomb'),
     win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),
+    or: ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'].map(thing => drag(thing, 'blackhole')),
   },
   LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end') },
   LevelSorrel13_95: {

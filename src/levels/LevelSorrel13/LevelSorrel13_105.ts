@@ -1,7 +1,7 @@
 import { between, click, display, drag, inTurn, level, Node, right, tapDecoy, wrong } from '../../level/words.ts';
 
-/** So low the head has to be, and no lower it goes. */
-const LOW = { first: -140, last: -150 };
+/** A duck's head is no higher than this, and this one goes no lower. */
+const LOW = { first: -70, last: -150 };
 
 /** The duck can't stand heights, and carries its head up there itself. */
 export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {

@@ -1,4 +1,4 @@
-import { display, hold, level, listen, Node, nothing, right, tap, tapDecoy, wrong } from '../../level/words.ts';
+import { display, hold, level, listen, Node, right, tapDecoy } from '../../level/words.ts';
 
 /** Her hands are full, and the lock wants to see a finger, for longer than a moment: yours will do. */
 export class LevelSorrel13_122 extends level({ door: Node, lock: Node, lockCheckNode: Node, granny: Node }) {
@@ -6,17 +6,11 @@ export class LevelSorrel13_122 extends level({ door: Node, lock: Node, lockCheck
     const { door, lock, lockCheckNode } = this;
     tapDecoy(door);
     listen(lockCheckNode, { start: () => display(lock, 'reading'), release: () => display(lock, 'lock') });
-    hold(
-      lockCheckNode,
-      1.7,
-      () => {
-        display(door, 'door2');
-        display(this.granny, 'welcome');
-        lock.active = false;
-        right(lock);
-      },
-      { tooSoon: nothing },
-    );
-    tap(lockCheckNode, wrong, { at: 'release', forEver: false });
+    hold(lockCheckNode, 1.7, () => {
+      display(door, 'door2');
+      display(this.granny, 'welcome');
+      lock.active = false;
+      right(lock);
+    });
   }
 }

@@ -31,7 +31,8 @@ export class LevelSorrel13_40 extends level({
       display(boy, 'glad');
       bird.run(jumpTo(0.6, boy.x - 70, boy.y + 60, 60));
     };
-    const rail = between({ xMin: -65.5, xMax: 12 });
-    drag(house1, () => house1.x >= 7, find, { along: 'x', within: rail, back: 'never', miss: inTurn(click, wrong) });
+    const rail = between({ xMin: -143, xMax: 12 });
+    const isAside = () => house1.x >= 7 || house1.x <= -138;
+    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: inTurn(click, wrong) });
   }
 }

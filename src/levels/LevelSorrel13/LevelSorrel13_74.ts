@@ -7,10 +7,9 @@ import {
   loose,
   Node,
   overlap,
+  pull,
   right,
-  tap,
   vanishInto,
-  wrong,
 } from '../../level/words.ts';
 
 /** The black hole swallows everything it meets, and everything includes the words above. */
@@ -28,9 +27,8 @@ export class LevelSorrel13_74 extends level({
     const { blackhole, title } = this;
     const things = [this.barrel, this.bomb, this.car, this.flowers, this.tortoise];
     const left = new Set([...things, title]);
-    // Whoever drags them into the hole hears that it is the other way round.
-    tap(things, wrong, { at: 'release' });
-    loose(blackhole, { within: inArea });
+    loose([blackhole, ...things], { within: inArea });
+    pull(title, { within: inArea });
     const swallow = (thing: Node) => {
       left.delete(thing);
       blackhole.adopt(thing);

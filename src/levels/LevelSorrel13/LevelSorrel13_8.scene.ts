@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 const digits = { fontSize: 88, color: '#9dffb0' };
 
 export default levelScene(
-  [word('label3', '让'), word('targetTitle', '时间'), word('', '停在0.7到0.9秒之间')],
+  [word('label3', '让'), word('targetTitle', '时间'), word('', '停在0.7'), word('to', '到'), word('', '0.9秒之间')],
   sprite('', 'workshop', { at: [0, -60] }),
   sprite('icon', 'icon', { at: [0, 30] }),
   label('timeLabel_1', '00', { ...digits, at: [-70, 102], size: [110, 100] }),

@@ -19,9 +19,10 @@ const ticking = repeat(sequence(turnTo(0.08, 9), wait(0.4), turnTo(0.08, -9), wa
 
 const twoDigits = (value: number) => `${value}`.padStart(2, '0');
 
-/** To stop the watch in time is only half of it: the word "time" has to stop there as well. */
+/** To stop the watch in time is only half of it: the word "time" has to stop there as well, or between the two numbers. */
 export class LevelSorrel13_8 extends level({
   targetTitle: Node,
+  to: Label,
   icon: Node,
   startBt: Node,
   stopBt: Node,
@@ -34,7 +35,7 @@ export class LevelSorrel13_8 extends level({
   private timeNum = 0;
 
   openTouch() {
-    const { startBt, stopBt, wheel, mouse, icon, pointLabel, targetTitle } = this;
+    const { startBt, stopBt, wheel, mouse, icon, pointLabel, targetTitle, to } = this;
     let halt = () => {};
 
     const swap = (runs: boolean) => {
@@ -70,14 +71,23 @@ export class LevelSorrel13_8 extends level({
     };
     tap(startBt, start, { at: 'start', forEver: false });
     tap(stopBt, stop, { at: 'start', forEver: false });
+    const stayInSentence = () => {
+      to.text = '时间';
+      targetTitle.active = false;
+    };
+    const stayOnWatch = () => {
+      goTo(targetTitle, pointLabel);
+      targetTitle.run(together(scaleTo(0.2, 2), tintTo(0.2, '#9dffb0')));
+      for (const label of [this.timeLabel_1.node, pointLabel, this.timeLabel_2.node]) label.active = false;
+    };
     drag(
       targetTitle,
-      () => this.isInTime && overlap(targetTitle, icon),
-      () => {
+      () =>
+        (overlap(targetTitle, to.node) && stayInSentence) ||
+        (this.isInTime && overlap(targetTitle, icon) && stayOnWatch),
+      (_, stay) => {
         halt();
-        goTo(targetTitle, pointLabel);
-        targetTitle.run(together(scaleTo(0.2, 2), tintTo(0.2, '#9dffb0')));
-        for (const label of [this.timeLabel_1.node, pointLabel, this.timeLabel_2.node]) label.active = false;
+        stay();
         display(icon, 'iconLit');
         display(mouse, 'asleep');
         right(icon);

@@ -11,6 +11,6 @@ export class LevelSorrel14_18 extends level({ brand1: Node, brand2: Node, giraff
       display(this.giraffe, 'puzzled');
       right(brand2);
     });
-    swipe(brand1, 'right', hide, { distance: 101 });
+    swipe(brand1, 'right', hide, { distance: 40 });
   }
 }

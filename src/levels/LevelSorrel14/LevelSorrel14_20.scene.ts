@@ -24,9 +24,9 @@ export default levelScene(
     pan(
       'node2',
       186,
-      sprite('mouse1', 'mouse', { anchor: [0.98, 0] }),
-      sprite('mouse2', 'mouse', { anchor: [0.02, 0] }),
-      sprite('mouse3', 'mouse', { anchor: [0.5, -0.74] }),
+      sprite('mouse1', 'mouse', { anchor: [0.83, 0] }),
+      sprite('mouse2', 'mouse', { anchor: [-0.14, 0], scale: 0.78 }),
+      sprite('mouse3', 'mouse', { anchor: [0.4, -1.34], scale: 0.6 }),
     ),
   ),
 );

@@ -34,7 +34,7 @@ export class LevelSorrel14_20 extends level({
         back: 'never',
         miss: ({ current: weight }) => {
           node.adopt(weight);
-          goTo(weight, { x: weight.x, y: FLOOR + weight.anchorY * weight.height });
+          goTo(weight, { x: weight.x, y: FLOOR + weight.anchorY * weight.height * weight.scale });
           this.calculateResult();
         },
       },

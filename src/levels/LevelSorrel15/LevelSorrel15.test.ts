@@ -2,5 +2,9 @@ import { drag, tap } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelSorrel15_1: { wrong: tap('pants'), win: [drag([200, -100], [360, 0]), tap('hat')] },
+  LevelSorrel15_1: {
+    wrong: tap('pants'),
+    win: [drag([200, -100], [360, 0]), tap('hat')],
+    or: [drag([200, -100], [360, 0]), drag('hat', 'head')],
+  },
 });

@@ -9,7 +9,7 @@ export default levelScene(
     {},
     sprite('', 'harbour', { at: [-180, -60] }),
     sprite('gull', 'gull', { at: [-480, -178] }),
-    sprite('sailor', 'sailor', { at: [-150, -238] }),
+    sprite('sailor', 'sailor', { at: [-150, -238] }, node('head', { at: [0, 128] })),
     sprite('boxing', 'boxing', { at: [-186, 128] }),
     sprite('clothe', 'clothe', { at: [-66, 118] }),
     sprite('pants', 'pants', { at: [84, 116] }),
@@ -19,7 +19,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '海鸥戴着，还挺神气！',
+  win: '原来被海鸥戴走了！',
   over: '头上戴这个？海鸥都要笑了',
   tips: ['晾着的衣服，都在往哪边飘？', '把画面往右拖，帽子在海鸥头上，点它'],
   share: '一阵大风，水手的帽子飞走了！',

@@ -1,4 +1,18 @@
-import { between, display, inTurn, level, loose, Node, pan, pull, right, tap } from '../../level/words.ts';
+import {
+  between,
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  loose,
+  Node,
+  nothing,
+  onto,
+  pan,
+  right,
+} from '../../level/words.ts';
 
 /** The wind has carried the hat further than one sees, and somebody wears it. */
 export class LevelSorrel15_1 extends level({
@@ -10,17 +24,27 @@ export class LevelSorrel15_1 extends level({
   hat: Node,
   gull: Node,
   sailor: Node,
+  head: Node,
 }) {
   openTouch() {
-    const { hat } = this;
+    const { hat, head, sailor } = this;
     const anywhereBeside = between({ xMin: -Infinity, xMax: Infinity });
     const found = () => {
       display(this.gull, 'caught');
-      display(this.sailor, 'glad');
+      display(sailor, 'glad');
+    };
+    const putOn = () => {
+      found();
+      goTo(hat, head);
+      right(hat);
     };
     pan(this.layer, { within: between({ xMin: 0, xMax: 360 }) });
     loose([this.boxing, this.clothe, this.pants, this.shoe], { within: anywhereBeside });
-    pull(hat, { within: anywhereBeside });
-    tap(hat, inTurn(found, right), { still: true });
+    drag(hat, onto(sailor), putOn, {
+      within: anywhereBeside,
+      back: 'never',
+      miss: nothing,
+      tap: inTurn(click, found, right),
+    });
   }
 }

@@ -17,10 +17,10 @@ export class FoldFingers extends level({
     for (const finger of fingers) {
       const fold = () => {
         finger.opacity = finger.opacity ? 0 : 255;
-        const isOnlyUp = (one: Node) => fingers.every(each => each.opacity > 0 === (each === one));
-        // The middle finger has manners: it never stands alone.
-        if (isOnlyUp(finger3)) finger3.opacity = 0;
-        if (!isOnlyUp(wanted)) return;
+        const isUp = (one: Node) => one.opacity > 0;
+        // The middle finger has manners: it never stands up alone, nor with only the thumb beside it.
+        if (![finger2, finger4, finger5].some(isUp)) finger3.opacity = 0;
+        if (!fingers.every(each => isUp(each) === (each === wanted))) return;
         display(boy, 'boy2');
         right(hand);
       };

@@ -1,5 +1,17 @@
 import { moveBy, moveTo, together, turnBy } from '../../engine/actions.ts';
-import { display, drag, level, Node, OneFinger, onto, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  right,
+  tap,
+  undisturbed,
+  wrong,
+} from '../../level/words.ts';
 
 /** This keeper holds every shot, but not a ball that is carried past him. */
 export class LevelSorrel17_10 extends level({
@@ -47,7 +59,10 @@ export class LevelSorrel17_10 extends level({
       () => {
         right(football);
         display(man, 'beaten');
-        man.run(moveBy(0.3, football.x < 0 ? 120 : -120, 0));
+        // It comes to rest in the net, and he jumps the wrong way.
+        const side = football.x < 0 ? -1 : 1;
+        goTo(football, { x: 135 * side, y: -12 });
+        man.run(moveBy(0.3, -120 * side, 0));
       },
       { guard, forEver: false },
     );

@@ -3,6 +3,7 @@ import {
   between,
   display,
   eachFrame,
+  goHome,
   level,
   Node,
   nothing,
@@ -30,11 +31,13 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       undisturbed((_, over) => this.race(over)),
     );
     const onTrack = between({ xMin: tortoise.x, xMax: WIN_X });
+    // Before the race it gives way a little, so that one feels that it can be pushed.
+    const atStart = between({ xMin: tortoise.x, xMax: tortoise.x + 50 });
     wield(tortoise, nothing, {
       along: 'x',
-      within: (place, node) => this.isRunning && onTrack(place, node),
+      within: (place, node) => (this.isRunning ? onTrack : atStart)(place, node),
       back: 'never',
-      miss: nothing,
+      miss: () => this.isRunning || goHome(tortoise, 0.2),
     });
   }
 

@@ -1,10 +1,23 @@
 import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
-import { display, drag, encloses, level, Node, tap, tapDecoy, whollyInArea, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  encloses,
+  goTo,
+  level,
+  Node,
+  onto,
+  tap,
+  tapDecoy,
+  whollyInArea,
+  wrong,
+} from '../../level/words.ts';
 
 /** Without the sun the river freezes, and Santa walks across it to his hat. */
 export class LevelSorrel17_66 extends level({
   cloud: Node,
   hat: Node,
+  peak: Node,
   river1: Node,
   river2: Node,
   santa: Node,
@@ -13,8 +26,8 @@ export class LevelSorrel17_66 extends level({
   sun: Node,
 }) {
   openTouch() {
-    const { cloud, hat, river1, santa, stone1, stone2, sun } = this;
-    tapDecoy(sun, stone1, stone2, hat, river1);
+    const { cloud, hat, peak, river1, santa, stone1, stone2, sun } = this;
+    tapDecoy(stone1, stone2, hat, river1);
     tap(santa, event => {
       if (santa.running()) return;
       wrong(event);
@@ -30,6 +43,10 @@ export class LevelSorrel17_66 extends level({
         back: 'never',
       },
     );
+    drag(sun, onto(cloud, peak), (_, cover) => {
+      goTo(sun, cover);
+      this.freeze();
+    });
   }
 
   private freeze() {

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '倒过来一看，大叔笑开了花！',
-  over: '别闹，大叔正难过呢',
+  over: '他的头转不动，换个东西转转？',
   tips: ['难过的脸，换个方向看呢？', '把手机倒过来，再看看他的脸'],
   share: '怎么才能让大叔笑起来？',
 };

@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,6 +8,7 @@ export default levelScene(
   sprite('circle', 'circle', { at: [0, 80] }),
   sprite('ban1', 'ban1', { at: [-92, 172] }),
   sprite('ban2', 'ban2', { at: [92, -12] }),
+  node('tiles', { at: [145, -310] }),
   sprite('swim', 'swim', { at: [0, 80] }),
 );
 

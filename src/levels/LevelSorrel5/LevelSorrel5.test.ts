@@ -74,7 +74,11 @@ solve({
     wrong: tap('girl'),
     win: [tap('btCheckNode'), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],
   },
-  LevelSorrel5_233: { wrong: drag('man', 'car'), win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')] },
+  LevelSorrel5_233: {
+    wrong: drag('man', 'car'),
+    win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
+    or: [drag('umbrella', 'boyCheckNode'), drag('girl1', 'man')],
+  },
   LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]) },
   LevelSorrel5_245: {
     wrong: drag('girl', 'girlCheckNode'),
