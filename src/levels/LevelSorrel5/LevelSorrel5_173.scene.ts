@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '看得见的，全喂给小黑洞',
+  node(
+    'mainLayer',
+    {},
+    sprite('dunes', 'dunes', { at: [-180, -60] }),
+    sprite('axe', 'axe', { at: [-180, -250] }),
+    sprite('car', 'car', { at: [165, -230] }),
+    sprite('chicken', 'chicken', { at: [-545, -240] }),
+  ),
+  sprite(
+    'hole',
+    'hole',
+    { at: [0, 90] },
+    node('holeNode', { size: [90, 90] }),
+    sprite('ghost', 'ghost', { at: [0, -20], scale: 0, active: false }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '连题目都吃了，嗝都不打！',
+  over: '小黑洞自己会走，它还饿着呢',
+  tips: ['看得见的东西，可不只在沙漠里', '拖着小黑洞去吃斧头和小车，再去吃最上面那行字'],
+  share: '小黑洞什么都吃，它还差哪一口？',
+};
