@@ -228,6 +228,22 @@ describe('a damaged store', () => {
     expect([state.getLastLevel(), state.getWifeInfo().IDArray]).toEqual([5, [7, 8, 9, 10, 11]]);
     launchOver({ wifeInfoKey: 'x' });
     expect(state.getWifeInfo().IDArray).toEqual([]);
+    state.setLastLevel(25);
+    backUpProgress();
+    deliverArrivals();
+    launchOver({ lastLevel2: 'x', wifeInfoKey: 'x' });
+    expect([state.getLastLevel(), state.getWifeInfo().IDArray]).toEqual([25, [7, 8, 9, 10, 11]]);
+  });
+
+  test.each(['21', '2.5', '999'])('counts no companions and tells no news that no level allows: %s', number => {
+    launchOver({
+      wifeInfoKey: `{"count":${number},"IDArray":[3]}`,
+      wifeNumTipsKey: '999',
+      currentHouseIDTipsKey: '99',
+    });
+    state.setLastLevel(15);
+    expect([state.getWifeInfo().count, judgeUpgrade.canUpGradeWife()]).toEqual([1, true]);
+    expect([judgeUpgrade.shouldTipsUpGradeWife(), judgeUpgrade.shouldTipsUpGradeHouse()]).toEqual([true, true]);
   });
 });
 

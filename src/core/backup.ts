@@ -2,7 +2,7 @@ import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
 import { chapters, named } from './chapters.ts';
 import { asCount, parsed } from './forms.ts';
-import { savegame, unlockUpToHighest } from './savegame.ts';
+import { comfort, savegame, unlockUpToHighest } from './savegame.ts';
 
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
 const keyOf = (chapter: (typeof chapters)[number]) => savegame[named('lastLevel', chapter)].key;
@@ -36,6 +36,7 @@ export function backUpProgress() {
 
 /** Whatever was cleared or damaged: of each chapter the higher level counts, with all that is unlocked up to it. */
 export function restoreProgress() {
+  comfort();
   const backup = inBackup();
   for (const chapter of chapters) {
     const key = keyOf(chapter);

@@ -26,14 +26,17 @@ const plays = (found: any) =>
     playFrequency: asCount(found?.[index]?.playFrequency) ?? 0,
   }));
 
-const companions = (found: any) => {
+/** A count that no level allows can't be read. */
+const companions = (most: number) => (found: any) => {
   const IDArray = (asNumbers(found?.IDArray) ?? []).filter(id => grow.wife.some(wife => wife.id === id));
   return {
-    count: asCount(found?.count) ?? IDArray.length,
+    count: Number.isInteger(found?.count) && found.count >= 0 && found.count <= most ? found.count : IDArray.length,
     currentID: asNumber(found?.currentID) ?? IDArray.at(-1) ?? 0,
     IDArray,
   };
 };
+
+const mostCompanions = grow.wifeData.at(-1)!.wifenum;
 
 export const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
 
@@ -70,10 +73,10 @@ const always = {
   RecordAllLevelState: storedRecord('RecordAllLevelState', plays),
   currentHeroIDKey: storedNumber('currentHeroIDKey', 0, 0, 0, grow.nameData.length),
   currentHouseIDKey: storedNumber('currentHouseIDKey', 1, 1, 1, grow.buildData.length),
-  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey'),
-  wifeInfoKey: storedRecord('wifeInfoKey', companions),
-  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1),
-  easterEggWifeInfoKey: storedRecord('easterEggWifeInfoKey', companions),
+  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey', 0, 0, 0, grow.buildData.length),
+  wifeInfoKey: storedRecord('wifeInfoKey', companions(mostCompanions)),
+  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1, -1, -1, mostCompanions),
+  easterEggWifeInfoKey: storedRecord('easterEggWifeInfoKey', companions(mostCompanions + 1)),
   ...progress,
 };
 
@@ -129,12 +132,17 @@ function closeGaps(chapter: Chapter) {
   if (passed.length) unlock(chapter, passed);
 }
 
-export function settleStore() {
-  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(savegame.lastLevel.key) || '0', 10));
+/** Who has lost both progress and companions finds some company again. A backup, which brings only the progress back, waits for it. */
+export function comfort() {
+  const { lastLevel, wifeInfoKey } = savegame;
+  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(lastLevel.key) || '0', 10));
   const lostCompanions =
-    store.getItem(savegame.wifeInfoKey.key) && !storedTexts.getObjectItem(savegame.wifeInfoKey.key)?.IDArray;
-  /** Who lost both finds some company again. */
-  if (lostProgress && lostCompanions) savegame.wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
+    store.getItem(wifeInfoKey.key) && !asNumbers(storedTexts.getObjectItem(wifeInfoKey.key)?.IDArray);
+  if (lostProgress && lostCompanions) wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
+}
+
+export function settleStore() {
+  comfort();
   for (const value of Object.values(always)) value.settle();
   chapters.forEach(closeGaps);
   if (ProductConfig.isTmpForQuenbyHessel) savegame.propTipsCards.set(9999);

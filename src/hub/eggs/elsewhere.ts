@@ -129,7 +129,7 @@ hideEgg('LevelPlayedResult_TwoFingersMoveTraitFunctionV2Next', {
 /** The prize for a film that many people like. */
 hideEgg('TopVideoRank_Award', {
   onClickAward: ({ onAwardCallback }: { onAwardCallback?(): void }) =>
-    give(47, recruited, { onReceived: () => onAwardCallback?.() }),
+    give(WifeID.TopVideoRank, recruited, { onReceived: () => onAwardCallback?.() }),
 });
 
 /** Levels in which something else can be done than what they ask for. */

@@ -1,6 +1,7 @@
 import { click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { isThere } from '../../core/recruits.ts';
 import { fadeIn, repeat, turnBy, wobble } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
@@ -21,7 +22,10 @@ const { Instance: online, Status, Event } = OnlineConfig;
 /** Every painted frame costs: so often the light behind the codes turns when they can be used, and then it only shines. */
 const TURNS = 6;
 
-/** What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. */
+/**
+ * What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. Whoever
+ * has lost somebody can earn her again.
+ */
 export class HubGifts extends bound(
   {
     exchange_in_StartScene: Node,
@@ -50,7 +54,7 @@ export class HubGifts extends bound(
     codes.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
-    this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive();
+    this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive() || !isThere(WifeID.StartSceneVideoButton);
   };
 
   onReady() {
@@ -69,7 +73,8 @@ export class HubGifts extends bound(
     followAweme.active = true;
     followAweme.run(wobble(1.2, -15, 3));
     if (!hasFollowed) return;
-    if (!AwemeUtil.didReceivedReward()) loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
+    if (!AwemeUtil.didReceivedReward() || !isThere(WifeID.FollowAweme))
+      loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
     else if (announceRepeat) Toast.show('你已获得奖励，\n重复关注不可获得奖励');
   }
 

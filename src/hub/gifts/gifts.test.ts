@@ -33,13 +33,16 @@ test('a video gives a key, and the button is gone', async () => {
   expect([memory.getPropTipsCard(), nodeAt('gift'), notices]).toEqual([1, undefined, ['恭喜获得1把钥匙']]);
 });
 
-test('a film brings a guest, once', async () => {
-  await openHub();
-  await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');
-  expect(nodeAt('Btn_wifeVideo')!.active).toBe(true);
-  await play(tap('receive'), wait(0.3));
-  expect([special(), nodeAt('Btn_wifeVideo')!.active]).toEqual([[28], false]);
-});
+test.each<Record<string, string>>([{}, { isStartSceneVideoBtnWifeReceive: '1' }])(
+  'a film brings a guest, once, or again if she is lost: %j',
+  async kept => {
+    await openHub(kept);
+    await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');
+    expect(nodeAt('Btn_wifeVideo')!.active).toBe(true);
+    await play(tap('receive'), wait(0.3));
+    expect([special(), nodeAt('Btn_wifeVideo')!.active]).toEqual([[28], false]);
+  },
+);
 
 test('whoever follows the game gets to know somebody, who counts once she has come', async () => {
   const host = {

@@ -4,12 +4,13 @@ import { scriptOf } from '../../level/panels/addPanel.ts';
 import { receive } from './companions.ts';
 import type { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab.ts';
 
-/** The special companions whom the hub and the choice of levels give. */
+/** The special companions whom the hub, the choice of levels and the ranking of films give. */
 export const WifeID = {
   StartSceneGrowSystemMoveHero: 15,
   LevelSelectSceneMoveRangItem: 16,
   FollowAweme: 26,
   StartSceneVideoButton: 28,
+  TopVideoRank: 47,
 } as const;
 
 interface Wiving {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
 import { attachScript } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
@@ -19,6 +20,7 @@ import { TopVideoLayer } from './TopVideoLayer.ts';
 import { TopVideoRank } from './TopVideoRank.ts';
 
 const { Instance } = TopVideoConfig;
+const { Instance: memory } = GameConfig;
 /** What the service answers. */
 let reply = '';
 const ranking = (week_rank: Rank, last_week_rank = week()) =>
@@ -90,7 +92,10 @@ test('whoever was in last week’s ranking is awarded once, however often the li
   let receive = () => {};
   hideEgg('TopVideoRank_Award', {
     onClickAward({ onAwardCallback }) {
-      receive = onAwardCallback;
+      receive = () => {
+        memory.setEasterEggWifeInfo(47);
+        onAwardCallback();
+      };
     },
   });
   const open = () => {
@@ -109,6 +114,9 @@ test('whoever was in last week’s ranking is awarded once, however often the li
   receive();
   expect(isShown('awardNode')).toBe(false);
   expect(open()).toBe(false);
+  // She was lost.
+  memory.setItem('easterEggWifeInfoKey', '');
+  expect(open()).toBe(true);
 });
 
 test('a damaged ranking is an empty one, and an incomplete one is refused', () => {

@@ -1,11 +1,13 @@
 import { EventKey } from '../../core/EventKey.ts';
 import { callEgg } from '../../core/eggs.ts';
+import { isThere } from '../../core/recruits.ts';
 import { attachScript, bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
 import { type RankedVideo, TopVideoConfig } from '../../utils/TopVideoConfig.ts';
+import { WifeID } from '../grow/wive.ts';
 import { TopVideoItem } from './TopVideoItem.ts';
 
 const { Instance } = TopVideoConfig;
@@ -62,10 +64,13 @@ export class TopVideoRank extends bound(
     content.add(node);
   }
 
-  /** Due once, to whoever had a film among last week's; a film that was shared today is there next week. */
+  /**
+   * Due once, to whoever had a film among last week's; a film that was shared today is there next week. Whoever has lost
+   * her can earn her again.
+   */
   private handleLastAward() {
-    this.awardNode.active =
-      !Instance.getTop50VideoAward() && Instance.getTop50Video_lastRank().data.some(Instance.isOwn);
+    const isReceived = Instance.getTop50VideoAward() && isThere(WifeID.TopVideoRank);
+    this.awardNode.active = !isReceived && Instance.getTop50Video_lastRank().data.some(Instance.isOwn);
   }
 
   onClickAward() {
