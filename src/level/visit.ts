@@ -1,4 +1,5 @@
 import { isGap, playablePlace } from '../core/builtLevels.ts';
+import { type Chapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -9,6 +10,7 @@ import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
+import { Toast } from '../utils/Toast.ts';
 import { offerGifts } from './gifts.ts';
 import { Level } from './Level.ts';
 import marks from './marks.svg';
@@ -31,6 +33,14 @@ export function unlockAfter(level: number) {
   const reached = LevelOrderManager.getLastLevelArrayOf20Range().findLast(each => each <= level) ?? level;
   const next = playablePlace(level + 1) ?? level + 1;
   for (let place = isGap(reached, level) ? reached : level; place <= next; place++) unlock(place);
+}
+
+/** For whoever had left the level before the film came that skips it. */
+export function passOver(level: number, chapter: Chapter) {
+  const next = playablePlace(level + 1, chapter) ?? level + 1;
+  memory[named('setLastLevel', chapter)](level + 1);
+  memory[named('addLastLevelOf20Range', chapter)](next);
+  Toast.show(`第${level}关已跳过`);
 }
 
 /** All that goes on around a level from its first frame to the next scene. */

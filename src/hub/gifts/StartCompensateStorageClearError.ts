@@ -7,7 +7,7 @@ import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { Panel } from '../../engine/panel.ts';
-import { openScene, sceneName } from '../../engine/scenes.ts';
+import { openScene, sceneName, stage } from '../../engine/scenes.ts';
 import { store } from '../../engine/store.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
@@ -73,6 +73,7 @@ export class StartCompensateStorageClearError extends bound(
 ) {
   /** Something has come back since it was opened. */
   private hasGiven = false;
+  private readonly hub = stage();
 
   onLoad() {
     this.tellFrequencies();
@@ -102,13 +103,18 @@ export class StartCompensateStorageClearError extends bound(
       }
       store.setItem(reward.key, `${videos}`);
       this.tellFrequencies();
+      if (this.node.destroyed) this.renewHub();
     };
     earnByVideo(reward.place, count, reward.left);
   }
 
   onCloseClickEventHandle() {
     this.node.get(Panel)!.close();
-    // Chapters have lost their locks, and the hero may rise: the hub begins anew.
-    if (this.hasGiven) openScene(sceneName());
+    this.renewHub();
+  }
+
+  /** Chapters have lost their locks, and the hero may rise: the hub begins anew. */
+  private renewHub() {
+    if (this.hasGiven && !this.hub.destroyed) openScene(sceneName());
   }
 }

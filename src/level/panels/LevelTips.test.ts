@@ -7,7 +7,7 @@ import { keepIn, memoryStore } from '../../engine/store.ts';
 import { atOnce, drag, play, tap, wait } from '../../engine/testing/play.ts';
 import { sees } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
-import { quietAdKit, quietHost } from '../../host/quiet.ts';
+import { lateVideo, quietAdKit, quietHost } from '../../host/quiet.ts';
 import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { openWithPanels } from '../testing/openWithPanels.ts';
 import { LevelTips } from './LevelTips.ts';
@@ -73,6 +73,24 @@ test('the second tip is had for a video or a key; from then on both can be read 
     expect([now(), nodeAt(button)!.find('icon_video')!.active]).toEqual([[[hint, solution], 0], false]);
     await play(tap('LevelTips/background/close'), wait(0.3));
   }
+});
+
+test('a film that comes late shows its tip all the same, or is worth a key where the level was left', async () => {
+  await begin(1);
+  const { adKit, come } = lateVideo();
+  useHost(quietHost({ toast, adKit }));
+  await play(tap(button), wait(2.2), tap('btn2_video'), tap('LevelTips/background/close'), wait(0.3));
+  come();
+  await play(wait(0.1));
+  expect(now()).toEqual([[hint, solution], 0]);
+
+  keepIn(memoryStore());
+  await openWithPanels('LevelSorrel17_30');
+  await play(tap(button), wait(0.1));
+  await openWithPanels('LevelSorrel17_30');
+  come();
+  await play(wait(0.1));
+  expect(now()).toEqual([[], 1]);
 });
 
 test('it can not be closed by mistake', async () => {

@@ -52,6 +52,14 @@ export class LevelTips extends bound(
     this.showOrHideTheSecondTipsFrameByTipsExistCount();
   };
 
+  /** Also when the panel was closed before the film for it came; whoever has left the level gets a key instead. */
+  private showNext = () => {
+    const { node } = this;
+    if (node.destroyed) giveKeys();
+    else if (node.active) this.openNext();
+    else node.active = true;
+  };
+
   /** The second tip can still be had. */
   private get hasMore() {
     return online.tipsNumber !== 1 && LevelOrderManager.getCurrentGameTipsExistCount() === 1;
@@ -95,7 +103,7 @@ export class LevelTips extends bound(
 
   onClickButtonFreeKey() {
     click();
-    earnByVideo('LevelTips', this.openNext);
+    earnByVideo('LevelTips', this.showNext);
   }
 
   onClickButtonShareWeXin() {
@@ -108,7 +116,7 @@ export class LevelTips extends bound(
     click();
     earnByVideo('LevelTips', () => {
       if (!this.hasMore) giveKeys();
-      this.openNext();
+      this.showNext();
     });
   }
 

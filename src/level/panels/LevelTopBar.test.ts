@@ -10,7 +10,7 @@ import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { sees } from '../../engine/testing/waiting.ts';
 import { type Host, useHost } from '../../host/host.ts';
-import { quietAdKit, quietHost } from '../../host/quiet.ts';
+import { lateVideo, quietAdKit, quietHost } from '../../host/quiet.ts';
 import { texts } from '../../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { openWithPanels } from '../testing/openWithPanels.ts';
@@ -80,6 +80,16 @@ test.each([
   const { level } = await begin({ adKit: quietAdKit(video) });
   await play(tap('skip'), wait(0.1));
   expect([level.winTime, lastToast()]).toEqual([wins, notice]);
+});
+
+test('a level is skipped also when it was left before the film came, and no other chapter hears of it', async () => {
+  const { adKit, come } = lateVideo();
+  await begin({ adKit });
+  await play(tap('skip'), tap('back'), wait(0.3));
+  enterChapter(2);
+  come();
+  await play(wait(0.1));
+  expect([memory.getLastLevel(), memory.getLastLevel2(), lastToast()]).toEqual([2, 0, '第1关已跳过']);
 });
 
 test('a level that was skipped is not praised for its solution', async () => {

@@ -18,6 +18,7 @@ import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
+import { passOver } from '../visit.ts';
 import { askFriends, awaitFriend, friendsHelp } from './askFriends.ts';
 import { forKey, forVideo, forVirtualKeyOr, offerTips } from './tips.ts';
 
@@ -110,7 +111,9 @@ export class LevelTopBar extends bound(
   onClickSkipFromVideo() {
     report('AdBtn_Vclick', 'Skip_Vclick');
     const level = theLevel();
+    const chapter = LevelOrderManager.getCurrentStartType();
     const skip = () => {
+      if (level.node.destroyed) return passOver(level.levelIndex, chapter);
       level.isSkipped = true;
       level.win(0.01);
     };

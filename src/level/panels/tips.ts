@@ -2,7 +2,7 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import type { VideoPlace } from '../../utils/AdUtils.ts';
-import { earnByVideo } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { theLevel } from '../mechanics/acts.ts';
 
@@ -13,12 +13,16 @@ export const knowsAllTips = () =>
 /** Takes something from the player, and then opens the tip. */
 type Price = (open: () => void) => void;
 
-/** Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. */
+/**
+ * Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. A film may
+ * come when the level has been left: then it is worth a key.
+ */
 export function offerTips(price: Price) {
   const panel = theLevel().node.find('LevelTips');
   if (!panel) return Toast.show('提示还在路上，请稍后再试');
   const open = () => {
-    panel.active = true;
+    if (panel.destroyed) giveKeys();
+    else panel.active = true;
   };
   if (knowsAllTips()) open();
   else price(open);
