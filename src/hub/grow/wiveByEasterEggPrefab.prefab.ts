@@ -13,7 +13,8 @@ export default panel(
     { size: [540, 720], title: '恭喜获得', closes: 'onCloseClickEventHandle' },
     glory('glory', { at: [0, 64] }),
     companion('wifeNode', { at: [0, -110], scale: 2.3, headLight: true }),
-    label('exclusive', '', { ...ink, fontSize: 44, bold: true, at: [0, -164] }),
+    label('exclusive', '', { ...ink, fontSize: 44, bold: true, at: [0, -152] }),
+    label('home', '', { ...ink, fontSize: 28, at: [0, -194] }),
     pill('receive', 'onReceiveClickEventHandle', '领取', { tone: 'green', icon: 'video', at: [0, -262] }),
   ),
 );

@@ -8,7 +8,7 @@ import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
-import { receive } from './companions.ts';
+import { homeOf, receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { WifeID } from './wive.ts';
 
@@ -19,7 +19,10 @@ const { Instance: online } = OnlineConfig;
 const free: number[] = [WifeID.FollowAweme, WifeID.StartSceneVideoButton];
 
 /** A special companion introduces herself. */
-export class wiveByEasterEggPrefab extends bound({ wifeNode: wifeManager, exclusive: Label, icon: Node }, Component) {
+export class wiveByEasterEggPrefab extends bound(
+  { wifeNode: wifeManager, exclusive: Label, home: Label, icon: Node },
+  Component,
+) {
   wifeID = 0;
   onReceived?: (popup: wiveByEasterEggPrefab) => void;
   onClose?: (popup: wiveByEasterEggPrefab) => void;
@@ -31,6 +34,7 @@ export class wiveByEasterEggPrefab extends bound({ wifeNode: wifeManager, exclus
     this.wifeNode.init(wifeID, true, true, false, true);
     this.icon.active = online.easterEggWifeWiveByVideoAD && !free.includes(wifeID);
     this.exclusive.text = grow.wife[wifeID - 1]?.name ?? this.exclusive.text;
+    this.home.text = `会住进${homeOf(wifeID)}`;
     Instance.playEffectWX(AudioName.upgrade);
   }
 

@@ -18,7 +18,7 @@ import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
-import { livesInPavilion } from './companions.ts';
+import { homeOf } from './companions.ts';
 import { heroManager, type State } from './heroManager.ts';
 import { wifeManager } from './wifeManager.ts';
 
@@ -29,8 +29,6 @@ const { Instance: memory } = GameConfig;
 export const DOORS = 206;
 
 const bounce = () => sequence(scaleTo(0.05, 0.94), scaleTo(0.15, 1.04), scaleTo(0.15, 1));
-
-const homeOf = (id: number) => (livesInPavilion(id) ? '藏宝阁' : '你家');
 
 /** Behind three doors live three people: whoever is found there moves in. */
 export class wivePrefab extends bound(
