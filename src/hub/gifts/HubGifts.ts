@@ -24,7 +24,7 @@ const TURNS = 6;
 
 /**
  * What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. Whoever
- * has lost somebody can earn her again.
+ * has lost somebody can earn her again: it counts who is there, not the mark that she has come once.
  */
 export class HubGifts extends bound(
   {
@@ -54,7 +54,7 @@ export class HubGifts extends bound(
     codes.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
-    this.Btn_wifeVideo.active = !memory.getStartSceneVideoBtnWifeReceive() || !isThere(WifeID.StartSceneVideoButton);
+    this.Btn_wifeVideo.active = !isThere(WifeID.StartSceneVideoButton);
   };
 
   onReady() {
@@ -73,8 +73,7 @@ export class HubGifts extends bound(
     followAweme.active = true;
     followAweme.run(wobble(1.2, -15, 3));
     if (!hasFollowed) return;
-    if (!AwemeUtil.didReceivedReward() || !isThere(WifeID.FollowAweme))
-      loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
+    if (!isThere(WifeID.FollowAweme)) loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
     else if (announceRepeat) Toast.show('你已获得奖励，\n重复关注不可获得奖励');
   }
 

@@ -69,8 +69,8 @@ export class TopVideoRank extends bound(
    * her can earn her again.
    */
   private handleLastAward() {
-    const isReceived = Instance.getTop50VideoAward() && isThere(WifeID.TopVideoRank);
-    this.awardNode.active = !isReceived && Instance.getTop50Video_lastRank().data.some(Instance.isOwn);
+    this.awardNode.active =
+      !isThere(WifeID.TopVideoRank) && Instance.getTop50Video_lastRank().data.some(Instance.isOwn);
   }
 
   onClickAward() {
