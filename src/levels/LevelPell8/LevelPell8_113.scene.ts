@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '咦？兔子哪儿去了？',
+  win: '躲进地洞，龙卷风扑了空！',
   over: '躲得严严实实，风才卷不走！',
   tips: ['地洞太小了，点点它会怎样？', '点地洞，点到最大，把兔子拖进去，再把草皮拖上去盖好'],
   share: '天边卷来一阵大风，小兔子慌了！',

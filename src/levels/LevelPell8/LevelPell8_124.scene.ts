@@ -13,7 +13,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '噗！爷爷翻个身，接着睡',
+  win: '关进箱子，只听见噗的一声',
   over: '轰！爷爷熏成了大花脸',
   tips: ['只有一次机会。什么东西又厚又能关严？', '把炸弹拖进打开的大箱子里'],
   share: '炸弹在冒烟，爷爷在打呼，怎么办？',

@@ -13,7 +13,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '这一嗓子，全湖都醒了！',
+  win: '夹得一声叫，全湖都醒了！',
   over: '船夫睡得正香，什么也没听见',
   tips: ['什么时候人会忍不住大叫？', '把螃蟹拖到他身上，夹他一下'],
   share: '没力气喊救命，怎么让船夫听见？',

@@ -12,7 +12,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '一、二、三，跳过来啦！',
+  win: '青蛙头上那块，正好补上！',
   over: '他还站在岸上，没过河呢',
   tips: ['青蛙在用什么遮太阳？', '把青蛙头上的石板拖进缺口，再点小男孩'],
   share: '河里的石板少了一块，谁拿走了？',

@@ -24,7 +24,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '咔嗒！门开了',
+  win: '线理清了，锁就开啦！',
   over: '别急，顺着电线一根一根理',
   tips: ['每个数字都拖着一根电线，它通到哪盏灯？', '顺着电线，从左边第一盏灯数起，输入609501'],
   share: '密码缠成了一团，你能理清吗？',

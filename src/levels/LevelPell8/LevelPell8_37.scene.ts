@@ -10,7 +10,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '早呀，小家伙！',
+  win: '摇一摇，小懒虫起床啦！',
   over: '敲蛋壳可没有用',
   tips: ['它睡得这么沉，你会怎么叫醒它？', '使劲摇几下手机，等蛋壳裂开，再点小鸡'],
   share: '太阳晒到蛋壳了，里面还在打呼噜！',

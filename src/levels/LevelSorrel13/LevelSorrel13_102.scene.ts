@@ -10,7 +10,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '视力真好，不用配眼镜！',
+  win: '瘦的那个才是零，眼力真好！',
   over: '医生：满眼都是字母O，再看看',
   tips: ['数字零和字母O，哪个更瘦？', '从上往下第四行，右边数第二个，点它'],
   share: '医生都看花眼了，你能找到零吗？',

@@ -9,7 +9,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '眼力真好，开动吧！',
+  win: '少一横的才是F，开动吧！',
   over: '这不是F，再捞一捞',
   tips: ['F比E少了一横，它一定站得正吗？', '点汤左上方的那个F'],
   share: '一碗字母汤，F躲在哪儿？',

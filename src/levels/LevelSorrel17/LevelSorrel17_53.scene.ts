@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '咔嗒，箱子开了，出发！',
+  win: '颜色就是密码，箱子开了！',
   over: '他说：密码天天带在身上呀',
   tips: ['按键的颜色，他身上哪儿也有？', '从帽子看到鞋子：红黄蓝蓝绿，输入37009'],
   share: '密码就在他身上，你看出来了吗？',
