@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '两根手指一捏，碎啦！',
   over: '瓶子好好的，一条缝都没有',
-  tips: ['海报上的大力士是怎么弄开核桃的？', '两根手指放在瓶子两边，往中间捏'],
+  tips: ['海报上的大力士是怎么弄开核桃的？', '两根手指按住瓶子两边，往中间捏'],
   share: '斧头砍不碎的瓶子，你有办法吗？',
 };

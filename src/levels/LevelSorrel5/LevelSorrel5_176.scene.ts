@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '指纹对上了，敞开吃！',
   over: '门锁还没认出你是谁',
-  tips: ['门边的面板上画着什么？', '把手指按在指纹上，别松手，等门打开'],
+  tips: ['门边的面板上画着什么？', '按住指纹别松手，等门打开'],
   share: '一屋子冰淇淋，门却推不开！',
 };
