@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
 import { atOnce, drag, hold, pinch, play, spread, tap, taps, wait } from '../../engine/testing/play.ts';
-import { count } from '../../level/testing/answers.ts';
+import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, toAndFro } from '../../level/testing/things.ts';
@@ -56,6 +56,13 @@ solve({
   LevelSorrel5_174: { wrong: drag('remote', 'windowSpr'), win: drag('clock', 'windowSpr') },
   LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]) },
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
+  LevelSorrel5_177: { wrong: tap('windowSpr'), win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')] },
+  LevelSorrel5_178: { wrong: tap('boy'), win: [tap('password'), enter('0499')] },
+  LevelSorrel5_179: { wrong: tap('starCheckNode'), win: drag('starCheckNode', [150, 0]) },
+  LevelSorrel5_180: { wrong: tap('btOK'), win: hold('btRight', 4) },
+  LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
+  LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
+  LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },
   LevelSorrel5_221: {
     wrong: tap('man'),
     win: [

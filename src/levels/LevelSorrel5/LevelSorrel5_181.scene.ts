@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '少了一只羊，快送它回羊圈',
+  sprite('field', 'field', { at: [0, -60] }),
+  sprite('fence1', 'fence1', { at: [150, -235] }),
+  node('fenceNode', { at: [85, -265], size: [120, 90] }),
+  sprite('fence2', 'fence2', { at: [150, -335] }),
+  sprite('couple', 'couple', { at: [-155, -285] }),
+  sprite('sleep', 'sleep', { at: [-70, 45] }),
+  sprite('grass', 'grass', { at: [-165, 10] }),
+);
+
+export const texts: LevelTexts = {
+  win: '棉花堆里还藏着一团羊毛！',
+  over: '羊圈里还空着一个位子',
+  tips: ['有一团“棉花”长着耳朵', '把棉花地里睡觉的小羊拖进羊圈'],
+  share: '小羊就在棉花地里，你看见了吗？',
+};

@@ -1,0 +1,16 @@
+import { decoy, display, drag, level, loose, Node, onto, right } from '../../level/words.ts';
+
+/** He looks unlike his photo: there he wears what the doorkeeper has on today. */
+export class LevelSorrel5_183 extends level({ man: Node, desk: Node, hairDesk: Node, hairMan: Node, icon1: Node }) {
+  openTouch() {
+    const { man, hairDesk, hairMan } = this;
+    decoy(man, this.desk);
+    loose(this.icon1, { fingers: 2, along: 'x' });
+    drag(hairDesk, onto(hairMan), () => {
+      hairDesk.active = false;
+      hairMan.opacity = 255;
+      display(man, 'glad');
+      right(hairMan);
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '灯泡不见了，拿什么顶上？',
+  sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  sprite('doorBG', 'doorBG', { at: [110, -270] }),
+  sprite('door2', 'door2', { at: [190, -270] }),
+  sprite('door1', 'door1', { at: [30, -270] }),
+  sprite('sydney', 'pear', { at: [-20, -108] }),
+  sprite('light', 'light', { at: [0, 205] }),
+  sprite('bt', 'bt', { at: [225, -95] }),
+);
+
+export const texts: LevelTexts = {
+  win: '梨子灯泡，又亮又甜！',
+  over: '厨房里还是黑漆漆的',
+  tips: ['灯泡长什么样？上面圆，还是下面圆？', '把梨拖到吊灯下面'],
+  share: '没有灯泡，厨房怎么亮起来？',
+};

@@ -1,0 +1,40 @@
+import {
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  level,
+  Node,
+  once,
+  onto,
+  right,
+  stayAt,
+  swipe,
+} from '../../level/words.ts';
+
+/** The bulb is missing, and nothing is shaped like a bulb as much as a pear. */
+export class LevelSorrel5_184 extends level({
+  kitchen: Node,
+  light: Node,
+  bt: Node,
+  doorBG: Node,
+  door1: Node,
+  door2: Node,
+  sydney: Node,
+}) {
+  openTouch() {
+    const { kitchen, light, door1, door2, sydney } = this;
+    decoy(light);
+    dragDecoy(this.bt);
+    // In there is only the empty box of the last bulb.
+    const slideOpen = once(() => goTo(door1, door2, 0.8));
+    swipe(this.doorBG, 'right', slideOpen, { fingers: 2, distance: 80 });
+    drag(sydney, onto(light), () => {
+      stayAt(sydney, { x: light.x, y: light.y - 74 }, 0.1);
+      display(sydney, 'shining');
+      display(kitchen, 'bright');
+      right(light);
+    });
+  }
+}
