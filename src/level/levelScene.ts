@@ -4,7 +4,7 @@ import { layout } from '../engine/layout.ts';
 import { node, type Placing, type Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { sprite } from '../engine/sprite.ts';
-import { TOP_BAR } from '../panels/room.ts';
+import { FRAME, TOP_BAR } from '../panels/room.ts';
 
 /** The background that all levels share. */
 const background: Plan = () => sprite('background', 'mainbg', { bleeds: true })(screen);
@@ -25,7 +25,11 @@ export const caption = (text: string, style: WordStyle & Placing = {}) =>
 
 /** What leaves the frame of a `cast:view-tall` is cut off there. Places count as they do outside. */
 export const inFrame = (...things: Plan[]) =>
-  node('inFrame', { size: [580, 704], anchor: [0.5, 409 / 704], clips: true }, ...things);
+  node(
+    'inFrame',
+    { size: [FRAME.width, FRAME.height], anchor: [0.5, -FRAME.y / FRAME.height], clips: true },
+    ...things,
+  );
 
 /** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
 export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>

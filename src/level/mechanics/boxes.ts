@@ -1,7 +1,8 @@
-import { type Box, corners, holds, meet, type Point } from '../../engine/geometry.ts';
+import { type Box, corners, holds, meet, minus, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { Touch, type TouchEvent } from '../../engine/touches.ts';
+import { FRAME } from '../../panels/room.ts';
 import { placeOf } from './acts.ts';
 
 /** A node with all that it carries, or a box of the world's space, such as `girl.worldBox`, which is hers alone. */
@@ -57,6 +58,13 @@ export const whollyInArea =
   (aroundX = 0, aroundY = 0): Bounds =>
   ({ x, y }, { width, height }) =>
     Math.abs(x) <= (AREA.width - width) / 2 + aroundX && Math.abs(y) <= (AREA.height - height) / 2 + aroundY;
+
+/** All of the node, with what it carries, stays in the frame of a tall view, off the question. */
+export const whollyInFrame: Bounds = (place, node) => {
+  const { x, y, width, height } = node.worldBoxWithChildren;
+  const step = minus(place, node.position);
+  return encloses(FRAME, { x: x + step.x - AREA.width / 2, y: y + step.y - AREA.height / 2, width, height });
+};
 
 /** Some of the node has left the play area, or so much around it. */
 export const isOut = (node: Node, aroundX?: number, aroundY?: number) =>

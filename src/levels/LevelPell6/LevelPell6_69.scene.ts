@@ -4,6 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小狗落水了，先救哪一只？',
   sprite('', 'yard', { at: [0, -60] }),
+  sprite('children', 'children', { at: [90, 143] }),
   sprite('pool', 'pool1', { at: [0, -150] }),
   sprite('cover', 'cover_close', { at: [0, -312] }),
 );

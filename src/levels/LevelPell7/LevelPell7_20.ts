@@ -1,11 +1,13 @@
-import { apart, display, drag, level, Node, right } from '../../level/words.ts';
+import { apart, display, drag, goTo, level, Node, right } from '../../level/words.ts';
 
 /** She won't ride on a bicycle, but there is a car behind it. */
 export class LevelPell7_20 extends level({ girl: Node, man: Node, car: Node, bike: Node }) {
   openTouch() {
-    drag([this.bike, this.man, this.girl], apart(this.bike, this.car), event => {
-      display(this.girl, 'charmed');
-      display(this.man, 'proud');
+    const { bike, car, girl, man } = this;
+    drag([bike, man, girl], apart(bike, car), event => {
+      goTo(bike, { x: 145, y: -270 });
+      display(girl, 'charmed');
+      display(man, 'proud');
       right(event, 2);
     });
   }

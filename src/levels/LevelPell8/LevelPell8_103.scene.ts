@@ -5,8 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const light = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y] });
 
 export default levelScene(
-  '一盏盏红灯，怎么去外婆家？',
+  '地铁几点到外婆家？',
   sprite('', 'underground', { at: [0, -60] }),
+  sprite('clock', 'clock', { at: [-64, 234] }),
   node('greenPoints', {}, light('point_1', -238, 120)),
   node('redPoints', {}, light('point_2', 120, 120), light('point_2', 40, -70), light('point_2', -90, -270)),
   sprite('role', 'role', { at: [194, -242] }),
@@ -14,8 +15,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '外婆，我到啦！',
-  over: '还有红灯亮着，地铁不敢开',
-  tips: ['离地铁最近的红灯是哪一盏？', '顺着隧道，从最近的一盏开始，依次点三盏红灯'],
-  share: '地铁遇上一路红灯，怎么开到外婆家？',
+  win: '点了三个点，三点到！',
+  over: '地铁还停在第一个点上',
+  tips: ['钟上看不出几点，那一路上有几个点？', '从离地铁最近的开始，依次点三个红点'],
+  share: '外婆等着呢，地铁几点到？',
 };

@@ -10,12 +10,12 @@ const way: [seconds: number, x: number, y: number][] = [
   [0.4, 30, -276],
 ];
 
-/** The underground stands before a red light. Each turns green at a touch, the next one on the way first. */
-export class LevelPell8_103 extends level({ subway: Node, role: Node, redPoints: Node }) {
+/** In Chinese, "at what time" also means "how many dots": one touches them, the next one on the way first. */
+export class LevelPell8_103 extends level({ subway: Node, clock: Node, role: Node, redPoints: Node }) {
   openTouch() {
-    const { subway, role } = this;
+    const { subway, clock, role } = this;
     const red = [...this.redPoints.children];
-    decoy(subway);
+    decoy(subway, clock);
     tap(red.slice(), event => {
       if (event.current !== red[0]) return;
       display(event.current, 'point_1');
@@ -23,6 +23,7 @@ export class LevelPell8_103 extends level({ subway: Node, role: Node, redPoints:
       if (red.length) return;
       subway.run(sequence(...way.map(leg => moveTo(...leg))));
       display(role, 'glad');
+      display(clock, 'three');
       right(event, 1.55);
     });
   }

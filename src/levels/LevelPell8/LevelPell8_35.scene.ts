@@ -6,7 +6,7 @@ const cups = (picture: string, y: number) => row(3, 174, x => sprite('', picture
 const stars = (y: number, active: boolean) => row(3, 174, x => sprite('', 'star', { at: [x + 52, y], active }));
 
 export default levelScene(
-  '客人要来，脏杯子怎么办？',
+  '六位客人，蓝杯子怎么才三个？',
   sprite('cupboard', 'cupboard', { at: [0, -60] }),
   node('cup2', {}, ...cups('cup_2', 152), ...cups('cup_2', -58)),
   node('cup1', {}, ...cups('cup_1', -58)),
@@ -15,8 +15,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '亮晶晶，请客人喝茶！',
-  over: '盘子已经很干净啦',
-  tips: ['没有抹布？你不是带着手指吗', '用手指来回擦三个脏杯子，擦到发亮'],
-  share: '没有抹布也没有水，怎么擦亮杯子？',
+  win: '擦掉灰，它们也是蓝的！',
+  over: '数来数去，蓝杯子还是不够六个',
+  tips: ['棕色的杯子，本来就是棕色的吗？', '用手指来回擦三个棕色的杯子，擦到变蓝'],
+  share: '六位客人要来，蓝杯子只有三个！',
 };

@@ -1,6 +1,6 @@
 import { decoy, lastOf, level, Node, right, wipe } from '../../level/words.ts';
 
-/** No cloth, no sink: a finger rubs the cups clean, if it rubs long enough. */
+/** The three brown cups are blue ones, too: below the dust, which a finger rubs off, if it rubs long enough. */
 export class LevelPell8_35 extends level({ plate: Node, cup1: Node, stars: Node }) {
   openTouch() {
     decoy(this.plate);

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { decoy, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Two mirrors send the light round two corners and into his tub. */
 export class LevelPell8_97 extends level({
@@ -13,10 +13,18 @@ export class LevelPell8_97 extends level({
     tap([lower, upper], ({ current: mirror }) => {
       mirror.rotation += 45;
     });
-    const shinesOnHim = () => lower.rotation % 360 === 135 && upper.rotation % 360 === 45;
-    tap(this.electric_torch, event => {
-      if (!shinesOnHim()) return wrong(event);
+    const shine = (beam: string) => {
+      display(this.light, beam);
       this.light.active = true;
+      return () => (this.light.active = false);
+    };
+    tap(this.electric_torch, event => {
+      const isLowerRight = lower.rotation % 360 === 135;
+      if (!isLowerRight || upper.rotation % 360 !== 45) {
+        wrong(event);
+        return forAWhile(0.8, () => shine(isLowerRight ? 'toUpper' : 'toLower'));
+      }
+      shine('light');
       this.hot.active = true;
       display(this.role, 'role_2');
       right(event, 1.55);

@@ -3,15 +3,15 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '哪一个是数字零？',
+  '哪个圆圈是数字零？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  node('checkNode', { at: [6, 1], size: [78, 78] }),
-  sprite('circle', 'circle', { at: [6, 1], active: false }),
+  node('checkNode', { at: [18, 33], size: [78, 78] }),
+  sprite('circle', 'circle', { at: [18, 33], active: false }),
 );
 
 export const texts: LevelTexts = {
-  win: '瘦的那个才是零，眼力真好！',
-  over: '医生：满眼都是字母O，再看看',
-  tips: ['数字零和字母O，哪个更瘦？', '从上往下第四行，右边数第二个，点它'],
-  share: '医生都看花眼了，你能找到零吗？',
+  win: '跟在1后面，当然是零！',
+  over: '圆圈都长得一样，光看样子没用',
+  tips: ['每个圆圈旁边都站着谁？', '点“NO.10”里的最后一个圆圈'],
+  share: '六个一模一样的圆圈，只有一个是零！',
 };

@@ -1,6 +1,6 @@
 import { level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
-/** One nought among two dozen letters. */
+/** Six rings that look the same; but only one of them stands in a number. */
 export class LevelSorrel13_102 extends level({ bg: Node, circle: Node, checkNode: Node }) {
   openTouch() {
     const found = () => {

@@ -16,6 +16,7 @@ export class LevelSorrel17_18 extends level({
     tapDecoy(this.rooster, this.wall2);
     drag(sunNode, onto(this.checkNode), () => {
       sunNode.moveTo(121, 220);
+      goHome(wall1);
       display(this.sun, 'awake');
       display(this.sky, 'day');
       display(this.rooster, 'crowing');
