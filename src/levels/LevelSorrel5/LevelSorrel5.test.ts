@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
-import { atOnce, drag, hold, pinch, play, spread, tap, taps, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -63,6 +63,12 @@ solve({
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
   LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },
+  LevelSorrel5_219: {
+    wrong: tap('girl'),
+    win: [drag('cloud2', 'cloud1'), atOnce(drag([-205, -80], [200, 0]), drag([-205, -180], [200, 0]))],
+    or: [drag('cloud1', 'cloud2'), drag('cloud3', [-200, 0])],
+  },
+  LevelSorrel5_220: { wrong: tap('door1'), win: taps(5, 'door3') },
   LevelSorrel5_221: {
     wrong: tap('man'),
     win: [
@@ -91,6 +97,12 @@ solve({
     win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
     or: [drag('umbrella', 'boyCheckNode'), drag('girl1', 'man')],
   },
+  LevelSorrel5_237: { wrong: tap('window'), win: drag('zzz', 'girl') },
+  LevelSorrel5_242: {
+    wrong: tap('bed'),
+    win: drag('title2', 'floorCheckNode'),
+    or: drag('quilt', 'floorCheckNode'),
+  },
   LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]) },
   LevelSorrel5_245: {
     wrong: drag('girl', 'girlCheckNode'),
@@ -115,6 +127,7 @@ solve({
     ],
   },
   LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2') },
+  LevelSorrel5_250: { wrong: tap('cake'), win: [tap('fire2'), tilt('left'), tilt('right')] },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

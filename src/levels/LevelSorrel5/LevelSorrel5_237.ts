@@ -1,0 +1,24 @@
+import { decoy, display, drag, level, loose, Node, right, stayAt, touching } from '../../level/words.ts';
+
+/** She has counted her sheep to sleep. What it snores would do her good. */
+export class LevelSorrel5_237 extends level({
+  window: Node,
+  curtain: Node,
+  bed: Node,
+  girl: Node,
+  sheep: Node,
+  zzz: Node,
+  zzzCheckNode: Node,
+}) {
+  openTouch() {
+    const { girl, sheep, zzz } = this;
+    decoy(this.window, this.bed, sheep);
+    loose(this.curtain, { fingers: 2, along: 'x' });
+    drag(zzz, touching(this.zzzCheckNode, girl), () => {
+      stayAt(zzz, { x: girl.x + 41, y: girl.y + 63 });
+      display(girl, 'girl2');
+      display(sheep, 'awake');
+      right(girl);
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { scaleTo } from '../../engine/actions.ts';
+import { decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
+
+/** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
+export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: Node, floorCheckNode: Node }) {
+  openTouch() {
+    const { quilt, title2, floorCheckNode } = this;
+    decoy(this.bed);
+    drag(title2, onto(floorCheckNode), () => this.lay(title2), { tap: nothing, miss: nothing, back: 0.15 });
+    // Whoever brings the drawn one has found the floor as well.
+    const layDrawn = () => {
+      quilt.run(scaleTo(0.15, 0.4));
+      this.lay(quilt, 0.4);
+    };
+    drag(quilt, onto(floorCheckNode), layDrawn, { miss: nothing, back: 'never' });
+  }
+
+  /** On top of the word, so that both can be read. */
+  private lay(cover: Node, scale = 1) {
+    const { floorCheckNode: floor } = this;
+    const { x, y } = cover.parent!.localPoint(floor.worldPoint());
+    right(cover);
+    stayAt(cover, { x, y: y + (floor.height + scale * cover.height) / 2 }, 0.15);
+  }
+}

@@ -1,0 +1,21 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '火柴用完了，点着三根蜡烛',
+  sprite('roof', 'roof', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, 10] }),
+  sprite('table1', 'table1', { at: [0, -330] }),
+  sprite('table2', 'table2', { at: [0, -330], active: false }),
+  sprite('cake', 'cake', { at: [0, -165] }),
+  sprite('fire1', 'fire', { at: [-110, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
+  sprite('fire2', 'fire', { at: [0, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
+  sprite('fire3', 'fire', { at: [110, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
+);
+
+export const texts: LevelTexts = {
+  win: '火苗左躺右躺，全点着了！',
+  over: '火苗总爱往上蹿，蜡烛还没点齐',
+  tips: ['哪根蜡烛的烛芯还红着？', '点一下中间的烛芯，再把手机向左横过来，向右横过来'],
+  share: '一根火柴也没有，蜡烛怎么点？',
+};

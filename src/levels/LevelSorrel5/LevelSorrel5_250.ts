@@ -1,0 +1,33 @@
+import type { Reading } from '../../engine/motion.ts';
+import { decoy, display, level, Node, press, right, swipe, wrong } from '../../level/words.ts';
+
+/** So far a phone lies on its side when a flame reaches the next candle. */
+const ON_ITS_SIDE = 8 / 9;
+
+const isLit = (fire: Node) => fire.opacity === 255;
+const light = (fire: Node) => (fire.opacity = 255);
+
+/** Only the middle wick still glows. Flames rise, so the phone has to lie on one side and then on the other. */
+export class LevelSorrel5_250 extends level({ girl: Node, cake: Node, table1: Node, table2: Node, fireArr: [Node] }) {
+  openTouch() {
+    const { table1, table2 } = this;
+    const [, middle] = this.fireArr;
+    decoy(this.girl, this.cake);
+    press(middle, event => (isLit(middle) ? wrong(event) : light(middle)));
+    swipe(table1, 'down', () => (table2.active = true), { fingers: 2 });
+    swipe(table1, 'up', () => (table2.active = false));
+    this.setAccelerometerEnabled(true);
+  }
+
+  onAccelerometerChange({ x }: Reading) {
+    const { fireArr, girl } = this;
+    const [left, middle, farRight] = fireArr;
+    for (const fire of fireArr) if (isLit(fire)) fire.rotation = -90 * x;
+    if (this.gameOver || !isLit(middle)) return;
+    if (x >= ON_ITS_SIDE) light(left);
+    if (x <= -ON_ITS_SIDE) light(farRight);
+    if (!fireArr.every(isLit)) return;
+    display(girl, 'glad');
+    right(this.node);
+  }
+}
