@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
 import { atOnce, drag, hold, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -69,6 +70,29 @@ solve({
     or: [drag('cloud1', 'cloud2'), drag('cloud3', [-200, 0])],
   },
   LevelSorrel5_220: { wrong: tap('door1'), win: taps(5, 'door3') },
+  LevelSorrel5_186: { wrong: tap('man'), win: strokes(10, 'signCheckNode') },
+  LevelSorrel5_187: { wrong: tap('stickers'), win: drag('painting', 'windowSpr'), or: drag('quilt', 'windowSpr') },
+  LevelSorrel5_189: { wrong: tap('cake'), win: atOnce(hold('fireNode1', 0.4), hold('fireNode2', 0.4)) },
+  LevelSorrel5_191: {
+    wrong: tap([130, -240]),
+    win: [atOnce(drag([80, 0], [0, 200]), drag([190, 0], [0, 200])), tap('girl')],
+  },
+  LevelSorrel5_192: { wrong: tap([190, -200]), win: [drag('title2', 'turntable'), tap([190, -200]), wait(1.6)] },
+  LevelSorrel5_195: { wrong: tap('light1'), win: [drag([0, 200], [330, 0]), tap('outletNode'), wait(0.4)] },
+  LevelSorrel5_207: { wrong: tap('checkNode_1'), win: atOnce(hold('checkNode_1', 0.4), hold('checkNode_2', 0.4)) },
+  LevelSorrel5_209: { wrong: tap('theif'), win: [drag('phoneCheckNode', [0, 90]), enter('110')] },
+  LevelSorrel5_212: { wrong: tap('girl'), win: strokes(10, 'boyCheckNode') },
+  LevelSorrel5_214: { wrong: tap('girl'), win: taps(5, 'manCheckNode'), or: strokes(8, 'manCheckNode') },
+  LevelSorrel5_215: {
+    wrong: tap('girl'),
+    win: drag([0, 200], [370, 0]),
+    or: [drag([0, 200], [200, 0]), drag('towel', 'girl')],
+  },
+  LevelSorrel5_216: { wrong: tap('clothes1'), win: atOnce(hold('clothes1', 0.4), hold('clothes2', 0.4)) },
+  LevelSorrel5_218: {
+    wrong: drag('fire', 'envelope'),
+    win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))),
+  },
   LevelSorrel5_221: {
     wrong: tap('man'),
     win: [

@@ -1,0 +1,24 @@
+import { decoy, display, drag, level, Node, nothing, onto, right, stayAt, whollyInArea } from '../../level/words.ts';
+
+/** What glows in the dark needs the dark: something has to hang over the window. */
+export class LevelSorrel5_187 extends level({
+  bed: Node,
+  stickers: Node,
+  windowSpr: Node,
+  painting: Node,
+  quilt: Node,
+  blackLayer: Node,
+}) {
+  openTouch() {
+    const { bed, windowSpr, painting, quilt } = this;
+    decoy(windowSpr, bed, this.stickers);
+    const darken = (cover: Node) => {
+      stayAt(cover, windowSpr, 0.5);
+      this.blackLayer.active = true;
+      display(bed, 'amazed');
+      right(windowSpr, 1.8);
+    };
+    drag(painting, onto(windowSpr), () => darken(painting), { within: whollyInArea() });
+    drag(quilt, onto(windowSpr), () => darken(quilt), { back: 'never', miss: nothing });
+  }
+}

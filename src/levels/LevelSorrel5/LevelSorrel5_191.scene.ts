@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '谁才是美人鱼？',
+  sprite('sea', 'sea', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [130, -60] }, node('headCheckNode', { at: [0, 170], size: [130, 130] })),
+  inFrame(sprite('curtain', 'curtain', { at: [130, 75] })),
+  sprite('fish1', 'fish1', { at: [-165, 110] }),
+  sprite('fish2', 'fish2', { at: [-150, -240] }),
+);
+
+export const texts: LevelTexts = {
+  win: '露出脸来，果然是美人鱼！',
+  over: '上半身是人的，才算美人鱼',
+  tips: ['帘子下面露出了谁的尾巴？', '两根手指一起按住帘子往上拖，再点帘子后面的她'],
+  share: '海里来了三位，谁才是美人鱼？',
+};

@@ -1,0 +1,43 @@
+import {
+  decoy,
+  display,
+  drag,
+  encloses,
+  inArea,
+  level,
+  loose,
+  Node,
+  onto,
+  press,
+  right,
+  wrong,
+} from '../../level/words.ts';
+
+/** Two fish have dolled themselves up, but the mermaid waits behind the curtain. Who that is, only her face can tell. */
+export class LevelSorrel5_191 extends level({
+  girl: Node,
+  headCheckNode: Node,
+  curtain: Node,
+  fish1: Node,
+  fish2: Node,
+}) {
+  openTouch() {
+    const { girl, headCheckNode, curtain, fish1, fish2 } = this;
+    decoy(fish1);
+    loose(curtain, { fingers: 2, along: 'y' });
+    press(girl, event => {
+      if (encloses(curtain.worldBox, headCheckNode.worldBox)) return wrong(event);
+      display(girl, 'greeting');
+      right(girl);
+    });
+    drag(
+      fish2,
+      onto(fish1),
+      () => {
+        fish2.active = false;
+        display(fish1, 'fishOther');
+      },
+      { within: inArea, back: 'never' },
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import { turnBy } from '../../engine/actions.ts';
+import {
+  animate,
+  display,
+  drag,
+  hold,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  tapDecoy,
+  undisturbed,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
+
+/** However he spins, the pointer says that he has to wash up. So the word from the prompt goes in front of that. */
+export class LevelSorrel5_192 extends level({
+  title2: Node,
+  man: Node,
+  manCheckNode: Node,
+  turntable: Node,
+  seat: Node,
+  pointer: Node,
+}) {
+  openTouch() {
+    const { title2, man, manCheckNode, turntable, seat, pointer } = this;
+    const prompt = title2.parent!;
+    const home = title2.position;
+    const put = (place: Node, { x, y } = { x: 0, y: 0 }) => {
+      place.add(title2);
+      title2.moveTo(x, y);
+    };
+    const isSeated = () => title2.parent === seat;
+
+    const spin = undisturbed((event, over) => {
+      const rest = Math.floor(Math.random() * 45) * (Math.random() < 0.5 ? -1 : 1);
+      pointer.run(turnBy(1.5, 2880 + rest - (pointer.rotation % 360)));
+      this.after(1.5, () => {
+        over();
+        if (!isSeated()) return wrong(event);
+        display(man, 'free');
+        right(turntable);
+      });
+    });
+    press(turntable, spin);
+    const takeOff = () => put(prompt, home);
+    drag(title2, onto(turntable), () => put(seat), {
+      tap: event => isSeated() && spin(event),
+      miss: takeOff,
+      back: 'never',
+    });
+
+    tapDecoy(man);
+    hold(manCheckNode, 1.5, () => {
+      unlisten(manCheckNode);
+      animate(man, ['man2', 'man3', 'man4'], 1);
+    });
+  }
+}

@@ -1,0 +1,27 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '玩具电线断了，灯泡怎么亮？',
+  sprite('attic', 'attic', { at: [0, -60] }),
+  sprite(
+    'line',
+    'line',
+    { at: [0, 110] },
+    node('checkNode_1', { at: [-82, -92], size: [120, 120] }),
+    node('checkNode_2', { at: [82, -92], size: [120, 120] }),
+  ),
+  sprite('bulb', 'bulb1', { at: [172, 115] }),
+  sprite('door', 'door1', { at: [205, -160] }, node('doorCheckNode', { size: [120, 140] })),
+  inFrame(sprite('carpet', 'carpet', { at: [60, -360] })),
+  sprite('boy', 'boy', { at: [-165, -225] }),
+  sprite('key', 'key', { at: [20, -270] }),
+);
+
+export const texts: LevelTexts = {
+  win: '手指一搭，电就过去啦！',
+  over: '电走到断开的地方，过不去',
+  tips: ['电线断成了两头，你有几根手指？', '两根手指同时按住电线断开的两头'],
+  share: '没有新电线，灯泡怎么才会亮？',
+};

@@ -1,0 +1,50 @@
+import { moveBy, sequence } from '../../engine/actions.ts';
+import {
+  ask,
+  decoy,
+  display,
+  drag,
+  goTo,
+  Keypad,
+  level,
+  listen,
+  Node,
+  nothing,
+  onto,
+  right,
+  swipe,
+  wrong,
+} from '../../level/words.ts';
+
+/** Her birthday cake is stolen. In her bag is a telephone, and everybody knows the number of the police. */
+export class LevelSorrel5_209 extends level({
+  ktv: Node,
+  ground: Node,
+  theif: Node,
+  girl: Node,
+  mobile: Node,
+  phoneCheckNode: Node,
+  mainLayer: Node,
+  phone: Node,
+  keypad: Keypad,
+}) {
+  openTouch() {
+    const { theif, girl, mobile, mainLayer, phone, keypad } = this;
+    decoy(this.ktv, this.ground, girl);
+    drag(theif, onto(girl), () => goTo(theif, { x: girl.x - 60, y: girl.y + 44 }, 0));
+
+    // A tap shows that it can be taken out.
+    const peep = () => mobile.run(sequence(moveBy(0.12, 0, 26), moveBy(0.12, 0, -26)), 'peep');
+    swipe(this.phoneCheckNode, 'up', () => (mainLayer.active = true), { tap: peep });
+    listen(mainLayer, { start: nothing, move: nothing, release: () => (mainLayer.active = false) });
+    listen(phone, { start: nothing, move: nothing, release: nothing });
+
+    keypad.full = wrong;
+    ask(keypad, '110', spot => {
+      mainLayer.active = false;
+      display(theif, 'sorry');
+      display(girl, 'glad');
+      right(spot);
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { burst, decoy, display, level, loose, Node, nothing, right, rub, tap } from '../../level/words.ts';
+
+/** Dad wants to go to work again. The children's drawing tells where he is ticklish. */
+export class LevelSorrel5_214 extends level({
+  man: Node,
+  manCheckNode: Node,
+  girl: Node,
+  boy: Node,
+  table: Node,
+  tablecloth: Node,
+}) {
+  openTouch() {
+    const { man, manCheckNode, girl, boy } = this;
+    decoy(girl, this.table, man);
+    loose(this.tablecloth, { fingers: 2 });
+    const giggle = (times: number) => display(man, times ? 'giggling' : 'man1');
+    const laugh = () => {
+      display(man, 'man2');
+      display(girl, 'girlGlad');
+      display(boy, 'boyGlad');
+      right(man);
+    };
+    tap(manCheckNode, burst(5, laugh, { counted: giggle }));
+    rub(manCheckNode, 8, laugh, { anyWay: true, counted: giggle, tap: nothing });
+  }
+}

@@ -1,0 +1,38 @@
+import {
+  between,
+  display,
+  level,
+  listen,
+  loose,
+  Node,
+  overlap,
+  pan,
+  right,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
+
+/** She is dripping wet, and the towel hangs further left. Nobody need carry it: it comes along with the wall. */
+export class LevelSorrel5_215 extends level({
+  mainLayer: Node,
+  towel: Node,
+  girl: Node,
+  girlCheckNode: Node,
+  windowCheckNode: Node,
+}) {
+  openTouch() {
+    const { mainLayer, towel, girl, girlCheckNode } = this;
+    pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
+    // Whoever pulls at the towel brings it along.
+    tap([towel, girl], wrong, { shared: true });
+    loose(this.windowCheckNode, { fingers: 2, along: 'x', within: between({ xMin: -47, xMax: 53 }) });
+    const dry = whilePlaying(() => {
+      if (!overlap(towel, girlCheckNode)) return;
+      towel.active = false;
+      display(girl, 'dry');
+      right(girl);
+    });
+    listen(this.node, { release: dry });
+  }
+}

@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '又要漂亮又要暖，她选哪件？',
+  sprite('snow', 'snow', { at: [0, -60] }),
+  sprite('clothes1', 'clothes1', { at: [-175, 80] }),
+  sprite('clothes2', 'clothes2', { at: [175, 80] }),
+  sprite('girl', 'girl', { at: [0, -205] }),
+);
+
+export const texts: LevelTexts = {
+  win: '两件一起穿，又美又暖！',
+  over: '一件漂亮，一件暖和，还差一样',
+  tips: ['裙子漂亮，斗篷暖和，非得二选一吗？', '两根手指同时按住裙子和斗篷'],
+  share: '又要漂亮又要暖，你会选哪件？',
+};
