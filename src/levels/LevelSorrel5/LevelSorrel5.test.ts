@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
-import { atOnce, drag, hold, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
@@ -64,12 +63,6 @@ solve({
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
   LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },
-  LevelSorrel5_219: {
-    wrong: tap('girl'),
-    win: [drag('cloud2', 'cloud1'), atOnce(drag([-205, -80], [200, 0]), drag([-205, -180], [200, 0]))],
-    or: [drag('cloud1', 'cloud2'), drag('cloud3', [-200, 0])],
-  },
-  LevelSorrel5_220: { wrong: tap('door1'), win: taps(5, 'door3') },
   LevelSorrel5_186: { wrong: tap('man'), win: strokes(10, 'signCheckNode') },
   LevelSorrel5_187: { wrong: tap('stickers'), win: drag('painting', 'windowSpr'), or: drag('quilt', 'windowSpr') },
   LevelSorrel5_189: { wrong: tap('cake'), win: atOnce(hold('fireNode1', 0.4), hold('fireNode2', 0.4)) },
@@ -93,6 +86,12 @@ solve({
     wrong: drag('fire', 'envelope'),
     win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))),
   },
+  LevelSorrel5_219: {
+    wrong: tap('girl'),
+    win: [drag('cloud2', 'cloud1'), atOnce(drag([-205, -80], [200, 0]), drag([-205, -180], [200, 0]))],
+    or: [drag('cloud1', 'cloud2'), drag('cloud3', [-200, 0])],
+  },
+  LevelSorrel5_220: { wrong: tap('door1'), win: taps(5, 'door3') },
   LevelSorrel5_221: {
     wrong: tap('man'),
     win: [

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '他憋不住了，可这是女厕所？',
@@ -10,7 +10,7 @@ export default levelScene(
   sprite('sign1', 'sign1', { at: [0, 178] }, sprite('sign2', 'sign2'), node('signCheckNode', { size: [190, 190] })),
   sprite('man', 'man', { at: [185, -170] }),
   sprite('key', 'key', { at: [-195, -262] }),
-  sprite('trash', 'trash', { at: [-195, -250] }),
+  inFrame(sprite('trash', 'trash', { at: [-195, -250] })),
 );
 
 export const texts: LevelTexts = {
