@@ -34,6 +34,21 @@ function handWithKeys() {
 /** Safari tells where things fall, all others which way the phone is pushed. */
 const sense = navigator.vendor.startsWith('Apple') ? 1 : -1;
 
+/**
+ * iPhones ask the player, and only during a touch. In a puzzle the question would come too late for its first tilt, and
+ * tell the answer: so it comes once, with the first touch of a visit.
+ */
+function askPermission() {
+  // On an address without encryption there is no sensor.
+  const sensor = globalThis.DeviceMotionEvent as unknown as { requestPermission?(): Promise<string> } | undefined;
+  if (!sensor?.requestPermission) return;
+  const tell = (answer: string) => console.log(`[motion] the player's answer: ${answer}`);
+  // A touch that moved does not count as one: then the next one asks.
+  const ask = () => sensor.requestPermission!().then(tell, wait);
+  const wait = () => addEventListener('touchend', ask, { once: true });
+  wait();
+}
+
 /** Ten readings a second while the game wants them: the device's own, or the keys' where it has no sensor. */
 export function motionSense(wake: () => void) {
   const askHand = handWithKeys();
@@ -46,19 +61,12 @@ export function motionSense(wake: () => void) {
     sensed = { x: pull.x * unit, y: pull.y * unit, z: -pull.z * unit };
   };
 
-  /** Some systems ask the player, and only during a touch. On an address without encryption there is no sensor. */
-  const askPermission = () => {
-    const sensor = globalThis.DeviceMotionEvent as unknown as { requestPermission?: () => Promise<string> } | undefined;
-    sensor?.requestPermission?.().catch(() => console.warn('[motion] the player keeps the motion sensor off'));
-  };
-
+  askPermission();
   return (on: boolean) => {
     clearInterval(beat);
     removeEventListener('devicemotion', listen);
-    removeEventListener('click', askPermission);
     if (!on) return;
     addEventListener('devicemotion', listen);
-    addEventListener('click', askPermission, { once: true });
     beat = setInterval(() => {
       const reading = sensed ?? askHand();
       if (!reading) return;
