@@ -88,6 +88,7 @@ export interface Recorder {
   onStart(listener: (data: unknown) => void): void;
   onPause(listener: (data: unknown) => void): void;
   onResume(listener: (data: unknown) => void): void;
+  /** The path is empty when nothing has come of the film. */
   onStop(listener: (data: { videoPath: string }) => void): void;
   onError(listener: (error: unknown) => void): void;
   onInterruptionBegin(listener: () => void): void;

@@ -42,6 +42,14 @@ test.each([
   expect(recorder.canShareLastVideo()).toBe(shareable);
 });
 
+test('a film that came to nothing is no film', async () => {
+  const host = quietRecorder();
+  const onStop: typeof host.onStop = listener => host.onStop(() => listener({ videoPath: '' }));
+  useHost(quietHost({ recorder: { ...host, onStop } }));
+  await film(5);
+  expect([recorder.getLastVideoTimeLength(), recorder.canShareLastVideo()]).toEqual([0, false]);
+});
+
 test('each film can be shared once', async () => {
   await film(5);
   expect(recorder.isLastVideoShared()).toBe(false);

@@ -54,7 +54,8 @@ const book: Record<Event, (data: any) => unknown> = {
     lastPath = data.videoPath;
     store.setItem(SHARED, '0');
     closeStretch();
-    lastLength = filmed;
+    // What has no file is no film.
+    lastLength = lastPath ? filmed : 0;
     filmed = 0;
     running = false;
     return data;

@@ -89,7 +89,9 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
       // It may have ended by itself.
       stop();
       URL.revokeObjectURL(lastPath);
-      lastPath = URL.createObjectURL(new Blob(parts, { type: running.mimeType }));
+      const content = new Blob(parts, { type: running.mimeType });
+      // Some phones' browsers film nothing, and say nothing of it.
+      lastPath = content.size ? URL.createObjectURL(content) : '';
       film = undefined;
       tell('stop', { videoPath: lastPath });
     };
