@@ -6,6 +6,8 @@ export interface Texture {
   height: number;
   /** What the painter draws; tests have none. */
   bitmap?: unknown;
+  /** Gives its memory back at once: nobody draws it any more. */
+  drop?(): void;
 }
 
 /** A sound that has arrived, in the machine's own form. */

@@ -19,12 +19,16 @@ export class Shelf<Thing> {
     this.things.set(name, thing);
   }
 
-  /** Keeps as many as there is room for, and of those the ones that were asked for last. */
+  /** Keeps as many as there is room for, and of those the ones that were asked for last. Gives the others. */
   makeRoom(room: number, sizeOf: (thing: Thing) => number) {
+    const dropped: Thing[] = [];
     for (const [name, thing] of [...this.things].reverse()) {
       room -= sizeOf(thing);
-      if (room < 0) this.things.delete(name);
+      if (room >= 0) continue;
+      this.things.delete(name);
+      dropped.push(thing);
     }
+    return dropped;
   }
 
   /** Answers at once when the thing is at hand, else in the frame after it came. */

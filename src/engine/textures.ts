@@ -31,7 +31,9 @@ export const textures = new Shelf(fetchPatiently);
 const ROOM = 10_000_000;
 
 /** Drops what has not been asked for in a long time. */
-export const dropOldPictures = () => textures.makeRoom(ROOM, ({ width, height }) => width * height);
+export function dropOldPictures() {
+  for (const texture of textures.makeRoom(ROOM, ({ width, height }) => width * height)) texture.drop?.();
+}
 
 /** It failed for good, and a placeholder stands in for it. */
 export const isLost = (address: string) => lost.has(address);

@@ -1,8 +1,9 @@
+import { giveUpAfter } from '../giveUp.ts';
 import type { Texture } from '../machine.ts';
 import { DENSITY } from './canvas.ts';
 
-/** Milliseconds after which a picture counts as lost. */
-export const PATIENCE = 20_000;
+/** Seconds after which a picture counts as lost. */
+export const PATIENCE = 20;
 
 declare global {
   /** What the page has asked for before the game was there, by its address. */
@@ -17,7 +18,7 @@ function takeFirst(url: string) {
 }
 
 async function fetched(url: string) {
-  const answer = await fetch(url, { signal: AbortSignal.timeout(PATIENCE) });
+  const answer = await fetch(url, { signal: giveUpAfter(PATIENCE) });
   if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
   return createImageBitmap(await answer.blob());
 }
@@ -25,5 +26,5 @@ async function fetched(url: string) {
 /** Fetched and decoded beside the game, so that no frame waits for it. */
 export async function picture(url: string): Promise<Texture> {
   const bitmap = await (takeFirst(url) ?? fetched(url));
-  return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap };
+  return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap, drop: () => bitmap.close() };
 }
