@@ -87,9 +87,9 @@ inBrowser('the built game in a browser', () => {
     await tap('button3');
     await sees('skip');
     await tap('skip');
-    await page.waitForSelector('dialog.sample');
+    await page.waitForSelector('.sample');
     await page.goBack();
-    await page.waitForSelector('dialog.sample', { state: 'detached' });
+    await page.waitForSelector('.sample', { state: 'detached' });
     await page.waitForTimeout(500);
     await sees('baby');
   });

@@ -64,34 +64,41 @@ const turns = [
   runTimers,
 ];
 
-/** How many things lie over the game and keep it still. */
-let covers = 0;
+/** For each thing that lies over the game and keeps it still, how it is left; the front-most one comes last. */
+const covers: (() => void)[] = [];
 
 /** The game stands still, and no time passes in it, until what this gives is called. */
-export function standStill() {
+export function standStill(leave = () => {}) {
   const settle = () => arrive(() => {});
   // What has passed by now still counts.
   settle();
-  covers++;
+  covers.push(leave);
   return () => {
     settle();
-    covers--;
+    covers.splice(covers.indexOf(leave), 1);
   };
+}
+
+/** Leaves what lies in front of the game; tells whether there was something. */
+export function leaveCover() {
+  const [leave] = covers.slice(-1);
+  leave?.();
+  return leave !== undefined;
 }
 
 /** One frame. Whatever fails in it, all else goes on. */
 export function step(seconds = STEP) {
-  if (!covers) forEachAnyway(turns, turn => turn(seconds));
+  if (!covers.length) forEachAnyway(turns, turn => turn(seconds));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
 export function restingTime() {
-  if (covers) return Number.POSITIVE_INFINITY;
+  if (covers.length) return Number.POSITIVE_INFINITY;
   const busy = hasArrivals() || hasTouches() || hasMotion() || starting.size > 0 || updating.size > 0 || actionsRun();
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
 /** Lets time pass in which nothing was to be done. */
 export function rest(seconds: number) {
-  if (!covers) restTimers(seconds);
+  if (!covers.length) restTimers(seconds);
 }

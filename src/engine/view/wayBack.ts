@@ -1,18 +1,14 @@
 import { arrive } from '../arrivals.ts';
+import { leaveCover } from '../frame.ts';
 import { openScene, sceneName } from '../scenes.ts';
 import { stepBack } from '../wayOut.ts';
 
 /** As many steps as there are from anywhere to the first scene, and some more. */
 const STEPS = 6;
 
-/** What the host lays over the page belongs to no scene; it is left like any panel. */
-const topLayer = () => [...document.querySelectorAll('dialog[open]')].at(-1) as HTMLDialogElement | undefined;
-
-/** The game stands still below a layer: only what isn't one waits for the next frame. */
+/** What the host lays over the game belongs to no scene, but is left like any panel; the game has no frames below it. */
 function stepOnce(inGame: () => void) {
-  const layer = topLayer();
-  if (layer) layer.close();
-  else arrive(inGame);
+  if (!leaveCover()) arrive(inGame);
 }
 
 /**

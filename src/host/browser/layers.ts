@@ -1,11 +1,15 @@
 import { standStill } from '../../engine/frame.ts';
 
+/** Older browsers know some settings only as attributes. */
 export function make<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
-  settings: object = {},
+  settings: Record<string, unknown> = {},
   ...inside: (Node | string)[]
 ) {
-  const element = Object.assign(document.createElement(tag), settings);
+  const element = document.createElement(tag);
+  for (const [name, value] of Object.entries(settings))
+    if (name in element) Object.assign(element, { [name]: value });
+    else element.setAttribute(name, String(value));
   element.append(...inside);
   return element;
 }
@@ -13,23 +17,34 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
 /** What a button says, by the answer that it gives; the answer '' is the way out, as is the Escape key. */
 export type Choices = Record<string, string>;
 
-/** A card over the resting game. Its answer comes when it has been closed: `layer.close` with an answer does that too. */
+/** A card over the resting game. Its answer comes when it has been closed: `close` with an answer does that too. */
 export function openLayer(kind: string, inside: (Node | string)[], choices: Choices) {
   const buttons = Object.entries(choices).map(([value, label]) =>
-    make('button', { value, autofocus: value !== '' }, label),
+    make('button', { value, onclick: () => close(value) }, label),
   );
-  const form = make('form', { method: 'dialog' }, ...buttons);
-  const layer = make('dialog', { className: `layer ${kind}` }, ...inside, form);
-  layer.addEventListener('keydown', event => event.stopPropagation());
-  const goOn = standStill();
-  const answer = new Promise<string>(resolve =>
-    layer.addEventListener('close', () => {
-      layer.remove();
-      goOn();
-      resolve(layer.returnValue);
-    }),
+  const layer = make(
+    'div',
+    { className: `layer ${kind}`, role: 'dialog', 'aria-modal': true },
+    ...inside,
+    make('div', { className: 'choices' }, ...buttons),
   );
-  document.body.append(layer);
-  layer.showModal();
-  return { layer, answer };
+  const shade = make('div', { className: 'shade' }, layer);
+  // The Escape key leads back from anywhere; the game needs none of the others.
+  shade.addEventListener('keydown', event => event.key !== 'Escape' && event.stopPropagation());
+
+  let tell = (_answer: string) => {};
+  const answer = new Promise<string>(resolve => {
+    tell = resolve;
+  });
+  const goOn = standStill(() => close(''));
+  function close(choice: string) {
+    if (!shade.isConnected) return;
+    shade.remove();
+    goOn();
+    tell(choice);
+  }
+
+  document.body.append(shade);
+  (buttons.find(({ value }) => value) ?? buttons[0]).focus();
+  return { layer, answer, close };
 }

@@ -14,7 +14,7 @@ const scene = () => make('div', { className: 'scene' }, mark(), picture('snail')
 export async function playVideo() {
   const way = scene();
   const words = make('p', { role: 'timer' });
-  const { layer, answer } = openLayer('sample', [way, words], { '': '提前离开，不要奖励' });
+  const { answer, close } = openLayer('sample', [way, words], { '': '提前离开，不要奖励' });
 
   let left = VIDEO_SECONDS;
   function show() {
@@ -25,7 +25,7 @@ export async function playVideo() {
     if (document.hidden) return;
     left--;
     if (left > 0) show();
-    else layer.close('earned');
+    else close('earned');
   }, 1000);
   requestAnimationFrame(show);
 

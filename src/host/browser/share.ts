@@ -30,11 +30,13 @@ async function offer(text: string, file?: File) {
     [make('h2', {}, '分享给好友'), ...(file ? [view] : []), make('p', {}, text)],
     { '': '取消', ...(!film && { copy: '复制文字' }), ...(file && { save: film ? '保存视频' : '保存图片' }) },
   );
-  layer.addEventListener('submit', event => {
-    const choice = (event.submitter as HTMLButtonElement).value;
-    if (choice) copy(text, layer);
-    if (choice === 'save') make('a', { href: src, download: file!.name }).click();
-  });
+  // Browsers let a page copy only during the tap, and only what it still shows.
+  const takeAlong = ({ target }: Event) => {
+    const { value } = target as HTMLButtonElement;
+    if (value) copy(text, layer);
+    if (value === 'save') make('a', { href: src, download: file!.name }).click();
+  };
+  layer.addEventListener('click', takeAlong, true);
   const choice = await answer;
   URL.revokeObjectURL(src);
   return choice !== '';
