@@ -21,6 +21,9 @@ export default defineConfig({
     testTimeout: 30_000,
   },
   build: {
+    // Browsers inside apps are years old. The `lib` in tsconfig.json has only the functions that these know. Chrome 90 does
+    // as well: it fails only at `act?.(...some, more)`, and to spare it that would make the game larger.
+    target: ['ios15', 'chrome91', 'firefox90'],
     modulePreload: false,
     reportCompressedSize: false,
     rolldownOptions: {

@@ -14,7 +14,7 @@ type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts>
 const from =
   (...shelves: Shelf[]) =>
   async (path: string): Promise<Maker> => {
-    const name = path.split('/').at(-1)!;
+    const name = path.split('/').pop()!;
     const load = shelves.find(shelf => name in shelf)?.[name];
     if (!load) throw new Error(`There is no "${name}"`);
     const { scene, script, pictures, texts } = await load();
@@ -28,7 +28,7 @@ const from =
         if (script) attachScript(root, Object.assign(new script(), { levelName: name, pictures }));
         return root;
       } catch (fault) {
-        throw new Error(`${name}: ${(fault as Error).message}`, { cause: fault });
+        throw Object.assign(new Error(`${name}: ${(fault as Error).message}`), { cause: fault });
       }
     };
   };

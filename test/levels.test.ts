@@ -1,6 +1,8 @@
+import type { Page } from 'playwright-core';
 import type { openView } from '../src/engine/view/view.ts';
 import { settled } from '../src/level/testing/settled.ts';
 import { type Player, playerOf, type Way } from '../tools/browser.ts';
+import { growOld } from './growOld.ts';
 import { inBrowser, test } from './inBrowser.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
@@ -129,6 +131,15 @@ const plays: [gesture: string, level: string, win: (player: Player) => Promise<u
       for (const key of ['key1', 'key3', 'ok']) await tap(key);
     },
   ],
+  [
+    'a written answer',
+    'LevelSorrel17_15',
+    async ({ keyboard, tap }) => {
+      await tap('editBox');
+      await keyboard.type('45');
+      await tap('ok');
+    },
+  ],
 ];
 
 /** In the page: opens a level and waits until it can be played. */
@@ -140,13 +151,30 @@ const openLevel = (name: string) =>
     });
   });
 
+async function play(page: Page, [, level, win]: (typeof plays)[number]) {
+  await page.evaluate(openLevel, level);
+  const player = playerOf(page);
+  await win(player);
+  await player.sees('traitFunctionV2Next');
+}
+
 inBrowser('a mouse and a keyboard win', () => {
-  test.concurrent.for(plays)('%s', async ([, level, win], { page }) => {
+  test.concurrent.for(plays)('%s', async (gesture, { page }) => {
     await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
     await page.goto('/');
-    await page.evaluate(openLevel, level);
-    const player = playerOf(page);
-    await win(player);
-    await player.sees('traitFunctionV2Next');
+    await play(page, gesture);
+  });
+
+  test('in an old browser too, where a film opens more levels', async ({ page }) => {
+    await page.addInitScript(growOld);
+    await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
+    await page.goto('/');
+    const { sees, tap } = playerOf(page);
+    for (const choice of ['button', 'range_2']) {
+      await sees(choice);
+      await tap(choice);
+    }
+    await sees('level_21');
+    for (const gesture of plays) if (/^a (tap|written answer)$/.test(gesture[0])) await play(page, gesture);
   });
 });

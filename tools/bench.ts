@@ -153,7 +153,7 @@ async function atRest({ page, worked }: Pick<Awaited<ReturnType<typeof openHub>>
   await page.waitForTimeout(10_000);
   return `${(((await worked()) - before) / 10).toFixed(1)} ms`;
 }
-tell('a puzzle at rest, processor time a second', await atRest(visits.at(-1)!, 3), 'under 5 ms');
+tell('a puzzle at rest, processor time a second', await atRest(visits.slice(-1)[0], 3), 'under 5 ms');
 const home = await openHub(browser, game.address, undefined, champion);
 tell('the hub at rest, with everybody at home', await atRest(home, 30), 'under 5 ms');
 await browser.close();

@@ -88,8 +88,10 @@ export function parts(): Plugin {
       if (!isBuild) return;
       const addresses = picturesIn(sheets.table(resolve(root, `${first}.svg`))).map(addressOf);
       const children = `
+      const asking = new AbortController();
+      setTimeout(() => asking.abort(), ${PATIENCE * 1000});
       var firstPictures = new Map(${JSON.stringify(addresses)}.map(address => {
-        const picture = fetch(address, { signal: AbortSignal.timeout(${PATIENCE}) })
+        const picture = fetch(address, { signal: asking.signal })
           .then(answer => answer.blob())
           .then(blob => createImageBitmap(blob));
         // The game hears of a failure when it takes the picture.

@@ -153,7 +153,7 @@ describe('the household', () => {
     expect(state.getWifeInfo()).toMatchObject({ count: 3, currentID: 20 });
     expect(state.getWifeInfo().IDArray).toHaveLength(20);
     state.changeLastWifeInfo(12);
-    expect(state.getWifeInfo().IDArray.at(-1)).toBe(12);
+    expect(state.getWifeInfo().IDArray.slice(-1)[0]).toBe(12);
     state.setEasterEggWifeInfo(28);
     expect(state.getEasterEggWifeInfo()).toEqual({ count: 4, currentID: 28, IDArray: [28] });
   });

@@ -121,7 +121,7 @@ const Instance = {
   ...tuned({ chapters: {} }),
 
   /** The entry of a list of variants that is in use; the last one where the list is too short. */
-  getObjectByIncreaseIndex: <Entry>(list: Entry[]) => list[Instance.increase] ?? list.at(-1),
+  getObjectByIncreaseIndex: <Entry>(list: Entry[]) => list[Instance.increase] ?? list.slice(-1)[0],
 };
 
 export const OnlineConfig = {

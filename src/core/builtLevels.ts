@@ -6,7 +6,7 @@ import { GameConfig } from './GameConfig.ts';
 import { LevelOrders } from './LevelOrder.ts';
 
 /** Some places of the chapters wait for levels that are still being drawn. */
-export const isBuilt = (name?: string) => name !== undefined && Object.hasOwn(levels, name);
+export const isBuilt = (name?: string) => name !== undefined && name in levels;
 
 const orderOf = (chapter: Chapter) => LevelOrders[named('LevelOrder', chapter)];
 

@@ -33,14 +33,15 @@ export const household = {
     if (!Number.isFinite(most)) return console.log('count写入不成功', most);
     if (!isID(id)) return;
     const { count, IDArray } = companions.get();
-    if (IDArray.length >= grow.wifeData.at(-1)!.wifenum) return console.log('写入不成功，妻子个数超出最大值');
+    if (IDArray.length >= grow.wifeData.slice(-1)[0].wifenum) return console.log('写入不成功，妻子个数超出最大值');
     companions.set({ count: Math.min(count + 1, most), currentID: id, IDArray: [...IDArray, id] });
   },
   /** The player has thought better of the last choice; somebody else may have come since, from another tab. */
   changeLastWifeInfo(id: number, last?: number) {
     const info = companions.get();
     const place = last ? info.IDArray.lastIndexOf(last) : info.IDArray.length - 1;
-    if (isID(id) && place >= 0) companions.set({ ...info, IDArray: info.IDArray.with(place, id) });
+    if (!isID(id) || place < 0) return;
+    companions.set({ ...info, IDArray: info.IDArray.map((other, index) => (index === place ? id : other)) });
   },
   repairWifeInfo() {
     const info = companions.get();

@@ -11,7 +11,7 @@ export const progress = eachChapter(chapter => {
   const tips = savegame[named('allLevelTipsOpenState', chapter)];
 
   const setLastLevelArrayOf20Range = (levels: number[]) => {
-    const ascending = levels.toSorted((one, other) => one - other);
+    const ascending = [...levels].sort((one, other) => one - other);
     console.log('newArr ==>', ascending);
     unlocked.set(ascending);
     return true;

@@ -31,12 +31,12 @@ const companions = (most: number) => (found: any) => {
   const IDArray = (asNumbers(found?.IDArray) ?? []).filter(id => grow.wife.some(wife => wife.id === id));
   return {
     count: Number.isInteger(found?.count) && found.count >= 0 && found.count <= most ? found.count : IDArray.length,
-    currentID: asNumber(found?.currentID) ?? IDArray.at(-1) ?? 0,
+    currentID: asNumber(found?.currentID) ?? IDArray.slice(-1)[0] ?? 0,
     IDArray,
   };
 };
 
-const mostCompanions = grow.wifeData.at(-1)!.wifenum;
+const mostCompanions = grow.wifeData.slice(-1)[0].wifenum;
 
 export const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
 

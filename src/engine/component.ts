@@ -6,7 +6,8 @@ import { cancelTimers, type Repetition, setTimer } from './timers.ts';
  * `start` before its first frame, `update` in every frame while nothing hides it.
  */
 export class Component {
-  node!: Node;
+  /** Every script has it from its beginning: so a scene can call nothing by this name. */
+  node: Node = undefined!;
 
   onLoad?(): void;
   start?(): void;

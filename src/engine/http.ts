@@ -1,4 +1,5 @@
 import { arrive } from './arrivals.ts';
+import { giveUpAfter } from './giveUp.ts';
 
 export interface Request {
   url: string;
@@ -20,7 +21,7 @@ export interface Reply {
 export function request({ url, method = 'GET', headers, body, patience = 20 }: Request, done: (reply: Reply) => void) {
   const failed: Reply = { status: 0, text: '', header: () => null };
   // What the player sees goes first.
-  fetch(url, { method, headers, body, priority: 'low', signal: AbortSignal.timeout(patience * 1000) })
+  fetch(url, { method, headers, body, priority: 'low', signal: giveUpAfter(patience) })
     .then(async answer => ({
       status: answer.status,
       text: await answer.text(),

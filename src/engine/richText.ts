@@ -11,12 +11,12 @@ export class RichText extends Label {
     const runs: Run[] = [];
     const styles: Run[] = [{ text: '', size: fontSize, bold }];
     let read = 0;
-    const take = (end?: number) => runs.push({ ...styles.at(-1)!, text: text.slice(read, end) });
+    const take = (end?: number) => runs.push({ ...styles.slice(-1)[0], text: text.slice(read, end) });
     for (const { 0: mark, 1: kind, 2: value, index } of text.matchAll(MARK)) {
       take(index);
       read = index + mark.length;
-      if (kind === 'color') styles.push({ ...styles.at(-1)!, color: value });
-      else if (kind === 'size') styles.push({ ...styles.at(-1)!, size: Number(value) || fontSize });
+      if (kind === 'color') styles.push({ ...styles.slice(-1)[0], color: value });
+      else if (kind === 'size') styles.push({ ...styles.slice(-1)[0], size: Number(value) || fontSize });
       else if (styles.length > 1) styles.pop();
     }
     take();

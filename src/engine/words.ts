@@ -32,7 +32,7 @@ const UNIT = /\n|[（「“《【]*(?:[!-~\u00a0-\u024f]+|[^\n])[，。！？、
 const blank = (): Line => ({ pieces: [], width: 0 });
 
 function append(line: Line, run: Run, text: string, width: number) {
-  const last = line.pieces.at(-1);
+  const last = line.pieces.slice(-1)[0];
   const goesOn = last && last.size === run.size && last.color === run.color;
   if (goesOn) {
     last.text += text;
@@ -50,12 +50,12 @@ const PAUSE = /[，。！？；：…]+[”）」》】]*(?=[^，。！？；：
  */
 export function setLines(runs: Run[], room: number): Line[] {
   const lines = breakLines(runs, room);
-  const letter = runs.at(-1)!.size;
+  const letter = runs.slice(-1)[0].size;
   const isWhole = (line: Line) => line.width > 2.5 * letter;
   const parted =
     lines.length === 2 && runs.length === 1 && partedAtPause(runs[0], room).find(two => two.every(isWhole));
   if (parted) return parted;
-  if (lines.length < 2 || isWhole(lines.at(-1)!)) return lines;
+  if (lines.length < 2 || isWhole(lines.slice(-1)[0])) return lines;
   const width = lines.reduce((sum, line) => sum + line.width, 0);
   const even = breakLines(runs, Math.min(room, width / lines.length + letter));
   return even.length === lines.length ? even : lines;
@@ -77,9 +77,9 @@ function breakLines(runs: Run[], room: number): Line[] {
   for (const run of runs) {
     const widthOf = (text: string) => machine.textWidth(text, fontOf(run.size, run.bold));
     const put = (text: string, width: number) => {
-      const line = lines.at(-1)!;
+      const line = lines.slice(-1)[0];
       if (line.width && line.width + width > room) lines.push(blank());
-      append(lines.at(-1)!, run, text, width);
+      append(lines.slice(-1)[0], run, text, width);
     };
     for (const [unit] of run.text.matchAll(UNIT)) {
       if (unit === '\n') {

@@ -24,7 +24,7 @@ test.each([
   await visit('LevelSelectSceneV2', { chapter });
   const cards = nodeAt('groups/view/content')!.children.map(page => page.children[0].children);
   expect(cards.map(page => page.length)).toEqual(onPages);
-  expect(cards.at(-1)!.at(-1)!.named('describe')!.get(Label)!.text).toBe(last);
+  expect(cards.slice(-1)[0].slice(-1)[0].named('describe')!.get(Label)!.text).toBe(last);
 });
 
 test('the level that was played last is in view, and ranges that are still being drawn ask for no video', async () => {

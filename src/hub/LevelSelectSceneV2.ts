@@ -44,7 +44,9 @@ export class LevelSelectSceneV2 extends SelectScene {
 
   /** Whoever has reached a level that is still being drawn may go on with the next one. */
   protected isUnlocked(level: number) {
-    const reached = LevelOrderManager.getLastLevelArrayOf20Range().findLast(each => each <= level);
+    const [reached] = LevelOrderManager.getLastLevelArrayOf20Range()
+      .filter(each => each <= level)
+      .slice(-1);
     return allIsOpen || (reached !== undefined && isGap(reached, level));
   }
 
@@ -64,7 +66,7 @@ export class LevelSelectSceneV2 extends SelectScene {
     this.showCards(
       LevelOrderManager.getCurrentLevelOrderTitle(),
       cards,
-      ranges.findLastIndex(({ min }) => min <= last),
+      ranges.filter(({ min }) => min <= last).length - 1,
     );
   }
 

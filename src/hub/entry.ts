@@ -37,7 +37,7 @@ const isThrough = (chapter: Chapter) =>
   lastLevel(chapter) > 0 && playablePlace(lastLevel(chapter), chapter) === undefined;
 
 /** What has to be won before a chapter opens by itself; those without levels are passed over. */
-const chapterBefore = (chapter: Chapter) => chapters.findLast(each => each < chapter && isPlayable(each));
+const chapterBefore = (chapter: Chapter) => [...chapters].reverse().find(each => each < chapter && isPlayable(each));
 
 function isEarned(chapter: Chapter) {
   const before = chapterBefore(chapter);

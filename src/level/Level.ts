@@ -57,22 +57,22 @@ export class Level extends ResRequirer {
   readonly resultIconSpriteLocalZOrder = 31667;
 
   /** Those of the puzzle itself; they sleep until it is ready. */
-  #buttons: Button[] = [];
+  private puzzleButtons: Button[] = [];
 
   start() {
-    this.#buttons = this.node.getAllBelow(Button).filter(button => button.enabled);
-    this.#wakeButtons(false);
+    this.puzzleButtons = this.node.getAllBelow(Button).filter(button => button.enabled);
+    this.wakeButtons(false);
     beginVisit(this);
     super.start();
   }
 
   onReady() {
-    this.#wakeButtons(true);
+    this.wakeButtons(true);
     this.openTouch?.();
   }
 
-  #wakeButtons(awake: boolean) {
-    for (const button of this.#buttons) button.enabled = awake;
+  private wakeButtons(awake: boolean) {
+    for (const button of this.puzzleButtons) button.enabled = awake;
   }
 
   /** Wires the level's input; called once, when all its pictures are there. */

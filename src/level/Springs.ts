@@ -155,6 +155,6 @@ export class Springs extends Component {
     for (let node = seen; node !== this.node; node = node.parent!) path.push(node);
     const pictures = path.filter(node => hears(node) || node.get(Sprite) || node.get(Label));
     const things = pictures.filter(node => !isGround(node));
-    return things.find(hears) ?? things.at(-1);
+    return things.find(hears) ?? things.slice(-1)[0];
   }
 }

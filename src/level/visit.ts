@@ -30,7 +30,9 @@ function unlock(level: number) {
 
 /** A win leads to the next level that can be played; what it passes over before and after is the player's as well. */
 export function unlockAfter(level: number) {
-  const reached = LevelOrderManager.getLastLevelArrayOf20Range().findLast(each => each <= level) ?? level;
+  const [reached = level] = LevelOrderManager.getLastLevelArrayOf20Range()
+    .filter(each => each <= level)
+    .slice(-1);
   const next = playablePlace(level + 1) ?? level + 1;
   for (let place = isGap(reached, level) ? reached : level; place <= next; place++) unlock(place);
 }

@@ -15,7 +15,7 @@ export function parse(source: string): Content[] {
   const open = [root];
   for (const { 0: all, index, groups } of source.matchAll(token)) {
     const { begin, end, attributes, empty, text } = groups!;
-    const inner = open.at(-1)!;
+    const inner = open.slice(-1)[0];
     if (text) inner.children.push(text);
     else if (begin) {
       const element: Element = { name: begin, attributes: {}, children: [] };
@@ -28,7 +28,7 @@ export function parse(source: string): Content[] {
       throw new Error(`line ${line}: ${end ? `</${end}> where ${inner.name || 'nothing'} is open` : 'a damaged tag'}`);
     } else if (end) open.pop();
   }
-  if (open.length > 1) throw new Error(`<${open.at(-1)!.name}> is never closed`);
+  if (open.length > 1) throw new Error(`<${open.slice(-1)[0].name}> is never closed`);
   return root.children;
 }
 

@@ -23,7 +23,7 @@ export function secondFinger(screen: Screen) {
     mark.hidden = !point;
     if (!point) return;
     const { x, y } = screen.placeOf(point);
-    mark.style.translate = `${x}px ${y}px`;
+    mark.style.transform = `translate(${x}px, ${y}px)`;
   };
 
   return {

@@ -96,7 +96,7 @@ test('five videos bring back what was lost, and nothing twice', async () => {
   await play(tap('UnlockWifeButton'), wait(0.6), tap('UnlockWifeButton'), wait(0.6));
   expect(notices.splice(0)).toEqual(['已为您解锁历史皮肤', '您已解锁了全部历史皮肤']);
   expect(memory.getWifeInfo().IDArray).toEqual([8, 7, 9, 10, 11, 12]);
-  expect(special().toSorted((a, b) => a - b)).toEqual(
+  expect([...special()].sort((a, b) => a - b)).toEqual(
     [...Array(15).keys()].map(id => id + 13).concat([34, 35, 36, 37, 38, 39]),
   );
   await play(tap('UnlockLevelsButton'), wait(0.6));

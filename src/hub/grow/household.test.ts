@@ -27,7 +27,8 @@ afterEach(() => {
 });
 
 const read = (path: string) => nodeAt(path)!.getBelow(Label)!.text;
-const lives = (...ids: number[]) => JSON.stringify({ count: ids.length, currentID: ids.at(-1) ?? 0, IDArray: ids });
+const lives = (...ids: number[]) =>
+  JSON.stringify({ count: ids.length, currentID: ids.slice(-1)[0] ?? 0, IDArray: ids });
 
 /** Somebody on the hub who has won so many levels. */
 async function arrive(won: number, kept: Record<string, string> = {}, more: Parameters<typeof visit>[1] = {}) {

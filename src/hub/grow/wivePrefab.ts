@@ -74,7 +74,7 @@ export class wivePrefab extends bound(
       layer.getBelow(wifeManager)!.init(id, true, false, false, true);
       layer.getBelow(Label)!.text = grow.wife[id - 1].name;
     }
-    const homes = new Set(this.resultIDList.toSorted((one, other) => one - other).map(homeOf));
+    const homes = new Set([...this.resultIDList].sort((one, other) => one - other).map(homeOf));
     this.hint.text = `温馨提示：敲开一扇门，贤才就住进${[...homes].join('或')}`;
     this.canChoose = true;
   }

@@ -92,7 +92,7 @@ export class VideoOffer extends Component {
   onDestroy() {
     if (this.isDue()) {
       const { nextLevel } = online.levelPlayedResultWinVideoAD.adjustNextBtnState;
-      const gap = nextLevel[comeback.rangeIndex] ?? nextLevel.at(-1) ?? 6;
+      const gap = nextLevel[comeback.rangeIndex] ?? nextLevel.slice(-1)[0] ?? 6;
       if (comeback.rangeIndex < nextLevel.length) comeback.rangeIndex++;
       comeback.levelIndex = GameConfig.Instance.getCurrentLevel() + gap;
     }

@@ -39,11 +39,11 @@ interface Panels {
 type Path = keyof Panels;
 
 /** A root's own script comes after whatever else it can do. */
-export const scriptOf = <Panel extends Component>(root: Node) => root.components.at(-1) as Panel;
+export const scriptOf = <Panel extends Component>(root: Node) => root.components.slice(-1)[0] as Panel;
 
 /** The panel that stands on the level, if it has come. */
 export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undefined {
-  const root = level.find(path.split('/').at(-1)!);
+  const root = level.find(path.split('/').pop()!);
   return root && scriptOf(root);
 }
 

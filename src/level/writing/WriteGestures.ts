@@ -96,15 +96,20 @@ export class WriteGestures extends WriteTouch {
 
   /** Two fingers are drawn apart over the node. */
   splitTarget({ winDis = 250, singleFingerDis = 50, ...options }: Parted) {
-    this.#part('isSplitOver', spreading, { distance: winDis, travel: Math.min(singleFingerDis, winDis / 2) }, options);
+    this.partFingers(
+      'isSplitOver',
+      spreading,
+      { distance: winDis, travel: Math.min(singleFingerDis, winDis / 2) },
+      options,
+    );
   }
 
   /** Two fingers are drawn together over the node. */
   pinchTarget({ winDis = 200, singleFingerDis = 50, ...options }: Parted) {
-    this.#part('isPinchOver', pinching, { distance: winDis, travel: singleFingerDis }, options);
+    this.partFingers('isPinchOver', pinching, { distance: winDis, travel: singleFingerDis }, options);
   }
 
-  #part(flag: 'isSplitOver' | 'isPinchOver', gesture: typeof spreading, how: Parting, options: Parted) {
+  private partFingers(flag: 'isSplitOver' | 'isPinchOver', gesture: typeof spreading, how: Parting, options: Parted) {
     const { elementNode = this.node, useGlobal = true, stopPropagation = false, endCallback = nothing } = options;
     const flags = useGlobal ? this : elementNode.state;
     const done: Act = event => {

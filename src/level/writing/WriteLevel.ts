@@ -23,16 +23,16 @@ import type { Wired } from './WriteTouch.ts';
  */
 export class WriteLevel extends WriteGestures {
   /** The next pause of a burst of taps, on whichever node the last tap was. */
-  #tapFun = new Alarm();
+  private tapFun = new Alarm();
   /** The fingers that are pressing nodes at the same time. */
   readonly samePress_touchEventVector: Touch[] = [];
-  #shakes = new Shakes();
+  private shakes = new Shakes();
 
   /** So many quick taps. */
   tapMoreTarget({ elementNode = this.node, stopPropagation = false, ...options }: Bursting) {
     const { showLose = true, winCount = 5, repeat = false, endCallback = nothing } = options;
     const pause = showLose ? wrong : nothing;
-    const count = burst(winCount, endCallback, { pause, repeat, alarm: this.#tapFun });
+    const count = burst(winCount, endCallback, { pause, repeat, alarm: this.tapFun });
     elementNode.state.tapIsWin = false;
     tap(elementNode, inTurn(click, count), { at: 'end', shared: !stopPropagation });
   }
@@ -73,8 +73,8 @@ export class WriteLevel extends WriteGestures {
 
   /** After some shaking. */
   onShake({ accEvent, autoClose = true, winCallback = () => {} }: Feeling) {
-    if (!this.#shakes.enough(accEvent)) return;
-    if (autoClose) this.#stopFeeling();
+    if (!this.shakes.enough(accEvent)) return;
+    if (autoClose) this.stopFeeling();
     winCallback();
   }
 
@@ -97,11 +97,11 @@ export class WriteLevel extends WriteGestures {
       custom,
     };
     if (!judge[type]()) return failCallback();
-    if (autoClose) this.#stopFeeling();
+    if (autoClose) this.stopFeeling();
     winCallback();
   }
 
-  #stopFeeling() {
+  private stopFeeling() {
     vibrate();
     this.setAccelerometerEnabled(false);
   }

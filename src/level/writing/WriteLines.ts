@@ -74,7 +74,7 @@ export class WriteLines extends WriteLevel {
       const icon = dragged;
       const { state } = icon;
       dragged = undefined;
-      state.rightGood = rightIconArr.findLast(other => isOn(event, other));
+      state.rightGood = [...rightIconArr].reverse().find(other => isOn(event, other));
       state.rightConnect = isOn(event, state.rightCollider!);
       if (state.rightGood) stretch(icon, state.rightGood.worldPoint());
       else detach(icon);
@@ -91,8 +91,8 @@ export class WriteLines extends WriteLevel {
 
   /** Something is drawn with one stroke; it is right when every check node was touched, or when the level says so. */
   drawnSuitableGraphics({ elementNode = this.node, graphicsCom, checkNodeArr = [], ...options }: Drawn) {
-    const { winCallback = nothing, isQualifiedCallback = () => this.#isDrawn(checkNodeArr) } = options;
-    this.#draw(elementNode, graphicsCom, {
+    const { winCallback = nothing, isQualifiedCallback = () => this.isDrawn(checkNodeArr) } = options;
+    this.drawStroke(elementNode, graphicsCom, {
       start: () => graphicsCom.clear(),
       release(event) {
         if (isQualifiedCallback()) winCallback(event);
@@ -114,7 +114,7 @@ export class WriteLines extends WriteLevel {
         [x, y + dis],
       ].some(([x, y]) => {
         this.circleLayer.moveTo(x, y);
-        return this.#isDrawn(checkNodeArr);
+        return this.isDrawn(checkNodeArr);
       });
     };
     const unlessFired =
@@ -122,13 +122,18 @@ export class WriteLines extends WriteLevel {
       event => {
         if (!this.isFire) act(event);
       };
-    this.#draw(elementNode, graphicsCom, { release: event => endCallback(event, fits()) }, unlessFired);
+    this.drawStroke(elementNode, graphicsCom, { release: event => endCallback(event, fits()) }, unlessFired);
   }
 
-  #isDrawn = (checkNodes: Node[]) =>
+  private isDrawn = (checkNodes: Node[]) =>
     checkNodes.every(node => this.touchPointArr.some(point => holds(node.worldBox, point)));
 
-  #draw(elementNode: Node, graphics: Drawing, { start = nothing, release = nothing }: Reactions, heard = always) {
+  private drawStroke(
+    elementNode: Node,
+    graphics: Drawing,
+    { start = nothing, release = nothing }: Reactions,
+    heard = always,
+  ) {
     const inNode = (point: Point) => elementNode.localPoint(point);
     this.touchPointArr = [];
     this.clickTarget({

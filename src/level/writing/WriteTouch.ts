@@ -21,11 +21,11 @@ type Range = 'unused' | 'default' | 'visible' | 'custom' | 'callback' | 'callabc
 
 /** One finger's gestures: pan, tap, drag, rub. */
 export class WriteTouch extends WriteSpace {
-  #singlePoint = new OneFinger();
+  private singlePoint = new OneFinger();
 
   /** The finger that drags one of the nodes of which only one may be dragged at a time. */
   get currentTouch_SORREL() {
-    return this.#singlePoint.touch;
+    return this.singlePoint.touch;
   }
 
   /** A drag over the play area moves the layer sideways. */
@@ -76,7 +76,7 @@ export class WriteTouch extends WriteSpace {
     // A loose thing asks for nothing, however many fingers it takes.
     const fingers = twoFinger && endType !== 'error' ? 2 : undefined;
     const hearing = { shared: !stopPropagation, first: useCapture, fingers } as const;
-    listen(elementNode, singlePoint ? this.#singlePoint.only(reactions) : reactions, hearing);
+    listen(elementNode, singlePoint ? this.singlePoint.only(reactions) : reactions, hearing);
   }
 
   /** Sends the node somewhere, or home, even when it can't be dragged. */

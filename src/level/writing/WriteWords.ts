@@ -72,11 +72,11 @@ export class WriteWords extends WriteLines {
       elementNode: this.bt,
       singlePoint: true,
       endType: 'userCallback',
-      endCallback: event => this.#judgeCharacter(event),
+      endCallback: event => this.judgeCharacter(event),
     });
   }
 
-  #judgeCharacter(event: TouchEvent) {
+  private judgeCharacter(event: TouchEvent) {
     const { frame, maxDis, textNodeArr: pieces } = this;
     const joints = pieces.map(piece => this.convertToNodeAR(piece.find('node')!, frame));
     click();
@@ -109,27 +109,27 @@ export class WriteWords extends WriteLines {
   Tessaly_clickInputBox() {
     const press = (elementNode: Node, endCallback: () => void) =>
       this.clickTarget({ elementNode, endType: 'userCallback', endCallback: () => this.isCanTouch && endCallback() });
-    for (const key of this.inputBoxArr) press(key, () => this.#type(labelIn(key).text));
-    press(this.clearBt, () => this.#spell(this.targetText.slice(0, -1)));
+    for (const key of this.inputBoxArr) press(key, () => this.typeLetter(labelIn(key).text));
+    press(this.clearBt, () => this.spellOut(this.targetText.slice(0, -1)));
   }
 
-  #spell(texts: string[]) {
+  private spellOut(texts: string[]) {
     this.targetText = texts;
     for (const [index, slot] of this.answerArr.entries()) labelIn(slot).text = texts[index] ?? '';
   }
 
-  #type(text: string) {
+  private typeLetter(text: string) {
     const { rightText, targetText, answerLayer, answerArr } = this;
     if (targetText.length >= answerArr.length) return;
     click();
-    this.#spell([...targetText, text]);
+    this.spellOut([...targetText, text]);
     const place = { x: 0, y: answerLayer.y };
     if (rightText.every((letter, index) => letter === this.targetText[index])) return right(place, 1.8);
     if (this.targetText.length !== rightText.length) return;
     wrong(place, 1.8);
     this.isCanTouch = false;
     this.after(READING, () => {
-      this.#spell([]);
+      this.spellOut([]);
       this.isCanTouch = true;
     });
   }

@@ -74,7 +74,7 @@ export function oneStroke(level: WriteLines, tracing: Tracing) {
 
   /** A step too long, or one that leaves the frame, is not drawn: the stroke waits for the finger to come back. */
   const draw = (point: Point) => {
-    const last = stroke.at(-1)!;
+    const last = stroke.slice(-1)[0];
     const length = distance(last, point);
     const between = (part: number) => ({
       x: last.x + (point.x - last.x) * part,
@@ -91,7 +91,7 @@ export function oneStroke(level: WriteLines, tracing: Tracing) {
   const fits = (way: Point[], drawn: Point[]) =>
     distance(way[0], drawn[0]) <= errorValue &&
     way.slice(0, -1).every(point => drawn.some(other => distance(point, other) < errorValue)) &&
-    distance(way.at(-1)!, drawn.at(-1)!) <= errorValue;
+    distance(way.slice(-1)[0], drawn.slice(-1)[0]) <= errorValue;
 
   const judge = () => {
     if (stroke.length <= 3) return reset();
@@ -99,7 +99,7 @@ export function oneStroke(level: WriteLines, tracing: Tracing) {
     showing = true;
     const drawn = stroke.map(point => content.localPoint(level.node.worldPoint(point)));
     const left = parts.filter(({ name }) => !found.includes(name));
-    const part = left.find(({ way }) => fits(way, drawn)) ?? left.find(({ way }) => fits(way, drawn.toReversed()));
+    const part = left.find(({ way }) => fits(way, drawn)) ?? left.find(({ way }) => fits(way, [...drawn].reverse()));
     if (part) return show(part.name);
     reset();
     wrong(button.node);

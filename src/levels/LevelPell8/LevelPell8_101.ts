@@ -68,7 +68,7 @@ export class LevelPell8_101 extends level({
         display(star, 'lit');
       }
       for (const lantern of met(redPoints.children)) {
-        if (lantern === hung.at(-1)) return tear(event);
+        if (lantern === hung.slice(-1)[0]) return tear(event);
         hung.push(lantern);
         display(lantern, 'glowing');
         if (passed.size < stars.length || new Set(hung).size < redPoints.children.length) continue;

@@ -4,7 +4,7 @@ import { display, drag, goHome, inTurn, level, Node, overlap, right, type TouchE
 export class LevelPell8_11 extends level({ suns: Node }) {
   openTouch() {
     const papers = this.suns.children.slice(0, -1);
-    const reallySun = this.suns.children.at(-1)!;
+    const reallySun = this.suns.children.slice(-1)[0];
     const left = new Set(papers);
     /** Sets fire to what the real one touches, and tells whether anything was left to burn. */
     const burn = (event: TouchEvent) => {

@@ -5,7 +5,7 @@ import { type Act, display, flick, level, Node, once, right, tap, undisturbed, w
 export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: Node }) {
   openTouch() {
     const { wolf } = this;
-    const gate = this.handrails.children.at(-1)!;
+    const gate = this.handrails.children.slice(-1)[0];
     const home = place(wolf.x, wolf.y);
     const raid = undisturbed((event, over) => {
       const noticed = call(() => wrong(event));

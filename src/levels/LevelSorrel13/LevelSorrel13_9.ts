@@ -57,7 +57,7 @@ export class LevelSorrel13_9 extends level({
 
     const start: Act = event => {
       click();
-      const canBegin = (ball: Node) => (line.length ? ball === line.at(-1) : isWhite(ball));
+      const canBegin = (ball: Node) => (line.length ? ball === line.slice(-1)[0] : isWhite(ball));
       from = ballArr.find(ball => canBegin(ball) && isOn(event, ball));
     };
     const move: Act = event => {

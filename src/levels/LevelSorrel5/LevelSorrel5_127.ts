@@ -18,7 +18,7 @@ export class LevelSorrel5_127 extends level({
     const { girl, pants } = this;
     const garments = [pants, this.skirt, this.shoes, this.scarf, this.hat];
     const takeOff = () => {
-      const last = garments.findLast(garment => garment.active);
+      const [last] = garments.filter(garment => garment.active).slice(-1);
       if (!last) return;
       last.active = false;
       if (last !== pants) return;

@@ -81,13 +81,19 @@ function parts(length: number, room: number, first: number, last: number, scale:
 function paintPlaceholder(context: CanvasRenderingContext2D, left: number, top: number, width: number, height: number) {
   const size = Math.min(width, height);
   context.translate(left + width / 2, top + height / 2);
-  context.fillStyle = '#fff3d6';
-  context.strokeStyle = '#f0c684';
-  context.lineWidth = size * 0.03;
-  context.beginPath();
-  context.roundRect(-width / 2, -height / 2, width, height, size * 0.15);
-  context.fill();
-  context.stroke();
+  // The round corners are those of a broad line.
+  const corner = size * 0.15;
+  const inside = [corner - width / 2, corner - height / 2, width - 2 * corner, height - 2 * corner] as const;
+  context.lineJoin = 'round';
+  for (const [colour, reach] of [
+    ['#f0c684', 1.1],
+    ['#fff3d6', 0.9],
+  ] as const) {
+    context.fillStyle = context.strokeStyle = colour;
+    context.lineWidth = 2 * reach * corner;
+    context.strokeRect(...inside);
+    context.fillRect(...inside);
+  }
   context.strokeStyle = '#d9a35a';
   context.lineWidth = size * 0.05;
   context.lineCap = 'round';
