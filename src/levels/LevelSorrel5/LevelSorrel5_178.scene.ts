@@ -16,7 +16,7 @@ export default levelScene(
     sprite(
       'passwordBG',
       'password2',
-      { at: [140, -95] },
+      { at: [132, -95] },
       keypad('keypad', { scale: 0.73, keys: '123456789*0#', last: '', columns: 3, empty: '' }),
     ),
   ),

@@ -6,11 +6,11 @@ export default levelScene(
   '少了一只羊，快送它回羊圈',
   sprite('field', 'field', { at: [0, -60] }),
   sprite('fence1', 'fence1', { at: [150, -235] }),
-  node('fenceNode', { at: [85, -265], size: [120, 90] }),
+  node('fenceNode', { at: [100, -262], size: [120, 90] }),
   sprite('fence2', 'fence2', { at: [150, -335] }),
   sprite('couple', 'couple', { at: [-155, -285] }),
-  sprite('sleep', 'sleep', { at: [-70, 45] }),
-  sprite('grass', 'grass', { at: [-165, 10] }),
+  sprite('sleep', 'sleep', { at: [-65, 35] }),
+  sprite('grass', 'grass', { at: [-162, 8] }),
 );
 
 export const texts: LevelTexts = {

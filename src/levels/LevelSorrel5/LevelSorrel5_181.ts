@@ -10,14 +10,15 @@ export class LevelSorrel5_181 extends level({
   sleep: Node,
 }) {
   openTouch() {
-    const { fenceNode, sleep } = this;
+    const { fence1, fenceNode, sleep } = this;
     loose(this.grass, { fingers: 2, along: 'x' });
-    decoy(this.couple, this.fence1, this.fence2);
+    decoy(this.couple, fence1, this.fence2);
     drag(sleep, onto(fenceNode), () => {
       // Between the two fences.
       fenceNode.adopt(sleep);
       stayAt(sleep, { x: 0, y: 0 }, 0.1);
       display(sleep, 'awake');
+      display(fence1, 'reunited');
       right(sleep);
     });
   }
