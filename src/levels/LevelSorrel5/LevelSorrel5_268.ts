@@ -1,0 +1,56 @@
+import {
+  decoy,
+  display,
+  forAWhile,
+  isShowing,
+  level,
+  listen,
+  Node,
+  right,
+  spreading,
+  standsOnHead,
+  tilt,
+  turnAlong,
+  vibrate,
+  whilePlaying,
+} from '../../level/words.ts';
+
+/** Nobody can lift the bin; but whoever holds the phone can tip it out. Two fingers find out who lives in it. */
+export class LevelSorrel5_268 extends level({
+  binNode: Node,
+  box: Node,
+  rubbish: Node,
+  can: Node,
+  box3: Node,
+  box4: Node,
+  boxLayer: Node,
+}) {
+  openTouch() {
+    const { binNode, box, rubbish, can } = this;
+    decoy(box, rubbish, this.box3, this.box4);
+    listen(box, { move: whilePlaying(spreading(() => this.lookInside())) }, { fingers: 2 });
+    tilt(
+      reading => standsOnHead(reading) && !isShowing(),
+      () => {
+        vibrate();
+        display(box, 'box2');
+        rubbish.active = false;
+        can.active = true;
+        right(binNode);
+        turnAlong(binNode, 180);
+      },
+    );
+  }
+
+  private lookInside() {
+    const { binNode, boxLayer } = this;
+    forAWhile(3, () => {
+      boxLayer.active = true;
+      binNode.active = false;
+      return () => {
+        boxLayer.active = false;
+        binNode.active = true;
+      };
+    });
+  }
+}

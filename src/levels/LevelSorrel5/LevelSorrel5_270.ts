@@ -1,0 +1,29 @@
+import { moveBy, scaleTo, together } from '../../engine/actions.ts';
+import { decoy, display, knock, level, Node, right, rub } from '../../level/words.ts';
+
+/** Her head swims over her homework: somebody has painted her glasses, and that can be rubbed off. */
+export class LevelSorrel5_270 extends level({
+  boy: Node,
+  girl1: Node,
+  girl2: Node,
+  face: Node,
+  pic: Node,
+  faceCheckNode: Node,
+  bookcheckNode: Node,
+}) {
+  openTouch() {
+    const { girl1, face, pic } = this;
+    decoy(this.boy, girl1, this.girl2);
+    const counted = (strokes: number) => {
+      face.opacity = 255 - 20 * strokes;
+    };
+    const clearUp = () => {
+      face.active = false;
+      display(girl1, 'glad');
+      right(girl1);
+    };
+    rub(this.faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted });
+    // In her book she has painted as well.
+    knock(this.bookcheckNode, 5, () => pic.run(together(scaleTo(0.4, 1), moveBy(0.4, 0, -200))));
+  }
+}

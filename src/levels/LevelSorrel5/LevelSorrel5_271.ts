@@ -1,0 +1,54 @@
+import {
+  click,
+  decoy,
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  goTo,
+  inTurn,
+  isOut,
+  level,
+  Node,
+  nothing,
+  right,
+  scrub,
+  wrong,
+} from '../../level/words.ts';
+
+/** Her shirt hangs dripping on the line. No sun is as quick as a hand that shakes it. */
+export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Node, tshirt: Node, wet: Node }) {
+  openTouch() {
+    const { girl1, man, tshirt, wet } = this;
+    decoy(man, this.girl2);
+    const counted = (strokes: number) => {
+      wet.opacity = 255 - 20 * strokes;
+    };
+    const dry = () => {
+      wet.active = false;
+      display(girl1, 'glad');
+      right(girl1);
+      goHome(tshirt, 0.15);
+    };
+    const release = () => goHome(tshirt, 0.15);
+    scrub(tshirt, tshirt, 10, dry, { lasting: true, counted, release, tap: inTurn(click, wrong) });
+    drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });
+  }
+
+  /** The trainer looks for her where she has just been standing. */
+  private missHer() {
+    const { girl1, man } = this;
+    forAWhile(1.5, () => {
+      const { position } = man;
+      girl1.active = false;
+      display(man, 'man2');
+      goTo(man, { x: 20, y: man.y }, 0);
+      return () => {
+        display(man, 'man1');
+        goTo(man, position, 0);
+        goHome(girl1, 0);
+        girl1.active = true;
+      };
+    });
+  }
+}
