@@ -123,11 +123,11 @@ solve({
     ),
   },
   LevelPell8_48: { wrong: tap('salad'), win: shake() },
-  LevelPell8_49: { wrong: tap('bottle'), win: [tap('cap'), wait(1.2), tilt('left')] },
+  LevelPell8_49: { wrong: tilt('left'), win: [tap('cap'), wait(1.2), tilt('left')] },
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
   LevelPell8_52: { wrong: tap('ok'), win: count(1) },
-  LevelPell8_53: { wrong: tap('line'), win: drag('desk', [0, 190]) },
+  LevelPell8_53: { wrong: tap('line'), win: drag('desk', [0, 30]) },
   LevelPell8_54: {
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],

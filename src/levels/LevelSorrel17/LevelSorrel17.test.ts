@@ -143,6 +143,7 @@ solve({
   LevelSorrel17_98: {
     wrong: tap('boy'),
     win: ['finger1', 'finger2', 'finger4', 'finger5', 'finger2'].map(finger => tap(finger)),
+    or: ['finger2', 'finger4', 'finger5', 'finger1', 'finger2'].map(finger => tap(finger)),
   },
   LevelSorrel17_99: { wrong: tap('map'), win: tap('text2') },
   LevelSorrel17_100: { wrong: tap('house'), win: [tap('card'), drag('keyPath', 'house')] },

@@ -37,7 +37,7 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       along: 'x',
       within: (place, node) => (this.isRunning ? onTrack : atStart)(place, node),
       back: 'never',
-      miss: () => this.isRunning || goHome(tortoise, 0.2),
+      miss: () => this.isRunning || this.gameOver || goHome(tortoise, 0.2),
     });
   }
 
