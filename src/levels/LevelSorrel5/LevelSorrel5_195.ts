@@ -1,5 +1,19 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { display, goTo, level, Node, once, pan, press, right, rub, tap, vanish, wrong } from '../../level/words.ts';
+import {
+  between,
+  display,
+  goTo,
+  level,
+  Node,
+  once,
+  pan,
+  press,
+  right,
+  rub,
+  tap,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** The lamp outshines the stars, and has no switch. Its cable leads out of the picture, to a plug. */
 export class LevelSorrel5_195 extends level({
@@ -15,7 +29,7 @@ export class LevelSorrel5_195 extends level({
 }) {
   openTouch() {
     const { mainLayer, girl, light1, light2, line } = this;
-    pan(mainLayer);
+    pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     // Whoever pulls at the cable gets along it.
     tap([girl, light1, line], wrong, { shared: true });
     const unplug = () => {

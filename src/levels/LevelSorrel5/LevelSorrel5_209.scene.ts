@@ -13,10 +13,10 @@ export default levelScene(
   sprite(
     'girl',
     'girl',
-    { at: [120, -190] },
-    sprite('mobile', 'mobile', { at: [82, -20] }),
-    sprite('bag', 'bag', { at: [82, -72] }),
-    node('phoneCheckNode', { at: [82, -38], size: [120, 150] }),
+    { at: [120, -170] },
+    sprite('mobile', 'mobile', { at: [82, -40] }),
+    sprite('bag', 'bag', { at: [82, -92] }),
+    node('phoneCheckNode', { at: [82, -58], size: [120, 150] }),
   ),
   node(
     'mainLayer',
