@@ -9,11 +9,13 @@ import { build, preview } from 'vite';
  */
 export async function serveBuiltGame(mode?: 'complete') {
   const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
-  // Tests have an environment of their own, players never.
+  // Tests have an environment of their own, players never. Whatever else stands there is for the press, too.
   const { env } = process;
-  process.env = { ...env, NODE_ENV: 'production' };
+  const { NODE_ENV } = env;
+  env.NODE_ENV = 'production';
   await build({ mode, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
-  process.env = env;
+  delete env.NODE_ENV;
+  Object.assign(env, NODE_ENV && { NODE_ENV });
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   return {
     address: server.resolvedUrls!.local[0],

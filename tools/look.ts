@@ -28,6 +28,15 @@ const { positionals, values } = parseArgs({
   },
 });
 
+// The game talks a lot, and what it complains of its tests tell.
+const { log, error } = console;
+for (const talk of ['debug', 'log', 'info', 'warn', 'error'] as const) console[talk] = () => {};
+/** Whoever draws wants to know what is wrong with a picture, not where it came to light. */
+process.on('uncaughtException', ({ message }) => {
+  error(message);
+  process.exit(1);
+});
+
 const levels = readdirSync('src/levels', { recursive: true, encoding: 'utf8' })
   .filter(file => file.endsWith('.scene.ts'))
   .map(file => ({ name: basename(file, '.scene.ts'), family: dirname(file) }))
@@ -36,9 +45,6 @@ const levels = readdirSync('src/levels', { recursive: true, encoding: 'utf8' })
 if (!levels.length) throw new Error(`No level is called ${positionals.join(' or ')}`);
 const out = values.out ?? join(tmpdir(), `look-${levels[0].name}.png`);
 
-// The game talks a lot, and what it complains of its tests tell.
-const { log, error } = console;
-for (const talk of ['debug', 'log', 'info', 'warn', 'error'] as const) console[talk] = () => {};
 // The painter prepares pictures on canvases of its page.
 const { createCanvas } = await import('@napi-rs/canvas');
 Object.assign(globalThis, { devicePixelRatio: 1, document: { createElement: () => createCanvas(1, 1) } });
@@ -73,6 +79,7 @@ for (const { name } of levels)
     process.exitCode = 1;
   }
 await server.close();
+if (!columns.length) process.exit();
 
 const titleOf = (text: string) =>
   Buffer.from(

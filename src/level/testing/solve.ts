@@ -53,6 +53,8 @@ export function solve(levels: Record<string, Play>) {
     const { loseTime } = level;
     expect(await isWonBy(steady), 'the level is won').toBe(true);
     if (!costly) expect(level.loseTime, 'no right move counts as a wrong one').toBe(loseTime);
+    // What it looks like once it is won has to be there as well.
+    await play(wait(2));
     if (or) {
       level = await openLevel(name);
       expect(await isWonBy(new Hand(), or), 'the level is won the other way, too').toBe(true);
