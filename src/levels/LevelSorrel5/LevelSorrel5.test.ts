@@ -156,6 +156,14 @@ solve({
   LevelSorrel5_271: { wrong: tap('man'), win: strokes(10, 'tshirt') },
   LevelSorrel5_273: { wrong: drag('bt1', 'busstationCheckNode'), win: drag('bt4', 'busstationCheckNode') },
   LevelSorrel5_275: { wrong: tap('girl2'), win: [drag([0, 200], [-300, 0]), tap('girl4')] },
+  LevelSorrel5_252: {
+    wrong: drag('flower', 'girl'),
+    win: [drag([0, 250], [-340, 0]), drag('chair', [-100, 200]), tap('pillow')],
+  },
+  LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
+  LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
+  LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
+  LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]) },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

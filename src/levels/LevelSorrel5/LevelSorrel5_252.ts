@@ -1,0 +1,48 @@
+import {
+  between,
+  cross,
+  display,
+  dragDecoy,
+  level,
+  loose,
+  Node,
+  nothing,
+  overlap,
+  pan,
+  press,
+  right,
+  rub,
+  scaled,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+/** The cushion lies behind the sofa, and that stands further right. Whoever strokes the cushion tickles it. */
+export class LevelSorrel5_252 extends level({
+  mainLayer: Node,
+  girl: Node,
+  table: Node,
+  flower: Node,
+  candlestick: Node,
+  chair: Node,
+  pillow: Node,
+  pillowCheckNode: Node,
+  icon: Node,
+  tipsLabel: Node,
+}) {
+  openTouch() {
+    const { chair, pillow, pillowCheckNode } = this;
+    pan(this.mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
+    dragDecoy(this.flower, this.candlestick);
+    press([this.girl, this.table], wrong);
+    loose(chair);
+    const isBehind = () => overlap(pillow, scaled(chair.worldBox, 0.4, 0.6));
+    tap(pillowCheckNode, event => (isBehind() ? cross : right)(event));
+    const tickle = () => {
+      display(this.icon, 'icon2');
+      this.tipsLabel.active = true;
+      wrong(pillow);
+    };
+    rub(pillowCheckNode, 10, tickle, { tap: nothing });
+  }
+}

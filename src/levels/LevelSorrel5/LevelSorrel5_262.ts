@@ -1,0 +1,38 @@
+import {
+  display,
+  drag,
+  isOut,
+  level,
+  Node,
+  off,
+  once,
+  press,
+  right,
+  rub,
+  swipe,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
+
+/** Below the cloth one sees whose paws they are. Above it he keeps his wool on until somebody takes it off. */
+export class LevelSorrel5_262 extends level({
+  people: Node,
+  headNode: Node,
+  hair: Node,
+  bubble1: Node,
+  bubble2: Node,
+  cloth: Node,
+}) {
+  openTouch() {
+    const { people, hair, cloth } = this;
+    press([people, this.bubble1, this.bubble2], wrong);
+    swipe(cloth, 'up', () => display(cloth, 'cloth2'));
+    rub(cloth, 10, () => vanish(cloth));
+    const unmask = once(() => {
+      vanish(hair, 0.15);
+      display(people, 'exposed');
+      right(this.node);
+    });
+    drag(hair, off(this.headNode), unmask, { moved: event => isOut(hair) && unmask(event) });
+  }
+}
