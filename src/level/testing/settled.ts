@@ -3,7 +3,7 @@ export const settled = {
   currentHeroIDKey: '24',
   currentHouseIDKey: '23',
   currentHouseIDTipsKey: '23',
-  wifeNumTipsKey: '50',
+  wifeNumTipsKey: '20',
   showedStartGift: '1',
   showedStartGift2: '1',
 };
