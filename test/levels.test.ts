@@ -152,8 +152,9 @@ const openLevel = (name: string) =>
   });
 
 async function play(page: Page, [, level, win]: (typeof plays)[number]) {
-  await page.evaluate(openLevel, level);
   const player = playerOf(page);
+  await player.seesAll();
+  await page.evaluate(openLevel, level);
   await win(player);
   await player.sees('traitFunctionV2Next');
 }

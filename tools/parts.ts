@@ -21,6 +21,8 @@ const EVERY_CHUNK = 'virtual:every';
 
 /** What everybody sees first comes with the game, all else when it is asked for. */
 const first = 'src/hub/StartScene';
+/** What appears there right after that is on its way before anybody asks, with all that it imports. */
+const next = ['StartSceneGrowSystem', 'StartAnimation'];
 
 const placesOf = (list: List) => {
   const files = readdirSync(resolve(root, 'src'), { recursive: true, encoding: 'utf8' });
@@ -84,8 +86,8 @@ export function parts(): Plugin {
       keepPicturesAt(env.VITE_IMAGE_HOST ?? './');
     },
     /** The pictures of the first screen are fetched and decoded while its script is still on its way. */
-    transformIndexHtml() {
-      if (!isBuild) return;
+    transformIndexHtml(_, { bundle }) {
+      if (!bundle) return;
       const addresses = picturesIn(sheets.table(resolve(root, `${first}.svg`))).map(addressOf);
       const children = `
       const asking = new AbortController();
@@ -99,7 +101,19 @@ export function parts(): Plugin {
         return [address, picture];
       }));
     `;
-      return [{ tag: 'script', children, injectTo: 'head' }];
+      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
+      const soon = new Set(
+        chunks.filter(({ name }) => next.includes(name)).flatMap(({ fileName, imports }) => [fileName, ...imports]),
+      );
+      for (const { isEntry, fileName } of chunks) if (isEntry) soon.delete(fileName);
+      return [
+        { tag: 'script', children, injectTo: 'head' },
+        ...[...soon].map(file => ({
+          tag: 'link',
+          attrs: { rel: 'modulepreload', href: file, fetchpriority: 'low' },
+          injectTo: 'body' as const,
+        })),
+      ];
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
     buildStart() {

@@ -108,6 +108,8 @@ export class StartScene extends bound(
   onReady() {
     if (!StartScene.showInfo) this.after(BEFORE_ADVISORY, this.advise);
     putOver(this, 'StartSceneGrowSystem', 0);
+    // It stands on the other, but needn't wait for it.
+    if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
     AdUtils.hideBanner();

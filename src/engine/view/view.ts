@@ -1,4 +1,5 @@
 import { arrive } from '../arrivals.ts';
+import { later } from '../later.ts';
 import { type Clip, runOn } from '../machine.ts';
 import { nodeAt, openScene, prefabs, scenes, stage } from '../scenes.ts';
 import { findLostPictures, textures } from '../textures.ts';
@@ -14,15 +15,19 @@ import { speaker } from './sounds.ts';
 
 /** Milliseconds after which the player is shown what has come so far. */
 const PATIENCE = 2000;
+/** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
+const LOOK = 0.15;
 
 /**
  * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the clips by their paths;
- * `opened` is called when the first scene has been painted: as a whole, unless one of its pictures keeps everybody waiting.
+ * `opened` is called when the first scene has been painted, and has got what it asked for then: until that, it has the
+ * network to itself, unless something keeps everybody waiting.
  */
 export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
   const screen = new Screen(canvas);
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
   let isOpening = true;
+  let isSettled = false;
   function paint() {
     const isThere = stage().children.length > 0;
     const isWhole = isThere && !textures.isBusy;
@@ -31,7 +36,13 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     screen.paint();
     if (!isOpening || !isThere) return;
     isOpening = false;
-    for (const next of [opened, effects.prepare, music.prepare]) arrive(next);
+    later(LOOK, () => settle(performance.now() + PATIENCE));
+  }
+  const isBusy = () => [scenes, prefabs, textures].some(shelf => shelf.isBusy);
+  /** What can wait does so: requests would take turns with the first pictures, and to find a loudspeaker holds up the page. */
+  function settle(latest: number) {
+    if (isBusy() && performance.now() < latest) return later(LOOK, () => settle(latest));
+    for (const next of [opened, effects.prepare, music.prepare, () => (isSettled = true)]) arrive(next);
   }
   const loop = runLoop(paint);
   runOn({
@@ -58,7 +69,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     },
     /** The scene, its panels and its pictures are there, as far as they can be had. */
     get isReady() {
-      return stage().children.length > 0 && ![scenes, prefabs, textures].some(shelf => shelf.isBusy);
+      return isSettled && stage().children.length > 0 && !isBusy();
     },
     nodeAt,
     openScene,
