@@ -164,6 +164,15 @@ solve({
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]) },
+  LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
+  LevelSorrel5_295: { wrong: drag('bag', 'girl1'), win: spread('girlCheckNode') },
+  LevelSorrel5_298: { wrong: drag('flower', 'word'), win: strokes(10, 'letterCheckNode') },
+  LevelSorrel5_299: {
+    wrong: drag('feces', 'girl1'),
+    win: [drag('diamond', 'feces'), drag('feces', 'girl1')],
+    or: [drag('feces', 'diamond'), drag('feces', 'girl1')],
+  },
+  LevelSorrel5_300: { wrong: tap('man'), win: drag('baby', [-265, -400]) },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,0 +1,19 @@
+import { decoy, display, goTo, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
+
+/** Nobody has to dive: the lake comes off like a cloth, and there is a line to hang it on. */
+export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: Node, girl: Node }) {
+  openTouch() {
+    const { phone, water, girl } = this;
+    decoy(this.ground, girl);
+    swipe(water, 'up', () => {
+      unlisten(water);
+      display(water, 'hung');
+      goTo(water, { x: 0, y: 174 }, 0.15);
+      loose(water, { fingers: 2 });
+    });
+    press(phone, event => {
+      display(girl, 'glad');
+      right(event);
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import { moveBy } from '../../engine/actions.ts';
+import { decoy, display, dragDecoy, level, Node, right, rub, spread } from '../../level/words.ts';
+
+/** He has copied his love letter and left its source below: a finger rubs that out before she reads it. */
+export class LevelSorrel5_298 extends level({
+  flower: Node,
+  ring: Node,
+  girl1: Node,
+  girl2: Node,
+  girlCheckNode: Node,
+  letterCheckNode: Node,
+  word: Node,
+}) {
+  openTouch() {
+    const { girl1, girl2, girlCheckNode, letterCheckNode, word } = this;
+    dragDecoy(this.flower, this.ring);
+    decoy(girlCheckNode);
+    // Behind her stands her friend, who is curious as well.
+    spread(girlCheckNode, () => {
+      girl2.active = true;
+      girl1.run(moveBy(0.2, 120, 0));
+      girl2.run(moveBy(0.2, -120, 0));
+    });
+    const erase = () => {
+      word.active = false;
+      display(girl1, 'touched');
+      right(letterCheckNode);
+    };
+    rub(letterCheckNode, 10, erase, { counted: strokes => (word.opacity = 255 - 22 * strokes) });
+  }
+}

@@ -1,0 +1,50 @@
+import { moveBy } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  drag,
+  level,
+  loose,
+  Node,
+  onto,
+  right,
+  spread,
+  unlisten,
+  vanishInto,
+} from '../../level/words.ts';
+
+/** There is cream but no cone. The jewel has just its shape. */
+export class LevelSorrel5_299 extends level({
+  girlCheckNode: Node,
+  girl1: Node,
+  girl2: Node,
+  girl3: Node,
+  table: Node,
+  poster: Node,
+  feces: Node,
+  diamond: Node,
+}) {
+  openTouch() {
+    const { girlCheckNode, girl1, girl2, girl3, feces: cream, diamond } = this;
+    decoy(girlCheckNode, girl1, this.table);
+    loose(this.poster);
+    // With so many guests she would like to be two.
+    spread(girlCheckNode, () => {
+      girl3.active = true;
+      girl2.run(moveBy(0.2, 80, 0));
+      girl3.run(moveBy(0.2, -80, 0));
+    });
+    const fillCone = () => {
+      diamond.active = false;
+      display(cream, 'ice');
+      unlisten(cream);
+      drag(cream, onto(girl1), () => {
+        vanishInto(cream, girl1);
+        display(girl1, 'glad');
+        right(girl1, 1.8);
+      });
+    };
+    drag(diamond, onto(cream), fillCone);
+    drag(cream, onto(diamond), fillCone);
+  }
+}
