@@ -173,6 +173,17 @@ solve({
     or: [drag('feces', 'diamond'), drag('feces', 'girl1')],
   },
   LevelSorrel5_300: { wrong: tap('man'), win: drag('baby', [-265, -400]) },
+  LevelSorrel5_301: {
+    wrong: tap('girl1'),
+    win: [3, 6, 7, 8, 10, 11, 14, 15, 16].map(cell => tap(`circle${cell}`)),
+  },
+  LevelSorrel5_302: {
+    wrong: tap('girl'),
+    win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrelCheckNode')),
+  },
+  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign') },
+  LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
+  LevelSorrel5_306: { wrong: drag('chestCheckNode2', [0, -90]), win: drag('chestCheckNode1', [0, -90]) },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

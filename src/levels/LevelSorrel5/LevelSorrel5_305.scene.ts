@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '毛绒闹钟不会响，怎么叫醒她？',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('cupboard', 'cupboard', { at: [170, -45] }),
+  sprite('water', 'water', { at: [235, 162] }),
+  sprite('bed', 'bed', { at: [-10, -255] }),
+  sprite('face', 'face', { at: [-10, -255], active: false }),
+  node('headCheckNode', { at: [-160, -195], size: [110, 110] }),
+  sprite('bedspread', 'bedspread1', { at: [65, -285] }),
+  sprite('clock', 'clock', { at: [120, 165] }),
+);
+
+export const texts: LevelTexts = {
+  win: '不会响，但是会砸人呀！',
+  over: '她睡得正香，什么也没听见',
+  tips: ['毛绒闹钟软软的，砸一下疼不疼？', '把毛绒闹钟拖到她头上'],
+  share: '一只不会响的闹钟，到底有什么用？',
+};

@@ -1,0 +1,28 @@
+import { jumpBy, moveBy, sequence } from '../../engine/actions.ts';
+import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right, swipe } from '../../level/words.ts';
+
+/** A plush clock can't ring. But it is soft enough to land on her head. */
+export class LevelSorrel5_305 extends level({
+  bed: Node,
+  bedspread: Node,
+  cupboard: Node,
+  clock: Node,
+  water: Node,
+  face: Node,
+  headCheckNode: Node,
+}) {
+  openTouch() {
+    const { bed, bedspread, clock, face, headCheckNode } = this;
+    dragDecoy(this.water);
+    decoy(bed, this.cupboard);
+    swipe(bedspread, 'up', () => display(bedspread, 'bedspread2'));
+    drag(clock, onto(headCheckNode), () => {
+      clock.state.isNotMove = true;
+      goTo(clock, headCheckNode, 0);
+      clock.moveTo(clock.x + 45, clock.y + 60);
+      clock.run(sequence(moveBy(0.3, -45, -60), jumpBy(0.4, 87, -50, 80)));
+      this.after(0.3, () => (face.active = true));
+      right(bed);
+    });
+  }
+}
