@@ -184,6 +184,13 @@ solve({
   LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign') },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
   LevelSorrel5_306: { wrong: drag('chestCheckNode2', [0, -90]), win: drag('chestCheckNode1', [0, -90]) },
+  LevelSorrel5_279: { wrong: tap('girl2'), win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')] },
+  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
+  LevelSorrel5_282: { wrong: tap('ink'), win: pinch('ink') },
+  LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
+  LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
+  LevelSorrel5_287: { wrong: tap('table'), win: drag('brick', 'walnut'), or: drag('brick', 'man') },
+  LevelSorrel5_290: { wrong: tap('boy'), win: tap('title2') },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,4 +1,5 @@
-import { display, drag, goHome, type Node, OneFinger, overlap, settleAt } from '../../level/words.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { display, drag, goHome, type Node, OneFinger, overlap } from '../../level/words.ts';
 
 interface Merging {
   /** Only two who have equally many garments on. */
@@ -6,7 +7,7 @@ interface Merging {
   /** Of two, the one with the higher rank stays; when both have the same, the one who was not dragged. */
   rank: (girl: Node, garments: number) => number;
   /** Where she stands from then on, if not where she has always stood. */
-  place?: (garments: number) => Node | undefined;
+  place?: (garments: number) => Point | undefined;
 }
 
 /** Whoever is dragged onto another one becomes one with her, and that one wears one garment more: `girl1` to `girl3`. */
@@ -27,7 +28,7 @@ export function merge(girls: Node[], { alike, rank, place = () => undefined }: M
       garments.set(stays, Math.min(3, worn(stays) + 1));
       display(stays, `girl${worn(stays)}`);
       const spot = place(worn(stays));
-      if (spot) settleAt(stays, spot);
+      if (spot) stays.state.startPos = spot;
       goHome(stays, 0.1);
     },
     { guard: new OneFinger() },

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const girl = (number: number, x: number) =>
+  sprite(`girl${number}`, 'girl1', { at: [x, -190], in: 'girlArr' }, node('checkNode', { size: [70, 260] }));
+
+export default levelScene(
+  '谁的年纪最小？',
+  sprite('palace', 'palace', { at: [0, -60] }),
+  sprite('smallGirl', 'smallGirl', { at: [192, -290] }),
+  girl(1, -192),
+  girl(2, 0),
+  girl(3, 192),
+);
+
+export const texts: LevelTexts = {
+  win: '找到啦，小妹妹才三岁！',
+  over: '年纪最小的还没找到呢',
+  tips: ['三姐妹一样大，那是谁在“嘻嘻”笑？', '把右边的姐姐拖到中间的姐姐身上，再点露出来的小妹妹'],
+  share: '三胞胎里谁最小？答案不止三个！',
+};

@@ -1,0 +1,32 @@
+import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchEvent } from '../../level/words.ts';
+
+/** Her photographs need the dark. The switch is broken and the remote flat, so the bulb has to go. */
+export class LevelSorrel5_281 extends level({
+  cellar: Node,
+  bulb: Node,
+  bulbCheckNode: Node,
+  light: Node,
+  curtain: Node,
+  remote: Node,
+  girl: Node,
+}) {
+  openTouch() {
+    const { bulb, light, curtain } = this;
+    const open = once(
+      () => display(curtain, 'curtain2'),
+      () => display(curtain, 'curtain3'),
+    );
+    swipe(curtain, 'left', open, { distance: 100 });
+    dragDecoy(this.remote);
+    const counted = (taps: number) => {
+      light.opacity = 255 - 45 * taps;
+    };
+    const breakIt = (event: TouchEvent) => {
+      display(bulb, 'bulb2');
+      display(this.cellar, 'dark');
+      display(this.girl, 'glad');
+      right(event);
+    };
+    knock(this.bulbCheckNode, 5, breakIt, { counted });
+  }
+}

@@ -1,0 +1,26 @@
+import { AREA } from '../../engine/scenes.ts';
+import { display, goTo, level, Node, once, pinch, right, swipe, tap, wrong } from '../../level/words.ts';
+
+/** The panda has lost its black, and the tube is empty. Whoever presses it finds that there is always a rest. */
+export class LevelSorrel5_282 extends level({
+  people: Node,
+  ink: Node,
+  inkCheckNode: Node,
+  poster1: Node,
+  poster2: Node,
+}) {
+  openTouch() {
+    const { ink, inkCheckNode, poster1, poster2 } = this;
+    const unveil = once(
+      () => display(poster2, 'poster3'),
+      () => goTo(poster1, { x: poster1.x, y: (AREA.height + poster1.height) / 2 }, 0.3),
+    );
+    swipe(poster1, 'up', unveil, { distance: 80 });
+    tap(ink, wrong, { shared: true });
+    pinch(inkCheckNode, () => {
+      display(ink, 'ink2');
+      display(this.people, 'glad');
+      right(inkCheckNode);
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { display, level, Node, right, rub, spread, swipe } from '../../level/words.ts';
+
+/** Not the curtain keeps him from the stage, but the mud on his shoes. */
+export class LevelSorrel5_283 extends level({
+  people: Node,
+  curtain: Node,
+  shoesCheckNode: Node,
+  smudge: Node,
+}) {
+  openTouch() {
+    const { people, curtain, shoesCheckNode, smudge } = this;
+    let isChange = false;
+    const counted = (strokes: number) => {
+      smudge.opacity = 255 - 20 * strokes;
+    };
+    const shine = () => {
+      smudge.active = false;
+      display(people, 'glad');
+      display(curtain, 'curtain3');
+      right(shoesCheckNode);
+    };
+    rub(shoesCheckNode, 10, shine, { anyWay: true, lasting: true, counted });
+    swipe(curtain, 'up', () => isChange || display(curtain, 'curtain2'));
+    spread(curtain, () => {
+      isChange = true;
+      display(curtain, 'curtain3');
+    });
+  }
+}

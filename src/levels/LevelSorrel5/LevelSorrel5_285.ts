@@ -1,0 +1,18 @@
+import { decoy, drag, encloses, level, lookThrough, Node, right, whollyInArea } from '../../level/words.ts';
+
+/** Three travellers with the same case, and the lens looks into them. Whoever lets go of it there has found out. */
+export class LevelSorrel5_285 extends level({
+  girlArr: [Node],
+  maskArr: [Node],
+  magnifierCheckNode: Node,
+  point: Node,
+  rightCheckNode: Node,
+}) {
+  openTouch() {
+    const { girlArr, magnifierCheckNode, point, rightCheckNode } = this;
+    decoy(...girlArr);
+    const isSeen = () => encloses(point.worldBox, rightCheckNode.worldBox);
+    const moved = () => lookThrough(point, this.maskArr);
+    drag(magnifierCheckNode, isSeen, () => right(girlArr[1]), { moved, back: 'never', within: whollyInArea() });
+  }
+}

@@ -1,0 +1,31 @@
+import { animate, decoy, display, drag, goTo, knock, lens, level, Node, onto, right } from '../../level/words.ts';
+
+/** The brick that cracks the nut props up the table. He also has a lens in his pocket, and somebody under the cloth. */
+export class LevelSorrel5_287 extends level({
+  man: Node,
+  hand: Node,
+  table: Node,
+  mask: Node,
+  walnut: Node,
+  brick: Node,
+  magnifierCheckNode: Node,
+}) {
+  openTouch() {
+    const { man, hand, walnut, brick } = this;
+    decoy(this.table);
+    knock(man, 5, () => this.lendLens());
+    drag(brick, onto(man, walnut), () => {
+      animate(hand, ['hand2', 'hand3'], 0.3);
+      display(walnut, 'cracked');
+      brick.active = false;
+      right(man);
+    });
+  }
+
+  private lendLens() {
+    const { magnifierCheckNode: magnifier, mask } = this;
+    magnifier.active = true;
+    goTo(magnifier, { x: magnifier.x + 150, y: magnifier.y }, 0.3);
+    this.after(0.3, () => lens(magnifier, mask));
+  }
+}
