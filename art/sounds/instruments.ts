@@ -11,6 +11,8 @@ interface Voice {
 export const marimba: Voice = { harmonics: [1, 0, 0, 0.18], attack: 0.004, fade: 0.6, volume: 0.3 };
 export const bell: Voice = { harmonics: [1, 0.25, 0.1, 0, 0.06], attack: 0.004, fade: 1.1, volume: 0.24 };
 export const flute: Voice = { harmonics: [1, 0.3, 0.08], attack: 0.05, fade: 0.6, volume: 0.3 };
+/** The same flute from further off. */
+export const farFlute: Voice = { ...flute, fade: 1.2, volume: 0.14 };
 export const bass: Voice = { harmonics: [1, 0.35, 0.1], attack: 0.02, fade: 1.5, volume: 0.26 };
 export const pad: Voice = { harmonics: [1, 0.2, 0.12, 0.04], attack: 0.8, fade: 3, volume: 0.05 };
 export const bubble: Voice = { harmonics: [1, 0.1], attack: 0.003, fade: 0.12, volume: 0.5, slide: 0.6 };
@@ -22,6 +24,8 @@ export interface Score {
   /** What each voice plays: notes like C5 or F#4 one after the other, + between those that sound together, . for none. */
   lines: [voice: Voice, notes: string][];
   volume?: number;
+  /** How much of each sound comes back from the walls: after a short one it is heard as a second. */
+  echo?: number;
   /** The end runs on into the beginning. */
   looped?: boolean;
 }
@@ -39,11 +43,11 @@ const RATE = 24_000;
 const TAIL = 2.5;
 
 /** Plays a score into memory, beside the game. */
-export async function perform({ step, lines, volume = 1, looped }: Score): Promise<AudioBuffer> {
+export async function perform({ step, lines, volume = 1, echo = 0.25, looped }: Score): Promise<AudioBuffer> {
   const parts = lines.map(([voice, notes]) => ({ voice, chords: notes.trim().split(/\s+/) }));
   const length = step * Math.max(...parts.map(({ chords }) => chords.length));
   const room = new OfflineAudioContext(1, Math.ceil((length + TAIL) * RATE), RATE);
-  const hall = echo(room, volume);
+  const hall = hallIn(room, volume, echo);
   for (const { voice, chords } of parts) {
     const wave = new PeriodicWave(room, { real: [0, ...voice.harmonics.map(() => 0)], imag: [0, ...voice.harmonics] });
     for (const [index, chord] of chords.entries())
@@ -69,11 +73,11 @@ function strike(voice: Voice, wave: PeriodicWave, pitch: number, at: number, hal
 }
 
 /** A small warm room: what sounds in it comes back a few times, each time softer and duller. */
-function echo(room: BaseAudioContext, volume: number) {
+function hallIn(room: BaseAudioContext, volume: number, echo: number) {
   const hall = new GainNode(room, { gain: volume });
   const way = new DelayNode(room, { delayTime: 0.17 });
   const walls = new BiquadFilterNode(room, { type: 'lowpass', frequency: 1600 });
-  const back = new GainNode(room, { gain: 0.25 });
+  const back = new GainNode(room, { gain: echo });
   hall.connect(room.destination);
   hall.connect(way).connect(walls).connect(back).connect(room.destination);
   back.connect(way);

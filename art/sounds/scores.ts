@@ -1,4 +1,4 @@
-import { bass, bell, bubble, flute, marimba, pad, perform, type Score, wood } from './instruments.ts';
+import { bass, bell, bubble, farFlute, flute, marimba, pad, perform, type Score, wood } from './instruments.ts';
 
 /** Sixteen unhurried bars: what lies under the tune, from the lowest note up. */
 const chords = [
@@ -9,7 +9,7 @@ const chords = [
   ['C3', 'E4', 'G4', 'B4'],
   ['E2', 'D4', 'G4', 'B4'],
   ['F2', 'C4', 'E4', 'A4'],
-  ['G2', 'C4', 'D4', 'G4'],
+  ['C3', 'C4', 'E4', 'G4'],
   ['A2', 'C4', 'E4', 'G4'],
   ['F2', 'C4', 'E4', 'A4'],
   ['C3', 'C4', 'E4', 'G4'],
@@ -19,14 +19,23 @@ const chords = [
   ['D3', 'C4', 'F4', 'A4'],
   ['G2', 'C4', 'D4', 'F4'],
 ];
-const eachBar = (play: (chord: string[]) => string) => chords.map(play).join(' ');
+/** Both rounds are alike. */
+const eachBar = (play: (chord: string[]) => string) => [...chords, ...chords].map(play).join(' ');
 
-/** It leaves room to think. */
+/** It leaves room to think, and comes home half way. */
 const tune = `
   E5 . . G5 . . . .   . . E5 . D5 . C5 .   A4 . . C5 . . . .   D5 . . . . . . .
-  E5 . . G5 . . A5 .  G5 . . . E5 . . .    A5 . . G5 . E5 . .  D5 . . . . . . .
+  E5 . . G5 . . A5 .  G5 . . . E5 . . .    A5 . . G5 . E5 D5 . C5 . . . . . . .
   C5 . E5 . . . A5 .  . . G5 . E5 . . .    E5 . . D5 . . C5 .  D5 . . . . . . .
   A4 . C5 . . . F5 .  E5 . . . B4 . . .    . . D5 . F5 . E5 .  D5 . . . . . . .`;
+
+const REST = '. . . . . . . . ';
+/** In the second round a flute answers each line of the tune. */
+const answers = `${REST.repeat(chords.length)}
+  ${REST.repeat(3)} . . B5 . A5 . G5 .
+  ${REST.repeat(3)} . . E5 . G5 . C6 .
+  ${REST.repeat(3)} . . G5 . A5 . B5 .
+  C6 . . . . . . .  ${REST.repeat(2)} . . F5 . E5 . D5 .`;
 
 /** The game's sounds by their paths. */
 const scores: Record<string, Score> = {
@@ -35,14 +44,15 @@ const scores: Record<string, Score> = {
     looped: true,
     volume: 0.35,
     lines: [
-      [bell, tune],
+      [bell, tune + tune],
+      [farFlute, answers],
       [marimba, eachBar(([, low, middle, high]) => `${low} . ${high} . ${middle} . ${high} .`)],
       [bass, eachBar(([root]) => `${root} . . . . . . .`)],
       [pad, eachBar(([, ...above]) => `${above.join('+')} . . . . . . .`)],
     ],
   },
-  'sound/sound_click': { step: 0.05, lines: [[bubble, 'G5']] },
-  'sound/sound_clickOut': { step: 0.07, lines: [[bubble, 'E5 B5']] },
+  'sound/sound_click': { step: 0.05, echo: 0.05, lines: [[bubble, 'G5']] },
+  'sound/sound_clickOut': { step: 0.07, echo: 0.05, lines: [[bubble, 'E5 B5']] },
   'sound/sound_win': {
     step: 0.09,
     volume: 0.7,
@@ -52,22 +62,24 @@ const scores: Record<string, Score> = {
       [bass, 'C3 . . . . . C3'],
     ],
   },
+  // High enough for the small speaker of a phone.
   'sound/sound_lose': {
     step: 0.13,
     lines: [
-      [flute, 'A4 F4 . D4'],
-      [marimba, 'A3 F3 . D3'],
+      [flute, 'A5 F5 . D5'],
+      [marimba, 'A4 F4 . D4'],
     ],
   },
   'sound/sound_build': {
     step: 0.14,
+    echo: 0.08,
     lines: [
       [wood, 'G4 . G4 . A4 G4'],
       [bell, '. . . . . . C6+E6'],
     ],
   },
   // It cracks as often as its picture changes, and crumbles.
-  'sound/sound_stone': { step: 0.12, lines: [[wood, 'E4 C4 E3+A3 C3 G2']] },
+  'sound/sound_stone': { step: 0.12, echo: 0.1, lines: [[wood, 'E5 C5 E4+A4 C4 G3']] },
   'sound/sound_upgrade': {
     step: 0.075,
     lines: [

@@ -35,3 +35,14 @@ test('music goes on until it is stopped, effects play once, and what is lost sta
   expect(said).toEqual([...music, 'effect sound/sound_win 0.5 false', 'music stops', ...music]);
   expect(console.error).toHaveBeenCalledExactlyOnceWith('playResEffect err:', new Error('lost'));
 });
+
+test('once the music is there, no effect has to be waited for', async () => {
+  const play = vi.fn();
+  runOn({ ...quietMachine, effects: { ...quietMachine.effects, play } });
+  audio.stopMusic();
+  audio.playMusicWX(AudioName.bg);
+  await tick();
+  deliverArrivals();
+  audio.playEffectWX(AudioName.build);
+  expect(play).toHaveBeenCalledOnce();
+});

@@ -31,13 +31,14 @@ const Instance = {
     withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false));
   },
 
-  /** There is one piece of music at a time; the same one just goes on. */
+  /** There is one piece of music at a time; the same one just goes on. After it the effects are made: none is to come late. */
   playMusicWX(path: string) {
     withClip(path, 'playResMusic', clip => {
       if (path === tune) return;
       tune = path;
       machine.music.stop();
       machine.music.play(clip, 1, true);
+      for (const effect of Object.values(AudioName)) clips.ask(effect);
     });
   },
 
