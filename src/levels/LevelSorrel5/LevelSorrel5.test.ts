@@ -191,6 +191,9 @@ solve({
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
   LevelSorrel5_287: { wrong: tap('table'), win: drag('brick', 'walnut'), or: drag('brick', 'man') },
   LevelSorrel5_290: { wrong: tap('boy'), win: tap('title2') },
+  LevelSorrel5_264: { wrong: drag('towel', 'girl1'), win: strokes(10, 'girlCheckNode_1') },
+  LevelSorrel5_265: { wrong: tap('table'), win: spread('door') },
+  LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

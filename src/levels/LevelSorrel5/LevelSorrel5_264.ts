@@ -1,0 +1,27 @@
+import { decoy, display, dragDecoy, hold, level, Node, right, rub } from '../../level/words.ts';
+
+/** The towel is muddy and the soap is a cheese, but everybody has a finger. */
+export class LevelSorrel5_264 extends level({
+  girl1: Node,
+  mud: Node,
+  girlCheckNode_1: Node,
+  spa: Node,
+  waterCheckNode: Node,
+  girl3: Node,
+  soap: Node,
+  towel: Node,
+}) {
+  openTouch() {
+    const { girl1, mud, girl3 } = this;
+    dragDecoy(this.soap, this.towel);
+    decoy(this.spa);
+    const clean = () => {
+      mud.active = false;
+      display(girl1, 'girl2');
+      right(girl1);
+    };
+    const counted = (strokes: number) => (mud.opacity = 255 - 20 * strokes);
+    rub(this.girlCheckNode_1, 10, clean, { counted, lasting: true, anyWay: true });
+    hold(this.waterCheckNode, 1.5, () => (girl3.active = true));
+  }
+}

@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '说好楼下见，她人呢？',
+  sprite('lobby', 'lobby', { at: [0, -60] }),
+  sprite('elevator', 'elevator', { at: [120, 15] }),
+  sprite('girl', 'girl', { at: [120, -35] }),
+  sprite('door', 'door1', { at: [120, -25] }),
+  sprite('table', 'table', { at: [195, -325] }),
+  sprite('man', 'man', { at: [-190, -190] }),
+  sprite('kiss', 'kiss', { at: [30, -190], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '门一开，人就在里面！',
+  over: '电梯门关得紧紧的，他还在等',
+  tips: ['电梯门缝里夹着什么？', '两根手指放在电梯门上，往两边撑大'],
+  share: '约好在楼下见面，她躲到哪儿去了？',
+};

@@ -1,0 +1,38 @@
+import { decoy, display, drag, goTo, level, Node, onto, right, spread } from '../../level/words.ts';
+
+/** Her scarf is caught in the doors of the lift. Two fingers open them, and who waits there is greeted first. */
+export class LevelSorrel5_265 extends level({
+  table: Node,
+  elevator: Node,
+  door: Node,
+  girl: Node,
+  man: Node,
+  kiss: Node,
+}) {
+  private isMoveMan = false;
+
+  openTouch() {
+    const { door, man } = this;
+    decoy(this.table, this.elevator, door);
+    spread(door, () => {
+      display(door, 'door2');
+      right(door);
+      this.greet();
+    });
+    const come = () => {
+      this.isMoveMan = true;
+      goTo(man, { x: door.x, y: man.state.startPos!.y }, 0.15);
+    };
+    const leave = () => {
+      this.isMoveMan = false;
+    };
+    drag(man, onto(this.elevator), come, { miss: leave, back: 0.15 });
+  }
+
+  private greet() {
+    const { girl, man, kiss, isMoveMan } = this;
+    display(man, 'glad');
+    girl.active = man.active = !isMoveMan;
+    kiss.active = isMoveMan;
+  }
+}

@@ -1,0 +1,44 @@
+import {
+  type Act,
+  between,
+  decoy,
+  drag,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  off,
+  right,
+  rub,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
+
+/** Both have wrapped themselves up, and one of them drips. */
+export class LevelSorrel5_267 extends level({
+  body1: Node,
+  body2: Node,
+  foot1: Node,
+  foot2: Node,
+  skirt1: Node,
+  skirt2: Node,
+  blood: Node,
+  bloodCheckNode: Node,
+}) {
+  openTouch() {
+    const { foot1, foot2, skirt1, skirt2, blood } = this;
+    decoy(this.body1, this.body2, foot1);
+    rub(this.bloodCheckNode, 10, () => (blood.active = true));
+    // Who only peeps below it has done nothing wrong.
+    const below = { within: between({ yMax: skirt1.y }), miss: nothing };
+    const unwrap = (skirt: Node, foot: Node, found: Act) =>
+      drag(
+        skirt,
+        off(foot),
+        inTurn(() => vanish(skirt), found),
+        below,
+      );
+    unwrap(skirt1, foot1, wrong);
+    unwrap(skirt2, foot2, () => right(foot2));
+  }
+}
