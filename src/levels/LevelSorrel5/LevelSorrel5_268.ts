@@ -6,6 +6,7 @@ import {
   level,
   listen,
   Node,
+  press,
   right,
   spreading,
   standsOnHead,
@@ -13,6 +14,7 @@ import {
   turnAlong,
   vibrate,
   whilePlaying,
+  wrong,
 } from '../../level/words.ts';
 
 /** Nobody can lift the bin; but whoever holds the phone can tip it out. Two fingers find out who lives in it. */
@@ -27,7 +29,8 @@ export class LevelSorrel5_268 extends level({
 }) {
   openTouch() {
     const { binNode, box, rubbish, can } = this;
-    decoy(box, rubbish, this.box3, this.box4);
+    decoy(box, this.box3, this.box4);
+    press(rubbish, wrong);
     listen(box, { move: whilePlaying(spreading(() => this.lookInside())) }, { fingers: 2 });
     tilt(
       reading => standsOnHead(reading) && !isShowing(),

@@ -21,7 +21,7 @@ export default levelScene(
   '谁的箱子里藏着小鸭？',
   sprite('airport', 'airport', { at: [0, -60] }),
   traveller('girl1', -194, 'underpants1'),
-  traveller('girl2', 0, 'underpants2', node('rightCheckNode', { size: [28, 28] })),
+  traveller('girl2', 0, 'underpants2', node('rightCheckNode', { size: [16, 16] })),
   traveller('girl3', 194, 'underpants1'),
   sprite(
     'magnifierCheckNode',
@@ -33,7 +33,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘎！小鸭也想坐飞机！',
-  over: '小鸭还没露面呢',
+  over: '小鸭还没看清楚呢',
   tips: ['箱子关着，用什么能看到里面？', '把放大镜拖到中间的箱子上，看到小鸭就松手'],
   share: '三只一样的箱子，哪只在“嘎嘎”叫？',
 };

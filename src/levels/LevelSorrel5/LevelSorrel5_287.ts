@@ -1,4 +1,17 @@
-import { animate, decoy, display, drag, goTo, knock, lens, level, Node, onto, right } from '../../level/words.ts';
+import {
+  animate,
+  decoy,
+  display,
+  drag,
+  goHome,
+  goTo,
+  knock,
+  lens,
+  level,
+  Node,
+  onto,
+  right,
+} from '../../level/words.ts';
 
 /** The brick that cracks the nut props up the table. He also has a lens in his pocket, and somebody under the cloth. */
 export class LevelSorrel5_287 extends level({
@@ -14,12 +27,16 @@ export class LevelSorrel5_287 extends level({
     const { man, hand, walnut, brick } = this;
     decoy(this.table);
     knock(man, 5, () => this.lendLens());
-    drag(brick, onto(man, walnut), () => {
+    const crack = () => {
+      goHome(walnut, 0);
       animate(hand, ['hand2', 'hand3'], 0.3);
       display(walnut, 'cracked');
+      display(man, 'glad');
       brick.active = false;
       right(man);
-    });
+    };
+    drag(brick, onto(man, walnut), crack);
+    drag(walnut, onto(brick), crack);
   }
 
   private lendLens() {
