@@ -1,6 +1,19 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
-import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  hold,
+  inTurn,
+  pinch,
+  play,
+  rub,
+  spread,
+  tap,
+  taps,
+  tilt,
+  wait,
+} from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -198,6 +211,10 @@ solve({
   LevelSorrel5_264: { wrong: drag('towel', 'girl1'), win: strokes(10, 'girlCheckNode_1') },
   LevelSorrel5_265: { wrong: tap('table'), win: spread('door') },
   LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
+  LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
+  LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
+  LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
+  LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode') },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '宠物医生靠什么吃饭？',
+  node(
+    'mainLayer',
+    {},
+    sprite('street', 'street', { at: [180, -60] }),
+    sprite('home', 'home', { at: [-130, 0] }),
+    sprite('ghost', 'ghost', { at: [560, -150] }),
+    sprite('man', 'man1', { at: [100, -130] }, node('mouthCheckNode', { at: [0, 88], size: [120, 80] })),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '本事再大，吃饭也得张嘴！',
+  over: '饭都凉了，他还没吃上一口',
+  tips: ['不管谁吃饭，都得用上什么？', '点医生的嘴'],
+  share: '给小猫看病的他，饭碗在哪儿？',
+};

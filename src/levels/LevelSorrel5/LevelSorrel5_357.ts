@@ -1,0 +1,24 @@
+import { decoy, display, drag, dragDecoy, inTurn, level, Node, off, right, wipe, wrong } from '../../level/words.ts';
+
+/** What is impossible here is one little word in the question. */
+export class LevelSorrel5_357 extends level({
+  title2: Node,
+  titleCheckNode: Node,
+  sofa: Node,
+  girl: Node,
+  hair: Node,
+  flower: Node,
+}) {
+  openTouch() {
+    const { title2, girl, hair } = this;
+    decoy(this.sofa);
+    dragDecoy(this.flower);
+    drag(hair, off(girl), event => wrong(event));
+    const smile = () => display(girl, 'glad');
+    wipe(
+      title2,
+      inTurn(smile, () => right(title2)),
+      { by: this.titleCheckNode, tap: wrong },
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '枕头大战，帮小个子赢！',
+  sprite('', 'ring', { at: [0, -60] }),
+  sprite('man', 'man1', { at: [130, -355], anchor: [0.5, 0] }),
+  sprite('boy2', 'boy4', { at: [-165, -365], anchor: [0.5, 0], active: false }),
+  sprite(
+    'boy',
+    'boy1',
+    { at: [-150, -365], anchor: [0.5, 0] },
+    node('boyCheckNode', { at: [0, 115], size: [180, 230] }),
+    node('pantsCheckNode', { at: [0, 52], size: [90, 72] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '小个子变大个子，赢啦！',
+  over: '个头差这么多，他怎么打得赢',
+  tips: ['大个子赢在哪里？', '两根手指放在小个子身上，把他撑大'],
+  share: '小个子对大个子，谁的枕头厉害？',
+};

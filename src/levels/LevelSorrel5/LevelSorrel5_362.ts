@@ -1,0 +1,38 @@
+import { animate, display, forAWhile, inTurn, level, Node, once, right, tap, wrong, zoom } from '../../level/words.ts';
+
+/** Against a pillow of that size only somebody bigger can win. */
+export class LevelSorrel5_362 extends level({
+  boy: Node,
+  boyCheckNode: Node,
+  pantsCheckNode: Node,
+  boy2: Node,
+  man: Node,
+}) {
+  openTouch() {
+    const { boy, boyCheckNode, pantsCheckNode, man } = this;
+    const hitchUp = once(() => animate(boy, ['boy2', 'boy3'], 0.4));
+    tap(pantsCheckNode, inTurn(hitchUp, wrong));
+    tap(
+      [boyCheckNode, man],
+      inTurn(() => this.getHit(), wrong),
+    );
+    const win = () => {
+      display(boy, 'boy3');
+      display(man, 'man3');
+      right(this.node);
+    };
+    for (const by of [boyCheckNode, pantsCheckNode]) zoom(boy, { by, least: 1, most: 1.8, until: 1.7, zoomed: win });
+  }
+
+  private getHit = () =>
+    forAWhile(1, () => {
+      const { boy, boy2, man } = this;
+      const turn = (isHit: boolean) => {
+        boy.active = !isHit;
+        boy2.active = isHit;
+        display(man, isHit ? 'man2' : 'man1');
+      };
+      turn(true);
+      return () => turn(false);
+    });
+}
