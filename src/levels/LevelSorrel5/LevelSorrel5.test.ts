@@ -19,6 +19,13 @@ import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, toAndFro } from '../../level/testing/things.ts';
 
+/** Whatever is to be found has to be framed rather exactly. */
+const searching = {
+  wrong: tap('girl'),
+  beside: 12,
+  win: drag('point', ['mask/1', 'mask/2', 'mask/3', 'mask/4'], 3),
+};
+
 solve({
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
@@ -215,6 +222,11 @@ solve({
   LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
   LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode') },
+  LevelSorrel5_390: searching,
+  LevelSorrel5_391: searching,
+  LevelSorrel5_392: searching,
+  LevelSorrel5_393: searching,
+  LevelSorrel5_394: searching,
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

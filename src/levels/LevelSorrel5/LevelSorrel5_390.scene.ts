@@ -1,0 +1,20 @@
+import type { LevelTexts } from '../../level/levelScene.ts';
+import { pocketSearch } from './pockets.ts';
+
+export default pocketSearch(
+  '坐车要四枚硬币，放哪儿了？',
+  [
+    [280, 74],
+    [222, 398],
+    [84, 440],
+    [474, 440],
+  ],
+  [-255, 120],
+);
+
+export const texts: LevelTexts = {
+  win: '四枚齐了，奶奶坐稳咯！',
+  over: '车还等着呢，硬币没凑齐',
+  tips: ['奶奶身上，哪里装得下硬币？', '拖动方镜子，照一照帽子、大衣口袋、手提包和菜篮'],
+  share: '奶奶要坐车，零钱躲在哪儿？',
+};

@@ -1,0 +1,20 @@
+import type { LevelTexts } from '../../level/levelScene.ts';
+import { pocketSearch } from './pockets.ts';
+
+export default pocketSearch(
+  '魔术师把四只兔子藏哪儿了？',
+  [
+    [280, 46],
+    [280, 352],
+    [84, 452],
+    [336, 520],
+  ],
+  [205, -190],
+);
+
+export const texts: LevelTexts = {
+  win: '四只都出来谢幕啦！',
+  over: '观众还等着，兔子没到齐',
+  tips: ['除了帽子，他还有哪儿能藏东西？', '拖动方镜子，照一照礼帽、胸口、箱子和右边的裤脚'],
+  share: '魔术师忘了兔子在哪儿，帮帮他！',
+};

@@ -1,0 +1,20 @@
+import type { LevelTexts } from '../../level/levelScene.ts';
+import { pocketSearch } from './pockets.ts';
+
+export default pocketSearch(
+  '爷爷的四副眼镜都去哪儿了？',
+  [
+    [280, 70],
+    [334, 402],
+    [84, 476],
+    [480, 350],
+  ],
+  [-215, 175],
+);
+
+export const texts: LevelTexts = {
+  win: '找到啦，一副看报一副看你！',
+  over: '眼镜没找齐，爷爷还眯着眼',
+  tips: ['爷爷随手一放，会放在哪儿？', '拖动方镜子，照一照帽子、毛衣口袋、书堆和茶壶'],
+  share: '爷爷的眼镜会捉迷藏！',
+};

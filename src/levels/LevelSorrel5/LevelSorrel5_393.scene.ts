@@ -1,0 +1,20 @@
+import type { LevelTexts } from '../../level/levelScene.ts';
+import { pocketSearch } from './pockets.ts';
+
+export default pocketSearch(
+  '有四只小猫偷偷跟来，找找看',
+  [
+    [280, 68],
+    [280, 360],
+    [82, 410],
+    [482, 470],
+  ],
+  [-215, 200],
+);
+
+export const texts: LevelTexts = {
+  win: '都到齐了，一起去旅行！',
+  over: '飞机快飞了，小猫没找齐',
+  tips: ['哪儿暖和，小猫就爱钻哪儿', '拖动方镜子，照一照帽子、卫衣口袋、行李箱和背包'],
+  share: '行李里怎么有喵喵声？',
+};

@@ -1,0 +1,20 @@
+import type { LevelTexts } from '../../level/levelScene.ts';
+import { pocketSearch } from './pockets.ts';
+
+export default pocketSearch(
+  '宝箱有四把锁，钥匙在哪儿？',
+  [
+    [280, 46],
+    [224, 512],
+    [478, 440],
+    [84, 330],
+  ],
+  [-215, -215],
+);
+
+export const texts: LevelTexts = {
+  win: '咔嗒咔嗒，宝箱开啦！',
+  over: '宝箱还锁着，钥匙没找齐',
+  tips: ['船长怕丢，会把钥匙分开放在哪儿？', '拖动方镜子，照一照帽子、左边的靴子、木桶和鹦鹉'],
+  share: '船长忘了钥匙藏在哪儿！',
+};
