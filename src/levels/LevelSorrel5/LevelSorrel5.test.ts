@@ -185,7 +185,11 @@ solve({
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]) },
   LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
-  LevelSorrel5_295: { wrong: drag('bag', 'girl1'), win: spread('girlCheckNode') },
+  LevelSorrel5_295: {
+    wrong: drag('bag', 'girl1'),
+    win: spread('girlCheckNode'),
+    or: drag('girlCheckNode', [120, 0]),
+  },
   LevelSorrel5_298: { wrong: drag('flower', 'word'), win: strokes(10, 'letterCheckNode') },
   LevelSorrel5_299: {
     wrong: drag('feces', 'girl1'),
@@ -201,7 +205,7 @@ solve({
     wrong: tap('girl'),
     win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrelCheckNode')),
   },
-  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign') },
+  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [0, -90]) },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
   LevelSorrel5_306: { wrong: drag('chestCheckNode2', [0, -90]), win: drag('chestCheckNode1', [0, -90]) },
   LevelSorrel5_279: {
@@ -227,6 +231,28 @@ solve({
   LevelSorrel5_392: searching,
   LevelSorrel5_393: searching,
   LevelSorrel5_394: searching,
+  LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
+  LevelSorrel5_308: {
+    costly: true,
+    wrong: tap('pants'),
+    win: [
+      drag('bag', [-110, -60]),
+      drag('necklace', [210, 60]),
+      drag('pants', [0, -90]),
+      drag('money', [140, 0]),
+      drag('pants', [200, 0]),
+    ],
+  },
+  LevelSorrel5_309: { wrong: tap('boyCheckNode'), win: strokes(10, 'waterCheckNode') },
+  LevelSorrel5_310: { wrong: drag('screwdriver', 'light'), win: [drag('bed', [220, 0]), tap('bt2')] },
+  LevelSorrel5_311: {
+    wrong: drag('fanCheckNode1', 'fanCheckNode2'),
+    win: atOnce(hold('fanCheckNode1', 0.5), inTurn(wait(0.2), hold('fanCheckNode2', 0.3))),
+  },
+  LevelSorrel5_312: {
+    wrong: tap('couple'),
+    win: [atOnce(drag([-60, 0], [0, -130]), drag([60, 0], [0, -130])), strokes(10, 'footCheckNode')],
+  },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, dragDecoy, level, Node, right, spread } from '../../level/words.ts';
+import { decoy, display, dragDecoy, level, Node, nothing, right, spread, swipe } from '../../level/words.ts';
 
 /** She is half red and half blue: for she is two, and two fingers part them. */
 export class LevelSorrel5_295 extends level({
@@ -14,12 +14,15 @@ export class LevelSorrel5_295 extends level({
     const { girl1, girl2, girlCheckNode } = this;
     dragDecoy(this.bag, this.flower, this.lipstick);
     decoy(girlCheckNode);
-    spread(girlCheckNode, () => {
+    const part = () => {
       display(girl1, 'blue');
       girl2.active = true;
       girl1.run(moveBy(0.2, 120, 0));
       girl2.run(moveBy(0.2, -120, 0));
       right(girlCheckNode);
-    });
+    };
+    spread(girlCheckNode, part);
+    // One finger may as well pull one half away from the other.
+    for (const way of ['left', 'right'] as const) swipe(girlCheckNode, way, part, { distance: 100, tap: nothing });
   }
 }

@@ -1,5 +1,18 @@
 import { fadeIn, hide, moveTo, sequence } from '../../engine/actions.ts';
-import { Alarm, decoy, display, knock, level, Node, press, right, wrong } from '../../level/words.ts';
+import {
+  Alarm,
+  decoy,
+  display,
+  knock,
+  level,
+  Node,
+  nothing,
+  press,
+  right,
+  swipe,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
 
 /** The washroom has long been repaired: what bars it is a sign that hangs by one nail. */
 export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, man: Node, girl: Node }) {
@@ -16,7 +29,10 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
       display(man, 'relieved');
       right(door);
     };
-    knock(sign, 5, breakOff, { alarm, counted: taps => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps)) });
+    const swing = (taps: number) => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps));
+    knock(sign, 5, breakOff, { alarm, counted: swing, pause: whilePlaying(wrong) });
+    // Whoever pulls at it has the same idea.
+    swipe(sign, 'down', breakOff, { tap: nothing });
     // Steps on the stairs: a neighbour comes down and says hello.
     const greet = () => {
       girl.run(sequence(fadeIn(0.2), moveTo(0.4, -60, -180), hide()));

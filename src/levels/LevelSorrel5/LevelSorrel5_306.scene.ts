@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小猫怕冷，躲进了谁的外套？',
+  '小猫躲进了外套，快找它出来',
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [145, -40] }),
   sprite('chest1', 'chest1', { at: [145, -60], active: false }),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚印早就告诉你啦，喵！',
-  over: '小猫还暖暖和和地躲着呢',
+  over: '小猫还躲着，拉链拉得紧紧的',
   tips: ['雪地上的小脚印，通到谁那儿？', '按住右边外套的拉链，往下一划'],
   share: '两件外套都鼓鼓的，哪件会喵喵叫？',
 };

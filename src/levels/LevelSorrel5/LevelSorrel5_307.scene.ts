@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '哪对小猫感情最好？',
+  sprite('floor', 'floor', { at: [0, -60] }),
+  sprite('bed1', 'bed', { at: [-146, 60] }),
+  sprite('couple', 'couple', { at: [-146, 42] }),
+  sprite('quilt1', 'quilt', { at: [-146, 40] }),
+  sprite('bed2', 'bed', { at: [146, 60] }),
+  sprite('friends', 'friends', { at: [146, 42] }),
+  node('quiltCheckNode2', { at: [146, 40], size: [230, 210] }),
+  sprite('quilt2', 'quilt', { at: [146, 40] }),
+);
+
+export const texts: LevelTexts = {
+  win: '睡着了还脸贴着脸！',
+  over: '有一对小猫，正脸贴脸睡着呢',
+  tips: ['被子底下，小猫是怎么睡的？', '把右边的被子往下拖，露出小猫，再点它们的床'],
+  share: '两床被子盖得严严实实，底下是谁？',
+};

@@ -1,0 +1,47 @@
+import { moveBy } from '../../engine/actions.ts';
+import { decoy, display, drag, lastOf, level, Node, off, right, swipe, vanish } from '../../level/words.ts';
+
+/** A balloon with too much luggage. Some of it is hidden in her trousers, and she won't part with them before. */
+export class LevelSorrel5_308 extends level({
+  balloon: Node,
+  girl: Node,
+  bag: Node,
+  necklace: Node,
+  pants: Node,
+  money: Node,
+  jewelry: Node,
+}) {
+  openTouch() {
+    const { balloon, girl, bag, necklace, pants, money, jewelry } = this;
+    decoy(girl);
+    const lighter = lastOf(4, () => {
+      display(girl, 'glad');
+      balloon.run(moveBy(1, 0, 90));
+      right(girl);
+    });
+    drag([bag, necklace, money], off(girl), event => {
+      vanish(event.current);
+      lighter(event);
+    });
+    const arePocketsEmpty = () => money.state.isNotMove === true;
+    const takeOff = () => {
+      vanish(pants);
+      jewelry.active = true;
+    };
+    drag(
+      pants,
+      off(girl),
+      event => {
+        takeOff();
+        lighter(event);
+      },
+      { within: arePocketsEmpty },
+    );
+    const turnOut = () => {
+      if (arePocketsEmpty()) return;
+      display(pants, 'pants2');
+      money.active = true;
+    };
+    swipe(pants, 'down', turnOut, { distance: 80 });
+  }
+}

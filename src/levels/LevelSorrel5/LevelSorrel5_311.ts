@@ -1,0 +1,41 @@
+import { repeat, turnBy } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  gripTogether,
+  level,
+  loose,
+  Node,
+  once,
+  right,
+  swipe,
+  whollyInFrame,
+  wrong,
+} from '../../level/words.ts';
+
+/** The wire of a toy has a gap, and its ends are screwed down. Two fingers close it. */
+export class LevelSorrel5_311 extends level({
+  curtain: Node,
+  fan1: Node,
+  fan2: Node,
+  girl: Node,
+  fanCheckNode1: Node,
+  fanCheckNode2: Node,
+}) {
+  openTouch() {
+    const { curtain, fan1, fan2, girl, fanCheckNode1, fanCheckNode2 } = this;
+    decoy(fan1);
+    const run = () => {
+      fan2.run(repeat(turnBy(1, 1080)));
+      display(girl, 'cool');
+      right(fan2, 2);
+    };
+    gripTogether([fanCheckNode1, fanCheckNode2], run, { letGo: wrong });
+    swipe(
+      curtain,
+      'up',
+      once(() => display(curtain, 'curtain2')),
+    );
+    loose(curtain, { fingers: 2, within: whollyInFrame });
+  }
+}

@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '睡美人最怕痒，怎么叫醒她？',
+  sprite('castle', 'castle', { at: [0, -60] }),
+  sprite('couple', 'couple', { at: [0, -55] }),
+  sprite('face', 'face1', { at: [95, -305] }),
+  node('footCheckNode', { at: [95, 75], size: [190, 110] }),
+  sprite('blanket', 'blanket', { at: [0, 5] }),
+);
+
+export const texts: LevelTexts = {
+  win: '脚底一挠，美梦就醒！',
+  over: '厚毯子沉得很，一根手指拉不动',
+  tips: ['她睡反了，脚丫伸到哪儿去了？', '两根手指按住毯子往下拖，再在她的脚底来回擦'],
+  share: '睡美人不等王子，她在等什么？',
+};
