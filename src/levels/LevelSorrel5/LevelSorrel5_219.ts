@@ -62,8 +62,9 @@ export class LevelSorrel5_219 extends level({
   }
 
   private showWin() {
-    const { man } = this;
+    const { girl, man } = this;
     display(man, 'man3');
+    display(girl, 'relieved');
     right(man);
   }
 }

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '校车来了！谁还在赖床？',
+  '校车来了，快叫醒赖床的那位',
   sprite('corridor', 'corridor', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-185, -130] }),
   sprite('girl2', 'girl2', { at: [0, -130] }),

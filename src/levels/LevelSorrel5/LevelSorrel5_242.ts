@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
+import { cross, decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
 export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: Node, floorCheckNode: Node }) {
@@ -12,14 +12,14 @@ export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: No
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
-    drag(quilt, onto(floorCheckNode), layDrawn, { miss: nothing, back: 'never' });
+    drag(quilt, onto(floorCheckNode), layDrawn, { miss: cross, back: 'never' });
   }
 
-  /** On top of the word, so that both can be read. */
+  /** On top of the word, so that both can be read; around its letters a word leaves some room. */
   private lay(cover: Node, scale = 1) {
     const { floorCheckNode: floor } = this;
     const { x, y } = cover.parent!.localPoint(floor.worldPoint());
     right(cover);
-    stayAt(cover, { x, y: y + (floor.height + scale * cover.height) / 2 }, 0.15);
+    stayAt(cover, { x, y: y + 0.4 * (floor.height + scale * cover.height) }, 0.15);
   }
 }

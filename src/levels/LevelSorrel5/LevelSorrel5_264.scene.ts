@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '手指擦一擦，小脸亮晶晶！',
   over: '她脸上还糊着一层泥巴',
-  tips: ['毛巾那么脏，肥皂又有洞，还能用什么擦？', '用手指在她脸上来回擦'],
+  tips: ['地上的毛巾和“肥皂”，哪样能用？', '用手指在她脸上来回擦'],
   share: '毛巾比脸还脏，这可怎么擦？',
 };
