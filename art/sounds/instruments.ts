@@ -12,17 +12,21 @@ export const marimba: Voice = { harmonics: [1, 0, 0, 0.18], attack: 0.004, fade:
 export const bell: Voice = { harmonics: [1, 0.25, 0.1, 0, 0.06], attack: 0.004, fade: 1.1, volume: 0.24 };
 export const flute: Voice = { harmonics: [1, 0.3, 0.08], attack: 0.05, fade: 0.6, volume: 0.3 };
 /** The same flute from further off. */
-export const farFlute: Voice = { ...flute, fade: 1.2, volume: 0.14 };
+export const farFlute: Voice = { ...flute, fade: 1.2, volume: 0.2 };
 export const bass: Voice = { harmonics: [1, 0.35, 0.1], attack: 0.02, fade: 1.5, volume: 0.26 };
 export const pad: Voice = { harmonics: [1, 0.2, 0.12, 0.04], attack: 0.8, fade: 3, volume: 0.05 };
 export const bubble: Voice = { harmonics: [1, 0.1], attack: 0.003, fade: 0.12, volume: 0.5, slide: 0.6 };
 export const wood: Voice = { harmonics: [1, 0.5, 0.3, 0.2], attack: 0.001, fade: 0.1, volume: 0.6, slide: 2 };
 
+type Line = [voice: Voice, notes: string];
+
 export interface Score {
   /** Seconds from note to note. */
   step: number;
   /** What each voice plays: notes like C5 or F#4 one after the other, + between those that sound together, . for none. */
-  lines: [voice: Voice, notes: string][];
+  lines: Line[];
+  /** What joins them in a second round. */
+  answers?: Line[];
   volume?: number;
   /** How much of each sound comes back from the walls: after a short one it is heard as a second. */
   echo?: number;
@@ -42,19 +46,41 @@ const RATE = 24_000;
 /** Seconds for the last notes and their echo to fade. */
 const TAIL = 2.5;
 
-/** Plays a score into memory, beside the game. */
-export async function perform({ step, lines, volume = 1, echo = 0.25, looped }: Score): Promise<AudioBuffer> {
+/** Plays a score into memory, beside the game. What both rounds have in common is played once: notes are dear. */
+export async function perform({ lines, answers, looped, ...how }: Score): Promise<AudioBuffer> {
+  const round = await play(lines, how);
+  const first = { played: round.samples, at: 0 };
+  const second = answers
+    ? [round, await play(answers, how)].map(({ samples }) => ({ played: samples, at: round.length }))
+    : [];
+  const length = looped ? round.length * (answers ? 2 : 1) : round.samples.length;
+  const score = new AudioBuffer({ length, sampleRate: RATE });
+  const whole = score.getChannelData(0);
+  for (const { played, at } of [first, ...second]) lay(played, whole, at);
+  return score;
+}
+
+/** What still sounds after the end lies over the beginning. */
+function lay(played: Float32Array, whole: Float32Array, at: number) {
+  for (let index = 0, place = at; index < played.length; index++, place++) {
+    if (place === whole.length) place = 0;
+    whole[place] += played[index];
+  }
+}
+
+/** Some lines with all that sounds after them; `length` is without that. */
+async function play(lines: Line[], { step, volume = 1, echo = 0.25 }: Pick<Score, 'step' | 'volume' | 'echo'>) {
   const parts = lines.map(([voice, notes]) => ({ voice, chords: notes.trim().split(/\s+/) }));
-  const length = step * Math.max(...parts.map(({ chords }) => chords.length));
-  const room = new OfflineAudioContext(1, Math.ceil((length + TAIL) * RATE), RATE);
+  const seconds = step * Math.max(...parts.map(({ chords }) => chords.length));
+  const room = new OfflineAudioContext(1, Math.ceil((seconds + TAIL) * RATE), RATE);
   const hall = hallIn(room, volume, echo);
   for (const { voice, chords } of parts) {
     const wave = new PeriodicWave(room, { real: [0, ...voice.harmonics.map(() => 0)], imag: [0, ...voice.harmonics] });
     for (const [index, chord] of chords.entries())
       for (const note of chord.split('+')) if (note !== '.') strike(voice, wave, pitchOf(note), index * step, hall);
   }
-  const played = await room.startRendering();
-  return looped ? ring(played, Math.round(length * RATE)) : played;
+  const samples = (await room.startRendering()).getChannelData(0);
+  return { samples, length: Math.round(seconds * RATE) };
 }
 
 function strike(voice: Voice, wave: PeriodicWave, pitch: number, at: number, hall: AudioNode) {
@@ -82,13 +108,4 @@ function hallIn(room: BaseAudioContext, volume: number, echo: number) {
   hall.connect(way).connect(walls).connect(back).connect(room.destination);
   back.connect(way);
   return hall;
-}
-
-/** Lays what still sounds after the end over the beginning. */
-function ring(played: AudioBuffer, length: number) {
-  const samples = played.getChannelData(0);
-  for (let index = length; index < samples.length; index++) samples[index - length] += samples[index];
-  const closed = new AudioBuffer({ length, sampleRate: played.sampleRate });
-  closed.copyToChannel(samples.subarray(0, length), 0);
-  return closed;
 }

@@ -19,8 +19,7 @@ const chords = [
   ['D3', 'C4', 'F4', 'A4'],
   ['G2', 'C4', 'D4', 'F4'],
 ];
-/** Both rounds are alike. */
-const eachBar = (play: (chord: string[]) => string) => [...chords, ...chords].map(play).join(' ');
+const eachBar = (play: (chord: string[]) => string) => chords.map(play).join(' ');
 
 /** It leaves room to think, and comes home half way. */
 const tune = `
@@ -31,7 +30,7 @@ const tune = `
 
 const REST = '. . . . . . . . ';
 /** In the second round a flute answers each line of the tune. */
-const answers = `${REST.repeat(chords.length)}
+const answer = `
   ${REST.repeat(3)} . . B5 . A5 . G5 .
   ${REST.repeat(3)} . . E5 . G5 . C6 .
   ${REST.repeat(3)} . . G5 . A5 . B5 .
@@ -44,12 +43,12 @@ const scores: Record<string, Score> = {
     looped: true,
     volume: 0.35,
     lines: [
-      [bell, tune + tune],
-      [farFlute, answers],
+      [bell, tune],
       [marimba, eachBar(([, low, middle, high]) => `${low} . ${high} . ${middle} . ${high} .`)],
       [bass, eachBar(([root]) => `${root} . . . . . . .`)],
       [pad, eachBar(([, ...above]) => `${above.join('+')} . . . . . . .`)],
     ],
+    answers: [[farFlute, answer]],
   },
   'sound/sound_click': { step: 0.05, echo: 0.05, lines: [[bubble, 'G5']] },
   'sound/sound_clickOut': { step: 0.07, echo: 0.05, lines: [[bubble, 'E5 B5']] },
