@@ -26,7 +26,7 @@ interface Wait {
 const ofWaits = (waits: Wait[]) =>
   `${median(waits.map(({ time }) => time)).toFixed(0)} ms (${median(waits.map(({ work }) => work)).toFixed(0)} of work)`;
 
-/** Tells when the hub, and after a tap the level, is painted for the first time with all its pictures. */
+/** Tells when the hub is painted for the first time with all its pictures, then who lives there, and after a tap the level. */
 const watch = (page: Page) =>
   page.addInitScript(() => {
     const times: Record<string, number> = {};
@@ -34,13 +34,18 @@ const watch = (page: Page) =>
     document.addEventListener(
       'painted',
       () => {
-        const name = times.tap ? 'level' : 'hub';
         const nodes = [...tolvarin.scene.branch()];
         const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
-        const isThere = nodes.length > 1 && nodes.some(node => node.name === 'button3') === (name === 'hub');
-        if (times[name] || !isThere || !things.every(thing => thing.isAllUsefulResHasData?.() ?? true)) return;
-        times[name] = performance.now();
-        tellBench(`${name} ${times[name] - (times.tap ?? 0)}`);
+        const isWhole = nodes.length > 1 && things.every(thing => thing.isAllUsefulResHasData?.() ?? true);
+        const isHub = nodes.some(node => node.name === 'button3');
+        const figures = nodes.filter(({ name, alive }) => alive && /^(stone|house|foot)$/.test(name));
+        const isHome = figures.every(({ components }) => components.some(part => 'picture' in part && part.picture));
+        const seen = { hub: isHub && isWhole, home: isHub && figures.length > 1 && isHome, level: !isHub && isWhole };
+        for (const [name, isSeen] of Object.entries(seen)) {
+          if (times[name] || !isSeen) continue;
+          times[name] = performance.now();
+          tellBench(`${name} ${times[name] - (name === 'level' ? times.tap : 0)}`);
+        }
       },
       true,
     );
@@ -91,10 +96,11 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
     );
 
   await watch(page);
-  const painted = timeOf('hub');
+  const [painted, peopled] = [timeOf('hub'), timeOf('home')];
   await page.goto(address, { waitUntil: 'commit' });
   const hub = { time: await painted, work: await worked(), bytes };
-  return { page, worked, timeOf, hub };
+  const home = async () => ({ time: await peopled, work: await worked() });
+  return { page, worked, timeOf, hub, home };
 }
 
 async function visit(browser: Browser, address: string) {
@@ -124,14 +130,17 @@ const browser = await openBrowser();
 const complete = await serveBuiltGame('complete');
 for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': champion })) {
   const onPhone = [];
+  const peopled = [];
   for (let count = 0; count < VISITS; count++) {
-    const { page, hub } = await openHub(browser, complete.address, PHONE, stored);
+    const { page, hub, home } = await openHub(browser, complete.address, PHONE, stored);
     onPhone.push(hub);
+    peopled.push(await home());
     await page.close();
   }
   const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
   tell(`to the hub with all levels, ${who}`, `${kilobytes.toFixed(0)} kB`, 'under 150 kB');
   tell('the same on a phone', ofWaits(onPhone), 'within 800 ms');
+  tell('and stone or hero, house and companions', ofWaits(peopled), 'within 900 ms');
 }
 await complete.close();
 
