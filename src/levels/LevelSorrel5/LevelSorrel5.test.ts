@@ -26,6 +26,15 @@ const searching = {
   win: drag('point', ['mask/1', 'mask/2', 'mask/3', 'mask/4'], 3),
 };
 
+/** The button lies beyond the edge, and who is scanned has to come back into sight. */
+const scanning = (suspect: string) => [
+  tap(suspect),
+  drag([0, 250], [-250, 0]),
+  tap('bt'),
+  wait(2),
+  drag([0, 250], [250, 0]),
+];
+
 solve({
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
@@ -253,6 +262,11 @@ solve({
     wrong: tap('couple'),
     win: [atOnce(drag([-60, 0], [0, -130]), drag([60, 0], [0, -130])), strokes(10, 'footCheckNode')],
   },
+  LevelSorrel5_440: { costly: true, wrong: tap('girl1'), win: [...scanning('girl2'), tap('ring')] },
+  LevelSorrel5_441: { costly: true, wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
+  LevelSorrel5_442: { costly: true, wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
+  LevelSorrel5_443: { costly: true, wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
+  LevelSorrel5_444: { costly: true, wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

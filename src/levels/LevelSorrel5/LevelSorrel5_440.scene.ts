@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { suspect } from './gates.ts';
+
+export default levelScene(
+  '新娘的戒指在谁那儿？',
+  node(
+    'mainLayer',
+    {},
+    sprite('', 'hall', { at: [180, -60] }),
+    suspect(1, 'girl1', -130, sprite('clothe1', 'clothe1')),
+    suspect(2, 'girl2', 100, sprite('clothe2', 'clothe2'), sprite('ring', 'ring', { at: [0, -100] })),
+    sprite('bt', 'bt', { at: [420, -150] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '小花童替她收得好好的！',
+  over: '口袋里有什么，光看看不出来',
+  tips: ['地上那根线，连到哪儿去了？', '点右边的小花童，把画面往左拖，点红按钮，照到戒指就点它'],
+  share: '婚礼要开始了，戒指却不见了！',
+};

@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { suspect } from './gates.ts';
+
+export default levelScene(
+  '大雪天进不了家门，钥匙呢？',
+  node(
+    'mainLayer',
+    {},
+    sprite('', 'hall', { at: [180, -60] }),
+    suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('key', 'key', { at: [0, -100] })),
+    suspect(2, 'man2', 0, sprite('clothe2', 'clothe2')),
+    suspect(3, 'door3', 192, sprite('clothe3', 'clothe3')),
+    sprite('bt', 'bt', { at: [420, -150] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '原来一直在妈妈兜里，回家！',
+  over: '门还锁着，两个人都说没带钥匙',
+  tips: ['口袋太多摸不到，什么能看穿口袋？', '点左边的妈妈，把画面往左拖，点红按钮，再往右拖回来点钥匙'],
+  share: '外面下大雪，他们却进不了家门！',
+};
