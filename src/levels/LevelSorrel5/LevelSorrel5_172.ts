@@ -17,20 +17,24 @@ export class LevelSorrel5_172 extends level({
   axe: Node,
   props: Node,
   pear: Node,
+  man: Node,
   bottle: Node,
   bottleNode: Node,
   ghost: Node,
 }) {
   openTouch() {
-    const { bottle, pear, ghost } = this;
+    const { man, bottle, pear, ghost } = this;
     dragDecoy(this.axe, this.props);
     drag(pear, onto(bottle), () => vanishInto(pear, bottle));
-    tap(bottle, wrong, { shared: true });
-    pinch(this.bottleNode, () => {
+    // The strongman only shows how, and the cushions are soft.
+    tap([man, bottle], wrong, { at: 'release', still: false, shared: true });
+    const squeeze = () => {
       animate(bottle, ['bottle2', 'bottle3', 'bottle4'], 0.8);
       right(bottle, 2);
       // Somebody lives in there, and comes out with a full mouth.
       if (pear.state.isNotMove) this.after(0.8, () => (ghost.active = true));
-    });
+    };
+    // Fingers that land on the sides of the bottle have no long way.
+    pinch(this.bottleNode, squeeze, { travel: 25 });
   }
 }
