@@ -1,6 +1,6 @@
 import { fadeOut, hide, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
 import {
-  cross,
+  between,
   display,
   eachFrame,
   goTo,
@@ -11,6 +11,7 @@ import {
   pan,
   press,
   right,
+  vanish,
   vanishInto,
   whollyInArea,
   wrong,
@@ -36,9 +37,9 @@ export class LevelSorrel5_173 extends level({
       if (thing === chicken) this.haunt();
       else if (!--hungerFor) this.isFull();
     };
-    pan(this.mainLayer);
-    // It comes to its food. Whoever carries that to it learns so, and pays nothing.
-    press(dishes, event => (event.touch.isTap ? wrong : cross)(event));
+    pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
+    // It comes to its food, and whoever carries that to it is told so.
+    press(dishes, wrong);
     loose(hole, { within: whollyInArea() });
     eachFrame(() => {
       for (const thing of uneaten) {
@@ -56,7 +57,9 @@ export class LevelSorrel5_173 extends level({
   }
 
   private isFull() {
-    const { hole } = this;
+    const { hole, chicken } = this;
+    // Who never saw the hen has left nothing over.
+    vanish(chicken);
     display(hole, 'full');
     right(hole);
     goTo(hole, { x: 0, y: 0 }, 0.5);

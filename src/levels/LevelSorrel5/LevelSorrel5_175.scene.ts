@@ -25,7 +25,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '换盏亮灯，作业马上写完！',
+  win: '搬到亮灯下，作业马上写完！',
   over: '作业本上还是黑乎乎的',
   tips: ['左边的地板怎么亮亮的？', '把画面往右拖，找到左边那盏亮灯'],
   share: '屋里明明有盏亮灯，它在哪儿呢？',

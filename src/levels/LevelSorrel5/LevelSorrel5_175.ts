@@ -1,3 +1,4 @@
+import { moveBy } from '../../engine/actions.ts';
 import {
   between,
   display,
@@ -31,18 +32,19 @@ export class LevelSorrel5_175 extends level({
   lamp2: Node,
 }) {
   openTouch() {
-    const { tv, lamp1, lamp2 } = this;
+    const { boy, desk, tv, lamp1, lamp2 } = this;
     const { y } = tv;
-    pan(this.mainLayer);
+    pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     dragDecoy(this.car, this.game);
-    press([this.boy, this.desk], wrong);
+    press([boy, desk], wrong);
     tap(lamp1, wrong, { shared: true });
     const isLifted = () => tv.y >= y + 130;
     const bounds = between({ yMin: y, yMax: y + 200 });
     drag(tv, isLifted, () => this.watchTooMuch(), { along: 'y', within: bounds, back: 0.1, miss: nothing });
     eachFrame(() => {
       if (isOut(lamp2)) return;
-      display(this.boy, 'glad');
+      display(boy, 'glad');
+      for (const thing of [boy, desk]) thing.run(moveBy(0.6, -380, 0));
       right(lamp2);
     });
   }

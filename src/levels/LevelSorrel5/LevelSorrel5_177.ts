@@ -1,5 +1,6 @@
 import { fadeIn, jumpTo, scaleTo, together } from '../../engine/actions.ts';
 import {
+  between,
   display,
   drag,
   goTo,
@@ -29,7 +30,7 @@ export class LevelSorrel5_177 extends level({
 }) {
   openTouch() {
     const { mainLayer, windowSpr, windowCheckNode, curtain, woman, ghost } = this;
-    pan(mainLayer);
+    pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     press(windowSpr, wrong);
     drag(curtain, onto(windowCheckNode), () => {
       goTo(mainLayer, { x: 0, y: 0 }, 0.15);
