@@ -87,7 +87,11 @@ solve({
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
   LevelSorrel5_177: { wrong: tap('windowSpr'), win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')] },
   LevelSorrel5_178: { wrong: tap('boy'), win: [tap('password'), enter('0499')] },
-  LevelSorrel5_179: { wrong: tap('starCheckNode'), win: drag('starCheckNode', [150, 0]) },
+  LevelSorrel5_179: {
+    wrong: tap('starCheckNode'),
+    win: drag('starCheckNode', [150, 0]),
+    or: drag('starCheckNode', [0, -150]),
+  },
   LevelSorrel5_180: { wrong: tap('btOK'), win: hold('btRight', 4) },
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },

@@ -4,10 +4,12 @@ import {
   decoy,
   display,
   drag,
+  dragDecoy,
   inTurn,
   knock,
   level,
   Node,
+  nothing,
   onto,
   right,
   swipe,
@@ -27,14 +29,17 @@ export class LevelSorrel5_179 extends level({
   openTouch() {
     const { bg2, door, head, girl, starCheckNode } = this;
     decoy(door);
-    const comeTrue = () => {
+    const comeTrue = inTurn(click, () => {
       starCheckNode.run(moveBy(0.6, 700, -220));
       bg2.run(fadeIn(0.6));
       vanish(head);
       display(girl, 'glad');
       right(this.node, 1.8);
-    };
-    swipe(starCheckNode, 'right', inTurn(click, comeTrue), { distance: 100 });
+    });
+    swipe(starCheckNode, 'right', comeTrue, { distance: 100 });
+    // Stars fall, too.
+    swipe(starCheckNode, 'down', comeTrue, { distance: 100, tap: nothing });
+    dragDecoy(head);
     knock(girl, 5, () => this.dropKey());
   }
 

@@ -8,6 +8,7 @@ export default levelScene(
     'mainLayer',
     {},
     ...row(4, 500, x => sprite('', 'aisle', { at: [x, -60] })),
+    sprite('wall', 'wall', { at: [875, 30] }),
     sprite('guide', 'guide', { at: [-150, 225] }),
     sprite('doorOut', 'doorOut', { at: [-500, 135] }),
     sprite('door1', 'door1', { at: [-500, -75] }),
