@@ -1,6 +1,5 @@
 import {
   between,
-  cross,
   decoy,
   display,
   drag,
@@ -15,6 +14,7 @@ import {
   vanish,
   went,
   whilePlaying,
+  wrong,
 } from '../../level/words.ts';
 
 /** It is day, and the ghost wants to sleep. The clock on the wall is as round as the window. */
@@ -34,7 +34,7 @@ export class LevelSorrel5_174 extends level({
     dragDecoy(this.milk, this.remote);
     loose(quilt, { fingers: 2, along: 'y', within: between({ yMin: quilt.y - 170, yMax: quilt.y }) });
     // Even over his head it lets the sun through.
-    listen(quilt, { release: whilePlaying(event => went(event, 'up') > 55 && cross(event)) });
+    listen(quilt, { release: whilePlaying(event => went(event, 'up') > 55 && wrong(event)) });
     drag(clock, onto(windowSpr), () => {
       stayAt(clock, windowSpr, 0.1);
       vanish(this.sunshine);

@@ -1,10 +1,10 @@
-import { decoy, display, drag, level, loose, Node, onto, right } from '../../level/words.ts';
+import { display, drag, level, loose, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** He looks unlike his photo: there he wears what the doorkeeper has on today. */
 export class LevelSorrel5_183 extends level({ man: Node, desk: Node, hairDesk: Node, hairMan: Node, icon1: Node }) {
   openTouch() {
     const { man, hairDesk, hairMan } = this;
-    decoy(man, this.desk);
+    press([man, this.desk], wrong);
     loose(this.icon1, { fingers: 2, along: 'x' });
     drag(hairDesk, onto(hairMan), () => {
       hairDesk.active = false;
