@@ -3,7 +3,7 @@ import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
-import type { Bounds, Shape } from './boxes.ts';
+import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { overlap, reached } from './overlap.ts';
@@ -27,6 +27,8 @@ export interface Carrying {
   /** The axes on which it moves. */
   along?: 'x' | 'y' | 'xy' | '';
   within?: Bounds;
+  /** What can't go on goes along the bound. */
+  slides?: boolean;
   /** After every step that was taken. */
   moved?: Act;
 }
@@ -42,9 +44,17 @@ function stepWithin(within: Bounds, node: Node, { x, y }: Point): Point | undefi
 
 /** Takes nodes along with the finger, as long as the first one stays within the bounds. */
 export const carrying =
-  ([node, ...others]: Node[], { along = 'xy', within = () => true, moved = nothing }: Carrying = {}): Act =>
+  ([node, ...others]: Node[], { along = 'xy', within = () => true, slides, moved = nothing }: Carrying = {}): Act =>
   event => {
-    const step = stepWithin(within, node, node.parent!.localStep(event.touch.delta));
+    const { x, y } = node.parent!.localStep(event.touch.delta);
+    const ways = slides
+      ? [
+          { x, y },
+          { x, y: 0 },
+          { x: 0, y },
+        ]
+      : [{ x, y }];
+    const step = ways.map(way => stepWithin(within, node, way)).find(Boolean);
     if (!step) return;
     for (const each of [node, ...others])
       each.moveTo(along.includes('x') ? each.x + step.x : each.x, along.includes('y') ? each.y + step.y : each.y);
@@ -75,6 +85,9 @@ export const apart =
   (a: Shape, b: Shape): Goal<true> =>
   () =>
     !overlap(a, b);
+
+/** For what is pulled away: it stays in the frame, off the question. */
+export const inSight = { within: whollyInFrame, slides: true };
 
 export interface Dragging extends Carrying, Hearing {
   /** The node that the finger takes hold of, when it is another one. */

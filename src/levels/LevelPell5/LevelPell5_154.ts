@@ -1,4 +1,4 @@
-import { display, drag, level, Node, off, overlap, right } from '../../level/words.ts';
+import { display, drag, inSight, level, Node, off, overlap, right } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
@@ -13,6 +13,7 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
         display(car_4, 'beeping');
         right(event);
       },
+      inSight,
     );
   }
 }

@@ -1,4 +1,4 @@
-import { type Act, apart, display, drag, level, Node, right } from '../../level/words.ts';
+import { type Act, apart, display, drag, inSight, level, Node, right } from '../../level/words.ts';
 
 /** Three programmers, and one of them only wears his hair: whatever is touched, it has to be off his head. */
 export class LevelPell8_1 extends level({ programmars: Node, hairs: Node }) {
@@ -10,7 +10,7 @@ export class LevelPell8_1 extends level({ programmars: Node, hairs: Node }) {
       display(bald, 'programmar.proud');
       right(event, 2);
     };
-    drag(wig, uncovered, reveal);
+    drag(wig, uncovered, reveal, inSight);
     drag([hair, ...others, ...this.programmars.children], uncovered, reveal, { along: '' });
   }
 }

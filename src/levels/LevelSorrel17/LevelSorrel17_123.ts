@@ -1,4 +1,4 @@
-import { decoy, display, level, loose, Node, right, tap, whollyInFrame } from '../../level/words.ts';
+import { decoy, display, inSight, level, loose, Node, right, tap } from '../../level/words.ts';
 
 /** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
 export class LevelSorrel17_123 extends level({
@@ -9,7 +9,7 @@ export class LevelSorrel17_123 extends level({
 }) {
   openTouch() {
     const { boy, stump, checkNodeLeft, checkNodeRight } = this;
-    loose(boy, { within: whollyInFrame });
+    loose(boy, inSight);
     decoy(checkNodeLeft);
     tap(checkNodeRight, event => {
       right(event);

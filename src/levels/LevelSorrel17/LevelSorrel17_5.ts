@@ -2,6 +2,7 @@ import {
   click,
   drag,
   goTo,
+  inSight,
   inTurn,
   level,
   Node,
@@ -10,7 +11,6 @@ import {
   overlap,
   right,
   tapDecoy,
-  whollyInFrame,
   wrong,
 } from '../../level/words.ts';
 
@@ -19,7 +19,7 @@ export class LevelSorrel17_5 extends level({ car1: Node, car2: Node, parkinglot:
   openTouch() {
     const { car1, car2, parkinglot } = this;
     tapDecoy(parkinglot);
-    drag(car2, off(parkinglot), nothing, { within: whollyInFrame, miss: nothing });
+    drag(car2, off(parkinglot), nothing, { ...inSight, miss: nothing });
     drag(
       car1,
       () => overlap(car1, parkinglot) && !overlap(car2, parkinglot),
