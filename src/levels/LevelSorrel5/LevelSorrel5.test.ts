@@ -235,15 +235,6 @@ solve({
   LevelSorrel5_264: { wrong: drag('towel', 'girl1'), win: strokes(10, 'girlCheckNode_1') },
   LevelSorrel5_265: { wrong: tap('table'), win: spread('door') },
   LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
-  LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
-  LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
-  LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
-  LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode') },
-  LevelSorrel5_390: searching,
-  LevelSorrel5_391: searching,
-  LevelSorrel5_392: searching,
-  LevelSorrel5_393: searching,
-  LevelSorrel5_394: searching,
   LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
   LevelSorrel5_308: {
     costly: true,
@@ -266,6 +257,15 @@ solve({
     wrong: tap('couple'),
     win: [atOnce(drag([-60, 0], [0, -130]), drag([60, 0], [0, -130])), strokes(10, 'footCheckNode')],
   },
+  LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
+  LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
+  LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
+  LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode') },
+  LevelSorrel5_390: searching,
+  LevelSorrel5_391: searching,
+  LevelSorrel5_392: searching,
+  LevelSorrel5_393: searching,
+  LevelSorrel5_394: searching,
   LevelSorrel5_440: { costly: true, wrong: tap('girl1'), win: [...scanning('girl2'), tap('ring')] },
   LevelSorrel5_441: { costly: true, wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
   LevelSorrel5_442: { costly: true, wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
@@ -299,4 +299,15 @@ test.each([
   await play(...secret);
   expect(wiveEasterEggWife).toHaveBeenCalledOnce();
   expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
+});
+
+test('nobody else can be chosen and the button waits while the light passes', async () => {
+  const level = await openLevel('LevelSorrel5_442');
+  await play(tap('bt'));
+  expect(level.loseTime, 'nobody was chosen').toBe(1);
+  await play(tap('man2'), tap('bt'), tap('dog3'), tap('bt'));
+  expect(level.loseTime).toBe(4);
+  expect(['maskLayer2', 'maskLayer3'].map(layer => level.node.named(layer)!.active)).toEqual([true, false]);
+  await play(wait(3), tap('dog3'), tap('bt'));
+  expect(level.loseTime, 'the next one is lit').toBe(5);
 });

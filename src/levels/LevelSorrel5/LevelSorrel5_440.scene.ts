@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { suspect } from './gates.ts';
 
 export default levelScene(
-  '新娘的戒指在谁那儿？',
+  '新娘的戒指不见了，快找出来！',
   node(
     'mainLayer',
     {},
@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小花童替她收得好好的！',
-  over: '口袋里有什么，光看看不出来',
+  over: '头顶的灯亮了，才照得见口袋',
   tips: ['地上那根线，连到哪儿去了？', '点右边的小花童，把画面往左拖，点红按钮，照到戒指就点它'],
-  share: '婚礼要开始了，戒指却不见了！',
+  share: '婚礼马上开始，谁看见戒指了？',
 };

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { suspect } from './gates.ts';
 
 export default levelScene(
-  '博物馆禁带水枪，谁带了？',
+  '博物馆禁带水枪，把它找出来！',
   node(
     'mainLayer',
     {},
@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '水枪先存着，看完展再玩！',
-  over: '谁带了水枪，机器一照就知道',
+  over: '灯亮在谁头顶，按钮就照谁',
   tips: ['安检门的电线，通到哪张桌子？', '点左边的女孩，把画面往左拖，点红按钮，再往右拖回来点水枪'],
   share: '三个人过安检，谁的口袋滴水？',
 };

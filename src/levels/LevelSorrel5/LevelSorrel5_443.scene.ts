@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来一直在妈妈兜里，回家！',
-  over: '门还锁着，两个人都说没带钥匙',
+  over: '门还锁着，灯亮了就能照口袋',
   tips: ['口袋太多摸不到，什么能看穿口袋？', '点左边的妈妈，把画面往左拖，点红按钮，再往右拖回来点钥匙'],
   share: '外面下大雪，他们却进不了家门！',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走到哪儿都带着要改的作业！',
-  over: '衣服都一样，口袋里可不一样',
+  over: '头顶亮了灯，口袋藏不住东西',
   tips: ['老师的口袋里，会装着什么？', '点左边那位，把画面往左拖，点红按钮，再往右拖回来点她'],
   share: '三位队员里藏着一位老师！',
 };
