@@ -301,13 +301,16 @@ test.each([
   expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
 });
 
-test('nobody else can be chosen and the button waits while the light passes', async () => {
-  const level = await openLevel('LevelSorrel5_442');
-  await play(tap('bt'));
-  expect(level.loseTime, 'nobody was chosen').toBe(1);
-  await play(tap('man2'), tap('bt'), tap('dog3'), tap('bt'));
-  expect(level.loseTime).toBe(4);
-  expect(['maskLayer2', 'maskLayer3'].map(layer => level.node.named(layer)!.active)).toEqual([true, false]);
-  await play(wait(3), tap('dog3'), tap('bt'));
-  expect(level.loseTime, 'the next one is lit').toBe(5);
-});
+test.each(['LevelSorrel5_442'])(
+  '%s lets nobody else be chosen, and no button count, while the light passes',
+  async name => {
+    const level = await openLevel(name);
+    await play(tap('bt'));
+    expect(level.loseTime, 'nobody was chosen').toBe(1);
+    await play(tap('man2'), tap('bt'), tap('dog3'), tap('bt'));
+    expect(level.loseTime).toBe(4);
+    expect(['maskLayer2', 'maskLayer3'].map(layer => level.node.named(layer)!.active)).toEqual([true, false]);
+    await play(wait(3), tap('dog3'), tap('bt'));
+    expect(level.loseTime, 'the next one is lit').toBe(5);
+  },
+);
