@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '狂欢节散场，洗掉她的花脸！',
+  sprite('carnival', 'carnival', { at: [0, -60] }),
+  sprite('stone', 'stone', { at: [-40, -385] }),
+  sprite('man', 'man', { at: [215, -205] }),
+  inFrame(sprite('girl', 'girl', { at: [-60, 30], anchor: [0.5, 0.11] }, node('faceCheckNode', { size: [70, 70] }))),
+  sprite('water', 'water1', { at: [-40, -265] }, sprite('face', 'face', { at: [60, -20], active: false })),
+);
+
+export const texts: LevelTexts = {
+  win: '脸往水里一泡，颜料全掉了！',
+  over: '她还是一张大花脸',
+  tips: ['她倒挂着，脸离水缸还有多远？', '把她往下拖，让整张脸都泡进水里'],
+  share: '倒挂在半空，怎么洗脸？',
+};
