@@ -1,11 +1,35 @@
-import { drag, spread, tap, turn } from '../../engine/testing/play.ts';
-import { count } from '../../level/testing/answers.ts';
+import { expect, test, vi } from 'vitest';
+import { Label } from '../../engine/label.ts';
+import { nodeAt } from '../../engine/scenes.ts';
+import { atOnce, drag, hold, inTurn, play, spread, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
+import { count, enter } from '../../level/testing/answers.ts';
+import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
+import { Platform } from '../../utils/Platform.ts';
+
+/** The day on which the tests run, as a code of four digits. */
+const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2-digit' }).replace('/', '');
 
 solve({
+  LevelSorrel7_1: { wrong: tap('father'), win: tap('title1') },
+  LevelSorrel7_2: { wrong: drag('horn', 'boyCheckNode'), win: tap('girlCheckNode') },
+  LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
+  LevelSorrel7_4: { wrong: [tap('icon'), enter('5555')], win: [tap('icon'), enter(today)] },
+  LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'boyCheckNode')] },
   LevelSorrel7_23: { wrong: drag('clothes', [0, 200]), win: turn('hand1', -62) },
   LevelSorrel7_24: { wrong: tap('table'), win: [spread('headCheckNode'), count(7)] },
   LevelSorrel7_25: { wrong: tap('switchSpr'), win: drag('chest', [0, 120]) },
   LevelSorrel7_26: { wrong: drag('faceCheckNode', [0, -80]), win: drag('faceCheckNode', 'water') },
   LevelSorrel7_27: { wrong: turn('pionter', 90), win: turn('pionter', 45) },
+});
+
+test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {
+  const userInfo = { nickName: '小明', avatarUrl: 'https://avatars.example/1.png' };
+  vi.spyOn(Platform, 'getUserInfo').mockReturnValue({ userInfo });
+  const level = await openLevel('LevelSorrel7_1');
+  const name = () => nodeAt('nameLabel')!.get(Label)!.text;
+  await play(tap('bt'), wait(2));
+  expect([name(), level.loseTime]).toEqual(['大黄', 1]);
+  await play(hold('bt', 1.6), wait(2));
+  expect([name(), level.loseTime]).toEqual(['小明', 2]);
 });

@@ -1,0 +1,34 @@
+import { decoy, display, drag, goTo, level, Node, onto, press, right, tap, wrong } from '../../level/words.ts';
+
+/** One washroom for all, by turns: whose turn it is, the sign over the door says, and it can be switched. */
+export class LevelSorrel7_2 extends level({
+  bg: Node,
+  boy: Node,
+  girl: Node,
+  face: Node,
+  water: Node,
+  horn: Node,
+  boyCheckNode: Node,
+  girlCheckNode: Node,
+}) {
+  openTouch() {
+    const { bg, boy, girl, face, water, horn } = this;
+    decoy(bg);
+    press(girl, event => {
+      face.active = water.active = true;
+      wrong(event);
+    });
+    drag(horn, onto(this.boyCheckNode), () => {
+      horn.active = false;
+      wrong(boy);
+      display(boy, 'boy2');
+      goTo(boy, { x: -420, y: boy.y }, 1.3);
+    });
+    tap(this.girlCheckNode, event => {
+      face.active = false;
+      display(girl, 'girl2');
+      display(bg, 'bg2');
+      right(event);
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
+import {
+  decoy,
+  encloses,
+  grip,
+  level,
+  liesRight,
+  Node,
+  placeOf,
+  pull,
+  settle,
+  tilt,
+  vibrate,
+  wrong,
+} from '../../level/words.ts';
+
+/** As far to the right the things slide on the table. */
+const SLID = 159;
+
+/** Tilted alone, everything slides. A finger on the envelope holds it back, and only the letter comes out. */
+export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: Node }) {
+  private isHeld = () => false;
+
+  openTouch() {
+    const { envelope, letter, card } = this;
+    decoy(card);
+    settle(card, letter, envelope);
+    const moved = () => letter.moveTo(letter.x, envelope.y);
+    pull(envelope, { fingers: 2, along: 'y', moved });
+    this.isHeld = grip(envelope);
+    this.waitForTilt();
+  }
+
+  private waitForTilt() {
+    tilt(liesRight, () => (this.isHeld() ? this.slideOut() : this.slideAll()));
+  }
+
+  private slideOut() {
+    const { envelope, letter } = this;
+    vibrate();
+    const tick = call(() => this.showRightSprite(placeOf(letter)));
+    letter.run(sequence(moveTo(1, SLID, envelope.y), tick));
+    this.win();
+  }
+
+  /** Also the card, when the envelope was pushed over it. They come back, and it can be tried anew. */
+  private slideAll() {
+    const { envelope, letter, card } = this;
+    const { y } = envelope;
+    const things = encloses(envelope.worldBox, card.worldBox) ? [card, letter, envelope] : [letter, envelope];
+    for (const thing of things) thing.run(sequence(moveTo(1, SLID, y), wait(0.2), place(thing.state.startPos!.x, y)));
+    this.after(1.2, () => this.waitForTilt());
+    wrong(envelope);
+  }
+}

@@ -1,0 +1,60 @@
+import {
+  decoy,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  scaled,
+  unlisten,
+} from '../../level/words.ts';
+
+/** The line has no hook, but the question ends with one. */
+export class LevelSorrel7_8 extends level({
+  title2: Node,
+  fish: Node,
+  fishhook: Node,
+  girl: Node,
+  man: Node,
+  girlCheckNode: Node,
+  boyCheckNode: Node,
+}) {
+  openTouch() {
+    const { title2, fish, fishhook, girl, man } = this;
+    decoy(man, girl);
+    press(fish, () => {
+      fish.rotation = 0;
+      goTo(fish, this.girlCheckNode, 0);
+    });
+    const hookUp = () => {
+      title2.active = false;
+      fishhook.opacity = 255;
+      unlisten(fish);
+      fish.rotation = 0;
+      display(fish, 'fish2');
+      goTo(fish, { x: fishhook.x + 10, y: fishhook.y - 70 }, 0);
+      drag(fish, onto(this.boyCheckNode), () => this.bringHome());
+    };
+    // A thin letter at the end of a thin line.
+    const lineEnd = scaled(fishhook.worldBox, 1.6, 1);
+    drag(title2, onto(lineEnd), hookUp, { tap: nothing, miss: nothing, back: 0.15 });
+  }
+
+  /** So glad that he runs home with it. */
+  private bringHome() {
+    const { fish, man, girl } = this;
+    fish.rotation = -90;
+    display(fish, 'fish1');
+    display(man, 'man2');
+    display(girl, 'girl2');
+    goTo(fish, this.boyCheckNode, 0);
+    fish.x += fish.width;
+    goTo(man, { x: -(this.node.width + man.width) / 2, y: man.y }, 0.8);
+    goTo(fish, { x: -(this.node.width + fish.width) / 2, y: fish.y }, 1);
+    right({ x: 0, y: 0 }, 2);
+  }
+}
