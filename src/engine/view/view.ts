@@ -15,6 +15,8 @@ import { speaker } from './sounds.ts';
 
 /** Milliseconds after which the player is shown what has come so far. */
 const PATIENCE = 2000;
+/** Milliseconds in which what else stands on the first scene is to come, so that it is painted at once as well. */
+const MOMENT = 400;
 /** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
 const LOOK = 0.15;
 
@@ -28,14 +30,16 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
   let isOpening = true;
   let isSettled = false;
+  let patience = PATIENCE;
   function paint() {
     const isThere = stage().children.length > 0;
     const isWhole = isThere && !textures.isBusy;
     // To paint the scene anew for each of its first pictures would keep them from coming.
-    if (isOpening && !isWhole && performance.now() < PATIENCE) return;
+    if (!isWhole && performance.now() < patience) return;
     screen.paint();
     if (!isOpening || !isThere) return;
     isOpening = false;
+    patience = performance.now() + MOMENT;
     later(LOOK, () => settle(performance.now() + PATIENCE));
   }
   const isBusy = () => [scenes, prefabs, textures].some(shelf => shelf.isBusy);
