@@ -13,7 +13,7 @@ export default panel(
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: 'obClickBtnClose' },
     sprite('', 'panda', { at: [0, 140] }),
     label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -20] }),
-    label('before', '', { ...ink, fontSize: 28, at: [0, -92] }),
+    label('before', '', { ...ink, fontSize: 28, at: [0, -92], size: [470, 36] }),
     label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -138] }),
     pill('btn_OK', 'onClickBtnOK', '确定', { tone: 'green', icon: 'video', at: [0, -210] }),
     toggle(
