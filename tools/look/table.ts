@@ -11,10 +11,11 @@ interface Row {
  */
 export const table = new Map<string, Row>();
 
-export const test = {
-  each: (rows: [level: string, Row][]) => () => {
-    for (const [level, row] of rows) if (row.win && !table.has(level)) table.set(level, row);
-  },
+const each = (rows: [level: string, Row][]) => () => {
+  for (const [level, row] of rows) if (row.win && !table.has(level)) table.set(level, row);
 };
+
+/** Tests that stand alone have nothing to show. */
+export const test = Object.assign(() => {}, { each });
 export const expect = undefined;
 export const vi = { setConfig() {} };
