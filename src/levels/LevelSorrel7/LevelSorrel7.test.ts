@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, play, spread, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
-import { count, enter } from '../../level/testing/answers.ts';
+import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { Platform } from '../../utils/Platform.ts';
@@ -16,11 +16,16 @@ solve({
   LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
   LevelSorrel7_4: { wrong: [tap('icon'), enter('5555')], win: [tap('icon'), enter(today)] },
   LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'boyCheckNode')] },
+  LevelSorrel7_18: { wrong: atOnce(drag('pillow', [0, 160]), drag([160, -120], [0, 160])), win: write('我喜欢你') },
   LevelSorrel7_23: { wrong: drag('clothes', [0, 200]), win: turn('hand1', -62) },
   LevelSorrel7_24: { wrong: tap('table'), win: [spread('headCheckNode'), count(7)] },
   LevelSorrel7_25: { wrong: tap('switchSpr'), win: drag('chest', [0, 120]) },
   LevelSorrel7_26: { wrong: drag('faceCheckNode', [0, -80]), win: drag('faceCheckNode', 'water') },
   LevelSorrel7_27: { wrong: turn('pionter', 90), win: turn('pionter', 45) },
+  LevelSorrel7_44: { wrong: tap('car'), win: drag('girl', 'car') },
+  LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag') },
+  LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode') },
+  LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]) },
 });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {

@@ -1,0 +1,20 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
+
+export default levelScene(
+  '她藏了一句悄悄话，是什么？',
+  sprite('attic', 'attic', { at: [0, -60] }),
+  sprite('sofa', 'sofa', { at: [0, -140] }),
+  sprite('note', 'note', { at: [120, -92] }),
+  sprite('girl1', 'girl1', { at: [-130, -75] }, sprite('girl2', 'girl2', { active: false })),
+  sprite('pillow', 'pillow', { at: [126, -104] }),
+  typedAnswer('editBox', { at: [0, -354], maxLength: 6 }),
+);
+
+export const texts: LevelTexts = {
+  win: '悄悄话被你看见，她脸红了！',
+  over: '答案就写在枕头底下的字条上',
+  tips: ['枕头底下露出了什么？', '两根手指同时按住枕头拖开，看清字条，输入“我喜欢你”'],
+  share: '她的悄悄话藏在哪儿？',
+};

@@ -1,0 +1,23 @@
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小偷抢了她的包，怎么办？',
+  sprite('harbour', 'harbour', { at: [0, -60] }),
+  inFrame(
+    sprite('light', 'light', { at: [150, 195], active: false }),
+    sprite('sun', 'sun', { at: [150, 195] }),
+    sprite('cloud', 'cloud', { at: [150, 190] }),
+    sprite('bubble', 'bubble', { at: [-130, 130], active: false }),
+    sprite('thief', 'thief1', { at: [-14, -190] }, sprite('bag', 'bag', { at: [-62, -92] })),
+    sprite('car', 'car', { at: [165, -272] }),
+    sprite('girl', 'girl1', { at: [-200, -210] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '包拿回来了，车也骑走了！',
+  over: '包还在小偷手里呢',
+  tips: ['小偷打算怎么逃走？', '把她拖到小偷的摩托车上'],
+  share: '小偷抢了包，她有一个妙招！',
+};

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '她把大灰狼当成了小狗！',
+  sprite('snow', 'snow', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-150, -90] }, node('eyeCheckNode', { at: [0, 38], size: [110, 80] })),
+  sprite('wolf', 'wolf', { at: [130, -200] }),
+  sprite('glasses', 'glasses', { at: [90, -110] }),
+);
+
+export const texts: LevelTexts = {
+  win: '戴上眼镜一看，原来是狼！',
+  over: '她眯着眼睛，还当它是小狗呢',
+  tips: ['她看不清楚，是缺了什么？', '把大灰狼的眼镜拖到她的眼睛上'],
+  share: '这是狼还是狗？她怎么也看不清！',
+};

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '碗堆成了山，她不想洗了！',
+  sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [-110, -140] }, sprite('face', 'face', { active: false })),
+  sprite('girl', 'girl', { at: [140, -140] }),
+  sprite('skirt', 'apron', { at: [140, -183] }),
+  sprite('shit', 'mud', { at: [15, -190], active: false }),
+  sprite('desk', 'desk', { at: [0, -310] }),
+);
+
+export const texts: LevelTexts = {
+  win: '围裙一摘，轮到他洗碗啦！',
+  over: '她还系着围裙，碗还得她洗',
+  tips: ['墙上的家规是怎么说的？', '按住她的围裙，从她身上拖开'],
+  share: '碗堆成了山，怎么才能不洗？',
+};
