@@ -1,0 +1,27 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '电视黑屏了，怎么看动画片？',
+  sprite('bedroom', 'bedroom', { at: [0, -60] }),
+  sprite('door', 'door', { at: [-212, 15] }),
+  sprite(
+    'tv',
+    'tv',
+    { at: [80, 90] },
+    sprite('screen', 'screen1', { at: [0, 36], active: false }),
+    sprite('boot', 'boot', { at: [150, -108], leastGrip: 80 }),
+  ),
+  sprite('head', 'head', { at: [80, 130], active: false }),
+  sprite('bed', 'bed', { at: [-75, -305] }),
+  sprite('girl', 'girl1', { at: [-150, -205] }),
+  sprite('boy', 'boy1', { at: [0, -205] }),
+  sprite('card', 'card', { at: [215, -340] }),
+);
+
+export const texts: LevelTexts = {
+  win: '没坏，只是忘了开机！',
+  over: '电视还是黑漆漆的',
+  tips: ['插头插着呢。电视打开了吗？', '点电视右下角的红色开关'],
+  share: '电视没坏，怎么就是不亮？',
+};

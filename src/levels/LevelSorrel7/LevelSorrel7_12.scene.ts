@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '想喝西瓜汁，可没有榨汁机',
+  sprite('beach', 'beach', { at: [0, -60] }),
+  sprite('girl', 'girl1', { at: [158, 82] }, node('girlCheckNode', { at: [-20, 45], size: [110, 100] })),
+  sprite('desk', 'desk', { at: [125, -145] }),
+  sprite('boy', 'boy1', { at: [-180, -100] }, node('boyCheckNode', { at: [0, -20], size: [150, 150] })),
+  sprite('juice', 'juice', { at: [35, -10], active: false }),
+  sprite('spoon', 'spoon', { at: [20, -30] }),
+  sprite('cup', 'cup1', { at: [230, -5] }),
+  sprite('watermelon', 'watermelon', { at: [45, -345] }),
+  sprite('banana', 'banana1', { at: [215, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '有这手劲，还要什么榨汁机！',
+  over: '她还没喝上西瓜汁',
+  tips: ['谁的手劲大得能捏扁西瓜？', '把西瓜拖给大力士，再把装满西瓜汁的杯子拖给女孩'],
+  share: '没有榨汁机，西瓜汁从哪儿来？',
+};

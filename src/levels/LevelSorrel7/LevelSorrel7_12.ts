@@ -1,0 +1,79 @@
+import {
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  forAWhile,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  right,
+  stayAt,
+} from '../../level/words.ts';
+
+/** There is no juicer, but somebody has very strong hands. */
+export class LevelSorrel7_12 extends level({
+  banana: Node,
+  boy: Node,
+  cup: Node,
+  desk: Node,
+  girl: Node,
+  spoon: Node,
+  watermelon: Node,
+  juice: Node,
+  boyCheckNode: Node,
+  girlCheckNode: Node,
+}) {
+  openTouch() {
+    const { banana, boy, cup, girl, spoon, watermelon, juice, boyCheckNode } = this;
+    decoy(this.desk, boy, girl);
+    dragDecoy(spoon);
+    const guard = new OneFinger();
+    let isFull = false;
+    drag(banana, onto(boyCheckNode), () => this.mashBanana(), { guard });
+    const press = () => {
+      watermelon.active = false;
+      forAWhile(0.3, () => {
+        juice.active = true;
+        display(boy, 'boy2');
+        display(cup, 'cup2');
+        return () => {
+          juice.active = false;
+          display(boy, 'boy1');
+          isFull = true;
+        };
+      });
+    };
+    drag(watermelon, onto(boyCheckNode), press, { guard });
+    const serve = () => {
+      spoon.active = false;
+      display(boy, 'boy2');
+      display(girl, 'girl3');
+      stayAt(cup, { x: 88, y: 82 }, 0);
+      right(cup, 1.8);
+    };
+    drag(cup, thing => isFull && onto(this.girlCheckNode)(thing), serve, { guard });
+  }
+
+  /** She gets it in a cup and takes the spoon. Nice, but nothing to drink. */
+  private mashBanana() {
+    const { banana, boy, cup, girl, spoon } = this;
+    forAWhile(1.6, () => {
+      cup.active = false;
+      display(boy, 'boy2');
+      display(banana, 'banana2');
+      stayAt(banana, { x: 83, y: 103 }, 0);
+      this.after(0.8, () => {
+        spoon.active = false;
+        display(girl, 'girl2');
+      });
+      return () => {
+        banana.active = false;
+        spoon.active = cup.active = true;
+        display(boy, 'boy1');
+        display(girl, 'girl1');
+      };
+    });
+  }
+}

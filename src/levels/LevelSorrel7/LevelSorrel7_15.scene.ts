@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '王子病了，哪个才是良药？',
+  sprite('pharmacy', 'pharmacy', { at: [0, -60] }),
+  sprite('boy', 'boy1', { at: [31, -5] }, node('mouthCheckNode', { at: [0, 78], size: [100, 84] })),
+  sprite('medicine1', 'medicine1', { at: [-236, 95] }),
+  sprite('medicine2', 'medicine2', { at: [-138, 95] }),
+  sprite('medicine3', 'medicine3', { at: [-236, -75] }),
+  sprite('medicine4', 'medicine4', { at: [-138, -75] }),
+  sprite(
+    'girl',
+    'girl',
+    { at: [210, -140] },
+    sprite('girlHand', 'girlHand', { at: [-38, 8], anchor: [0.5, 0.94] }),
+    node('handCheckNode', { at: [-42, -55], size: [90, 150] }),
+  ),
+  sprite('odor', 'odor', { at: [40, 20], active: false }),
+  sprite('face', 'face1', { at: [30.9, 113.5], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '良药苦口，苦的就是他的口！',
+  over: '良药苦口，他还没找到苦的',
+  tips: ['甜、酸、辣、咸都不苦，哪里是苦的？', '点王子的嘴'],
+  share: '四罐药都不苦，良药在哪儿？',
+};

@@ -1,0 +1,47 @@
+import { decoy, display, dragDecoy, forAWhile, level, Node, right, swipe, tap } from '../../level/words.ts';
+
+/** Good medicine tastes bitter in the mouth, they say. The jars are sweet, sour, hot and salty; only his mouth is bitter. */
+export class LevelSorrel7_15 extends level({
+  odor: Node,
+  medicine1: Node,
+  medicine2: Node,
+  medicine3: Node,
+  medicine4: Node,
+  boy: Node,
+  face: Node,
+  girl: Node,
+  girlHand: Node,
+  mouthCheckNode: Node,
+  handCheckNode: Node,
+}) {
+  openTouch() {
+    const { boy, face } = this;
+    dragDecoy(this.medicine1, this.medicine2, this.medicine3, this.medicine4);
+    decoy(boy, this.girl);
+    tap(this.mouthCheckNode, event => {
+      display(boy, 'boy2');
+      display(face, 'face1');
+      face.moveTo(87.9, 174.3);
+      face.active = true;
+      right(event, 1.8);
+    });
+    swipe(this.handCheckNode, 'up', () => this.liftOnion());
+  }
+
+  /** That makes him weep, but not well. */
+  private liftOnion() {
+    const { boy, face, odor, girlHand } = this;
+    forAWhile(0.7, () => {
+      display(boy, 'boy3');
+      display(face, 'face2');
+      face.moveTo(30.9, 113.5);
+      face.active = odor.active = true;
+      girlHand.rotation = 115;
+      return () => {
+        display(boy, 'boy1');
+        face.active = odor.active = false;
+        girlHand.rotation = 0;
+      };
+    });
+  }
+}

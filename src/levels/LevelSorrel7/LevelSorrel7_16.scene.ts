@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '寿星要吃蛋糕，哪儿有呢？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('girl1', 'girl1', { at: [0, -60] }, sprite('girl2', 'girl2', { active: false })),
+  sprite('man', 'man', { at: [190, -125] }, node('mouth', { at: [0, 70] })),
+  sprite('dog', 'dog', { at: [-180, -215] }),
+  sprite('icecream', 'icecream', { at: [30, -340] }),
+);
+
+export const texts: LevelTexts = {
+  win: '小狗做买卖，说话算话！',
+  over: '寿星还没吃上蛋糕',
+  tips: ['小狗的牌子上写着什么？它想要什么？', '把冰淇淋拖给小狗，再把它换来的蛋糕拖给寿星'],
+  share: '只有冰淇淋，怎么变出蛋糕？',
+};

@@ -1,0 +1,15 @@
+import { ask, display, level, Node, nothing, right, TypedAnswer, wield, zoom } from '../../level/words.ts';
+
+/** What he should be told is written on his own telescope, only rather small. */
+export class LevelSorrel7_17 extends level({ curtain: Node, man: Node, manCheckNode: Node, answer: TypedAnswer }) {
+  openTouch() {
+    const { man } = this;
+    wield(this.curtain, nothing, { along: 'x' });
+    zoom(man, { by: this.manCheckNode, least: 0.6, most: 1 });
+    ask(this.answer, '非礼勿视', spot => {
+      man.scale = 1;
+      display(man, 'man2');
+      right(spot);
+    });
+  }
+}
