@@ -1,7 +1,20 @@
 import { expect, test, vi } from 'vitest';
 import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
-import { atOnce, drag, hold, inTurn, play, spread, tap, tilt, turn, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  hold,
+  inTurn,
+  pinch,
+  play,
+  spread,
+  tap,
+  taps,
+  tilt,
+  turn,
+  wait,
+} from '../../engine/testing/play.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
@@ -46,6 +59,39 @@ solve({
   LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag') },
   LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode') },
   LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]) },
+  LevelSorrel7_51: { wrong: tap('girl1'), win: drag('poison', 'girl1') },
+  LevelSorrel7_52: {
+    wrong: drag('fishhook', 'boy'),
+    win: [drag('hammer', 'fishhook'), drag('fishhook', 'boyCheckNode')],
+    or: [drag('fishhook', 'hammer'), drag('fishhook', 'boy')],
+  },
+  LevelSorrel7_53: {
+    wrong: drag('girl', 'water'),
+    win: [...['fish1', 'fish2', 'fish3', 'fish4'].map(fish => drag(fish, 'water')), taps(5, 'timepiece')],
+  },
+  LevelSorrel7_54: { wrong: tap('people1'), win: drag([250, -15], [-250, 0]) },
+  LevelSorrel7_55: { wrong: tap('man'), win: pinch('pool') },
+  LevelSorrel7_56: { wrong: drag('worm', 'boyCheckNode'), win: drag('shuttleecock', 'boyCheckNode') },
+  LevelSorrel7_57: {
+    wrong: drag('quickcloud', 'boy'),
+    win: ['cloud1', 'cloud2', 'cloud3', 'cloud4'].map(cloud => drag(cloud, 'cloudCheckNode')),
+  },
+  LevelSorrel7_58: { wrong: tap('girl1'), win: [drag('point', 'key'), drag('key', 'lock')] },
+  LevelSorrel7_59: {
+    wrong: tap('girl'),
+    win: [
+      drag('stone', [-150, -10]),
+      ...['firefly1', 'firefly2', 'firefly3'].map(firefly => drag(firefly, 'girlCheckNode')),
+    ],
+  },
+  LevelSorrel7_60: {
+    wrong: tap('headdress1'),
+    win: [drag('headdress1', [60, 220]), drag('heart1', 'headdress2')],
+    or: [drag('headdress2', [-60, 220]), drag('heart2', 'headdress1')],
+  },
+  LevelSorrel7_91: { wrong: tap('ghost'), win: drag('girl', [0, -90]) },
+  LevelSorrel7_92: { wrong: tap('pumpkin'), win: [turn('water', 32), drag('head', [-90, 0])] },
+  LevelSorrel7_93: { wrong: tap('curtain'), win: [drag('hand', [90, 0]), tap('gesture')] },
 });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {

@@ -1,0 +1,24 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '我要找五尾狐，是哪一位？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('tail1_1', 'tail2', { at: [-95, 15] }),
+  sprite('tail1_2', 'tail1', { at: [-95, 15] }),
+  sprite('girl1', 'girl', { at: [-95, 35] }),
+  sprite('girl2', 'girl', { at: [195, 35] }),
+  sprite('ghost', 'ghost', { at: [70, 195], active: false }),
+  sprite('boy', 'boy1', { at: [-190, -275] }),
+  sprite('duck', 'duck', { at: [205, -335] }),
+  sprite('chain', 'chain', { at: [70, -340] }),
+  sprite('rope', 'rope', { at: [205, -215] }),
+  sprite('poison', 'poison', { at: [70, -215] }),
+);
+
+export const texts: LevelTexts = {
+  win: '阿嚏！打飞一条，正好五条！',
+  over: '一位六条尾巴，一位一条也没有',
+  tips: ['左边的狐狸有几条尾巴？打个喷嚏，什么会飞走？', '把胡椒粉拖到有六条尾巴的狐狸身上'],
+  share: '六条尾巴的狐狸，怎么变成五尾狐？',
+};

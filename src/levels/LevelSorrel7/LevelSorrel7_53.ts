@@ -1,0 +1,68 @@
+import { fadeIn } from '../../engine/actions.ts';
+import {
+  burst,
+  display,
+  drag,
+  goTo,
+  lastOf,
+  level,
+  Node,
+  once,
+  onto,
+  overlap,
+  press,
+  right,
+  tap,
+  turn,
+  unlisten,
+  vanishInto,
+  wield,
+  wrong,
+} from '../../level/words.ts';
+
+/** The fish want to go home at once, the mermaid only when the moon is out. A sundial can see to that. */
+export class LevelSorrel7_53 extends level({
+  shore: Node,
+  boy: Node,
+  face: Node,
+  girl: Node,
+  ghost: Node,
+  mirror: Node,
+  plank: Node,
+  timepiece: Node,
+  hand: Node,
+  water: Node,
+  fishArr: [Node],
+}) {
+  openTouch() {
+    const { face, girl, ghost, mirror, timepiece, hand, water, fishArr } = this;
+    const back = lastOf(fishArr.length + 1, () => right(this.node));
+    press([water, this.plank, this.boy], wrong);
+    drag(fishArr, onto(water), event => {
+      vanishInto(event.current, water);
+      back(event);
+    });
+    drag(mirror, onto(water), () => {
+      mirror.active = false;
+      ghost.run(fadeIn(0.2));
+    });
+    const nightfall = once(event => {
+      display(this.shore, 'night');
+      face.active = true;
+      unlisten(girl);
+      display(girl, 'girl2');
+      goTo(girl, { x: water.x + 165, y: water.y + 40 }, 0.4);
+      back(event);
+    });
+    tap(timepiece, burst(5, nightfall, { counted: taps => (hand.rotation = 36 * taps) }));
+    turn(hand, (event, total) => Math.abs(total) > 170 && nightfall(event), { by: timepiece });
+    // What sailors took for mermaids were sea cows, and the dial brings it to light.
+    const look = () => display(girl, overlap(girl, timepiece) ? 'dugong' : 'girl1');
+    wield(girl, look, {
+      miss: event => {
+        display(girl, 'girl1');
+        wrong(event);
+      },
+    });
+  }
+}

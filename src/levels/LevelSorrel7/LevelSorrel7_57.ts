@@ -1,0 +1,68 @@
+import { call, jumpTo, scaleTo, sequence, together } from '../../engine/actions.ts';
+import {
+  drag,
+  dragDecoy,
+  inTurn,
+  lastOf,
+  level,
+  Node,
+  onto,
+  overlap,
+  placeOf,
+  press,
+  right,
+  stayAt,
+  vanish,
+  wield,
+  wrong,
+} from '../../level/words.ts';
+
+/** From the first missing step to the last, as seen from the middle of the gap. */
+const STEPS = [
+  { x: -110, y: -135 },
+  { x: -38, y: -50 },
+  { x: 34, y: 35 },
+  { x: 106, y: 120 },
+];
+
+/** The stairs to heaven are broken, but clouds may lie in the gap as well. */
+export class LevelSorrel7_57 extends level({
+  boy: Node,
+  face: Node,
+  bubble: Node,
+  door: Node,
+  girl: Node,
+  quickcloud: Node,
+  wing: Node,
+  cloudCheckNode: Node,
+  cloudArr: [Node],
+}) {
+  openTouch() {
+    const { boy, face, bubble, door, girl, cloudCheckNode, cloudArr } = this;
+    dragDecoy(this.quickcloud, this.wing);
+    const peep = () => (face.active = !overlap(door, girl));
+    const close = () => (face.active = false);
+    wield(door, peep, { fingers: 2, miss: inTurn(close, wrong) });
+    press([boy, girl], wrong);
+    const climb = () => {
+      const jumps = cloudArr.map((cloud, index) => {
+        const { x, y } = placeOf(cloud);
+        return together(jumpTo(0.3, x, y, 80), scaleTo(0.3, 0.9 - index / 10));
+      });
+      const arrive = () => {
+        vanish(door);
+        face.active = true;
+        bubble.active = true;
+      };
+      boy.run(sequence(...jumps, call(arrive)));
+      right(this.node, 2.2);
+    };
+    const done = lastOf(cloudArr.length, climb);
+    for (const [index, cloud] of cloudArr.entries())
+      drag(cloud, onto(cloudCheckNode), event => {
+        const { x, y } = STEPS[index];
+        stayAt(cloud, { x: cloudCheckNode.x + x, y: cloudCheckNode.y + y }, 0);
+        done(event);
+      });
+  }
+}

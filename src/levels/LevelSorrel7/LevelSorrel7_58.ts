@@ -1,0 +1,54 @@
+import {
+  drag,
+  encloses,
+  goTo,
+  lens,
+  level,
+  Node,
+  once,
+  onto,
+  placeOf,
+  press,
+  right,
+  scaled,
+  settle,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
+
+/** The fox has locked himself up there, with the key in his own bag. A window sees into it. */
+export class LevelSorrel7_58 extends level({
+  boy: Node,
+  stone1: Node,
+  stone2: Node,
+  box: Node,
+  point: Node,
+  girl1: Node,
+  mask: Node,
+  key: Node,
+  lock: Node,
+}) {
+  openTouch() {
+    const { boy, box, point, girl1, mask, key, lock } = this;
+    press([this.stone1, this.stone2, girl1, boy, lock], wrong);
+    const takeOut = once(() => {
+      this.node.adopt(key);
+      settle(key);
+    });
+    const isSeen = () => encloses(point.worldBox, scaled(key.worldBox, 0.4));
+    lens(box, mask, { glass: point, square: true, moved: event => isSeen() && takeOut(event) });
+    drag(
+      key,
+      onto(lock),
+      () => {
+        vanish(key);
+        vanish(lock);
+        vanish(box);
+        vanish(mask);
+        right(placeOf(girl1));
+        goTo(girl1, { x: girl1.x, y: boy.y }, 0.4);
+      },
+      { start: takeOut },
+    );
+  }
+}

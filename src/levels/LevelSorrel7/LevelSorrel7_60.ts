@@ -1,0 +1,74 @@
+import {
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  nothing,
+  off,
+  onto,
+  press,
+  right,
+  settle,
+  vanish,
+  vanishInto,
+  wrong,
+} from '../../level/words.ts';
+
+/** Below both veils is a fox's mask. As soon as one of them is given a heart, the other one shows her face. */
+export class LevelSorrel7_60 extends level({
+  body1: Node,
+  body2: Node,
+  head1: Node,
+  head2: Node,
+  headdress1: Node,
+  headdress2: Node,
+  fish: Node,
+  fire: Node,
+  heart1: Node,
+  heart2: Node,
+  man: Node,
+}) {
+  openTouch() {
+    const { head1, head2, headdress1, headdress2, fish, fire, heart1, heart2 } = this;
+    const heads = [head1, head2];
+    const veils = [headdress1, headdress2];
+    press([this.body1, this.body2, this.man, fire], wrong);
+    for (const [index, veil] of veils.entries()) {
+      const lift = () => {
+        goHome(veil, 0.12);
+        heart1.active = true;
+        heart2.active = true;
+      };
+      // Whoever has lifted it only halfway is on the right way.
+      drag(veil, off(heads[index]), lift, { miss: nothing });
+    }
+    let isGrilled = false;
+    const use = (node: Node) => (isGrilled ? onto(...veils) : onto(fire))(node);
+    drag(fish, use, (_, target) => {
+      if (target === fire) {
+        isGrilled = true;
+        settle(fish);
+        return display(fish, 'fish2');
+      }
+      vanish(fish, 0.2);
+      const head = heads[veils.indexOf(target)];
+      forAWhile(1.5, () => {
+        display(head, 'boy');
+        target.active = false;
+        return () => {
+          display(head, 'fox');
+          target.active = true;
+        };
+      });
+    });
+    drag([heart1, heart2], onto(...veils), ({ current: heart }, target) => {
+      const [given, other] = target === headdress1 ? [head1, head2] : [head2, head1];
+      vanishInto(heart, given);
+      for (const veil of veils) display(veil, 'headdress2');
+      display(other, 'girl');
+      right(other);
+    });
+  }
+}

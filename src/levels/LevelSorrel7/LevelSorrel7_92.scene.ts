@@ -1,0 +1,31 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '南瓜人只怕老虎，吓跑他',
+  sprite('bathroom', 'bathroom', { at: [0, -60] }),
+  inFrame(
+    sprite(
+      'pumpkin',
+      'pumpkin1',
+      { at: [-165, -110] },
+      sprite('pumpkinHead', 'pumpkinHead', { at: [0, 110], opacity: 0 }),
+    ),
+    sprite(
+      'water',
+      'water',
+      { at: [225, 225], anchor: [0.5, 0.92] },
+      node('waterCheckNode', { at: [0, -180], size: [150, 460] }),
+    ),
+  ),
+  sprite('body', 'body', { at: [60, -165] }),
+  sprite('head', 'head1', { at: [60, -91] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一回头，吓！是只小老虎！',
+  over: '南瓜人哼着歌，一点也不怕',
+  tips: ['她脸上的面粉底下，会画着什么？', '把花洒转向她的脸冲一冲，再在她脸上往左一划'],
+  share: '洗掉一脸面粉，南瓜人就吓跑了？',
+};

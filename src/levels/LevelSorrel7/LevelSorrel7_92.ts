@@ -1,0 +1,53 @@
+import { mirror, moveTo, sequence, wait } from '../../engine/actions.ts';
+import {
+  display,
+  isTurned,
+  level,
+  Node,
+  once,
+  press,
+  right,
+  swipe,
+  tap,
+  turn,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
+
+/** Below the flour on her face there is a tiger, but he has to see it. */
+export class LevelSorrel7_92 extends level({
+  body: Node,
+  head: Node,
+  pumpkin: Node,
+  pumpkinHead: Node,
+  water: Node,
+  waterCheckNode: Node,
+}) {
+  openTouch() {
+    const { body, head, pumpkin, pumpkinHead, water, waterCheckNode } = this;
+    press([body, head, pumpkin], wrong);
+    tap(pumpkinHead, () => {
+      pumpkinHead.opacity = 255;
+      this.after(1, () => (pumpkinHead.opacity = 0));
+    });
+    const soak = once(() => {
+      display(pumpkin, 'pumpkin2');
+      pumpkinHead.active = false;
+    });
+    const wash = once(() => {
+      display(head, 'head2');
+      unlisten(head);
+      swipe(head, 'left', () => {
+        head.scaleX = -1;
+        pumpkin.run(sequence(wait(0.4), mirror(), moveTo(0.3, -450, pumpkin.y)));
+        right(body, 1.8);
+      });
+    });
+    const reaches = () => isTurned(water, [290, 330]);
+    turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
+      by: waterCheckNode,
+      within: [290, 360],
+      release: event => reaches() || wrong(event),
+    });
+  }
+}

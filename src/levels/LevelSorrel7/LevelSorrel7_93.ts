@@ -1,0 +1,59 @@
+import {
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  nothing,
+  once,
+  onto,
+  press,
+  right,
+  swipe,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+/** Whoever lives on the screen fears only what is on the screen as well: the shadow of a hand. */
+export class LevelSorrel7_93 extends level({
+  boy: Node,
+  hand: Node,
+  face: Node,
+  bt: Node,
+  curtain: Node,
+  ghost: Node,
+  gesture: Node,
+  handCheckNode: Node,
+}) {
+  openTouch() {
+    const { boy, hand, face, bt, curtain, ghost, gesture, handCheckNode } = this;
+    press([boy, curtain, ghost], wrong);
+    const reachIn = once(() => {
+      hand.angle = 112;
+      gesture.active = true;
+      tap(handCheckNode, () => {
+        display(gesture, 'gesture2');
+        display(ghost, 'ghost2');
+        display(hand, 'hand2');
+        right(this.node, 2);
+      });
+    });
+    swipe(hand, 'right', reachIn);
+    // He may as well raise it.
+    swipe(hand, 'up', reachIn, { tap: nothing });
+    drag(bt, onto(ghost, curtain), () => {
+      goHome(bt, 0);
+      forAWhile(1.5, () => {
+        bt.active = false;
+        face.active = true;
+        display(ghost, 'girl');
+        return () => {
+          bt.active = true;
+          face.active = false;
+          display(ghost, 'ghost1');
+        };
+      });
+    });
+  }
+}
