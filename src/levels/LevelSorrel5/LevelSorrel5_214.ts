@@ -1,4 +1,17 @@
-import { burst, decoy, display, level, loose, Node, nothing, right, rub, tap } from '../../level/words.ts';
+import {
+  burst,
+  decoy,
+  display,
+  level,
+  loose,
+  Node,
+  nothing,
+  press,
+  right,
+  rub,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Dad wants to go to work again. The children's drawing tells where he is ticklish. */
 export class LevelSorrel5_214 extends level({
@@ -11,7 +24,9 @@ export class LevelSorrel5_214 extends level({
 }) {
   openTouch() {
     const { man, manCheckNode, girl, boy } = this;
-    decoy(girl, this.table, man);
+    decoy(girl, this.table);
+    // He holds on to his briefcase.
+    press(man, wrong);
     loose(this.tablecloth, { fingers: 2 });
     const giggle = (times: number) => display(man, times ? 'giggling' : 'man1');
     const laugh = () => {
