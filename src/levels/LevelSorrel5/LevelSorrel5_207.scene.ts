@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手指一搭，电就过去啦！',
-  over: '线太短，两头碰不到一起',
+  over: '线断了，木头钥匙又不通电',
   tips: ['电线断成了两头，你有几根手指？', '两根手指同时按住电线断开的两头'],
   share: '没有新电线，灯泡怎么才会亮？',
 };

@@ -30,6 +30,7 @@ export class LevelSorrel5_207 extends level({
     const { line, bulb, boy, door, key, carpet } = this;
     decoy(line, boy, door);
     const shine = () => {
+      display(line, 'joined');
       display(bulb, 'bulb2');
       display(boy, 'proud');
       right(line);

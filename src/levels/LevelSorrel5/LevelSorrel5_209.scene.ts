@@ -9,6 +9,7 @@ export default levelScene(
   sprite('street', 'street', { at: [0, -60] }),
   sprite('ground', 'ground', { at: [0, -338] }),
   sprite('ktv', 'ktv', { at: [0, 66] }),
+  sprite('police', 'police', { at: [-25, -165], active: false }),
   sprite('theif', 'theif', { at: [-165, -190] }),
   sprite(
     'girl',
@@ -42,5 +43,5 @@ export const texts: LevelTexts = {
   win: '警察一到，蛋糕回来了！',
   over: '小偷抱着蛋糕，不肯松手',
   tips: ['她的包里露出了什么？', '把包里的手机往上一划，输入110，点“确定”'],
-  share: '蛋糕被偷走了，你会怎么帮她？',
+  share: '过生日遇上了小偷，你有什么办法？',
 };

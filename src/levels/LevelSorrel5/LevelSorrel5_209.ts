@@ -20,6 +20,7 @@ import {
 export class LevelSorrel5_209 extends level({
   ktv: Node,
   ground: Node,
+  police: Node,
   theif: Node,
   girl: Node,
   mobile: Node,
@@ -42,6 +43,7 @@ export class LevelSorrel5_209 extends level({
     keypad.full = wrong;
     ask(keypad, '110', spot => {
       mainLayer.active = false;
+      this.police.active = true;
       display(theif, 'sorry');
       display(girl, 'glad');
       right(spot);
