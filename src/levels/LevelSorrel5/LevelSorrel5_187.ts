@@ -1,4 +1,17 @@
-import { decoy, display, drag, level, Node, nothing, onto, right, stayAt, whollyInArea } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  stayAt,
+  whollyInArea,
+  wrong,
+} from '../../level/words.ts';
 
 /** What glows in the dark needs the dark: something has to hang over the window. */
 export class LevelSorrel5_187 extends level({
@@ -11,7 +24,9 @@ export class LevelSorrel5_187 extends level({
 }) {
   openTouch() {
     const { bed, windowSpr, painting, quilt } = this;
-    decoy(windowSpr, bed, this.stickers);
+    decoy(bed, this.stickers);
+    // The sun can't be pulled out of it.
+    press(windowSpr, wrong);
     const darken = (cover: Node) => {
       stayAt(cover, windowSpr, 0.5);
       this.blackLayer.active = true;

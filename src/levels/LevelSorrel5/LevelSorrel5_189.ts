@@ -1,3 +1,4 @@
+import { fadeOut } from '../../engine/actions.ts';
 import { decoy, display, gripTogether, level, listen, Node, right, spread, whilePlaying } from '../../level/words.ts';
 
 /** Twins do everything together, and so do their candles: one that is touched alone goes out again. */
@@ -13,12 +14,18 @@ export class LevelSorrel5_189 extends level({
 }) {
   openTouch() {
     const { windowBG, windowSpr, cake, twins, fire1, fire2, fireNode1, fireNode2 } = this;
-    decoy(windowBG, cake);
+    decoy(windowBG, cake, twins);
     spread(windowBG, () => display(windowSpr, 'window2'));
 
-    const burn = (flame: Node, opacity: number) => whilePlaying(() => (flame.opacity = opacity));
-    listen(fireNode1, { start: burn(fire1, 255), release: burn(fire1, 0) });
-    listen(fireNode2, { start: burn(fire2, 255), release: burn(fire2, 0) });
+    const light = (flame: Node) => ({
+      start: whilePlaying(() => {
+        flame.stop();
+        flame.opacity = 255;
+      }),
+      release: whilePlaying(() => flame.run(fadeOut(0.3))),
+    });
+    listen(fireNode1, light(fire1));
+    listen(fireNode2, light(fire2));
     gripTogether([fireNode1, fireNode2], () => {
       display(twins, 'cheering');
       right(cake);

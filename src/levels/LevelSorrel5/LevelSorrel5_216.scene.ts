@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两件一起穿，又美又暖！',
-  over: '一件漂亮，一件暖和，还差一样',
+  over: '只拿一件，总还差一样',
   tips: ['裙子漂亮，斗篷暖和，非得二选一吗？', '两根手指同时按住裙子和斗篷'],
-  share: '又要漂亮又要暖，你会选哪件？',
+  share: '下雪天想穿裙子，怎么才不冷？',
 };
