@@ -50,6 +50,17 @@ solve({
   },
   LevelSorrel7_17: { wrong: drag('curtain', [80, 0]), win: [spread('manCheckNode'), write('非礼勿视')] },
   LevelSorrel7_18: { wrong: atOnce(drag('pillow', [0, 160]), drag([160, -120], [0, 160])), win: write('我喜欢你') },
+  LevelSorrel7_19: { wrong: tap('money1'), win: tap('money2') },
+  LevelSorrel7_20: {
+    wrong: drag('photo1', 'box'),
+    win: [
+      ...['photo2', 'photo3', 'photo4'].map(photo => drag(photo, 'box')),
+      drag([100, 290], [-330, 0]),
+      drag('photo5', 'box'),
+    ],
+  },
+  LevelSorrel7_21: { wrong: drag('chameleon', 'cockroach'), win: drag('chameleon', 'girlCheckNode') },
+  LevelSorrel7_22: { wrong: drag('quilt', [0, -30]), win: drag('quilt', [0, -120]) },
   LevelSorrel7_23: { wrong: drag('clothes', [0, 200]), win: turn('hand1', -62) },
   LevelSorrel7_24: { wrong: tap('table'), win: [spread('headCheckNode'), count(7)] },
   LevelSorrel7_25: { wrong: tap('switchSpr'), win: drag('chest', [0, 120]) },

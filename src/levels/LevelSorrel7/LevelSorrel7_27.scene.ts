@@ -17,7 +17,7 @@ export default levelScene(
   sprite(
     'girl',
     'girl',
-    { at: [-180, 150] },
+    { at: [-180, 124] },
     worn('girlTransparent'),
     worn('girlSocks'),
     worn('girlClothes'),

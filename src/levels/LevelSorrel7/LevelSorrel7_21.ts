@@ -1,0 +1,69 @@
+import { jumpBy } from '../../engine/actions.ts';
+import type { Reading } from '../../engine/motion.ts';
+import {
+  decoy,
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  onto,
+  right,
+  Shakes,
+  settle,
+  stayAt,
+  tap,
+  vibrate,
+} from '../../level/words.ts';
+
+/** She jumps in vain, and the chameleon's tongue is too short; but not from the top of her head. */
+export class LevelSorrel7_21 extends level({
+  ceiling: Node,
+  cockroach: Node,
+  chameleon: Node,
+  tongue: Node,
+  girl1: Node,
+  tree: Node,
+  bt: Node,
+  girlCheckNode: Node,
+}) {
+  private shakes = new Shakes();
+
+  openTouch() {
+    const { cockroach, chameleon, tongue, girl1, girlCheckNode } = this;
+    settle(girl1);
+    tap(this.bt, () =>
+      forAWhile(0.75, () => {
+        girl1.run(jumpBy(0.75, 0, 0, 70, 2));
+        return () => goHome(girl1, 0);
+      }),
+    );
+    decoy(this.ceiling, girl1, this.tree);
+    drag(chameleon, onto(girlCheckNode), () => {
+      stayAt(chameleon, girlCheckNode, 0);
+      tongue.active = true;
+      this.after(0.3, () => {
+        tongue.active = cockroach.active = false;
+        display(girl1, 'glad');
+      });
+      right(this.node, 1.8);
+    });
+    this.setAccelerometerEnabled(true);
+  }
+
+  /** Whoever shakes the house shakes it down, right onto her. */
+  onAccelerometerChange(reading: Reading) {
+    if (!this.shakes.enough(reading)) return;
+    const { cockroach, girl1 } = this;
+    forAWhile(0.8, () => {
+      vibrate();
+      display(girl1, 'girl2');
+      cockroach.active = false;
+      return () => {
+        display(girl1, 'girl1');
+        cockroach.active = true;
+      };
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '被子短一截，脚都冻醒了！',
+  sprite('floor', 'floor', { at: [0, -60] }),
+  sprite('bed', 'bed', { at: [70, -10] }),
+  sprite('bubble', 'bubble', { at: [-190, 190] }),
+  node('footCheckNode', { at: [70, -168], size: [150, 58] }),
+  sprite('quilt', 'quilt', { at: [70, 0], anchor: [0.5, 0.6] }),
+);
+
+export const texts: LevelTexts = {
+  win: '脚归被子管，肚子归猫管！',
+  over: '他的脚丫还露在外面',
+  tips: ['冷的是脚，被子该往哪头挪？', '用一根手指把被子往下拖到底'],
+  share: '被子太短，脚丫怎么才不冷？',
+};

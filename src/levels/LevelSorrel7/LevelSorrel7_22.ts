@@ -1,0 +1,13 @@
+import { between, decoy, drag, encloses, inArea, level, Node, OneFinger, pull, right } from '../../level/words.ts';
+
+/** The quilt is too short for all of him. But where it is missing in the end, a cat lies. */
+export class LevelSorrel7_22 extends level({ bed: Node, quilt: Node, footCheckNode: Node }) {
+  openTouch() {
+    const { bed, quilt, footCheckNode } = this;
+    decoy(bed);
+    const areFeetWarm = () => encloses(quilt.worldBox, footCheckNode.worldBox);
+    const down = { fingers: 1, along: 'y', within: between({ yMin: -120, yMax: 0 }), back: 'never' } as const;
+    drag(quilt, areFeetWarm, () => right(bed), { ...down, guard: new OneFinger() });
+    pull(quilt, { fingers: 2, along: 'x', within: inArea });
+  }
+}
