@@ -7,11 +7,11 @@ export default levelScene(
   sprite('harbour', 'harbour', { at: [0, -60] }),
   sprite('water1', 'water1', { at: [0, -235] }),
   inFrame(
-    sprite('man', 'man1', { at: [-195, -75] }, node('boyCheckNode', { at: [0, -20], size: [120, 220] })),
+    sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
     sprite('girl', 'girl', { at: [205, -45] }),
     node('girlCheckNode', { at: [112, -110] }),
     sprite('rod', 'rod', { at: [95, 90] }),
-    sprite('fishhook', 'fishhook', { at: [22, -85], opacity: 0 }),
+    sprite('fishhook', 'fishhook', { at: [22, -79], opacity: 0 }),
     sprite('fish', 'fish1', { at: [40, -300], rotation: -90 }),
   ),
   sprite('water2', 'water2', { at: [0, -380] }),
@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '问号弯弯，正好当鱼钩！',
   over: '他还饿着肚子，等着吃鱼',
-  tips: ['鱼钩是弯的。题目里有什么也是弯的？', '把题目里的“？”拖到鱼线下面，再把钓到的鱼拖给围围裙的人'],
+  tips: ['鱼钩是弯的。题目里有什么也是弯的？', '把题目里的“？”拖到鱼线下面，再把钓到的鱼拖给大叔'],
   share: '没有鱼钩也能钓鱼，你信吗？',
 };
