@@ -11,7 +11,7 @@ export default levelScene(
     sprite('girl', 'girl', { at: [205, -45] }),
     node('girlCheckNode', { at: [112, -110] }),
     sprite('rod', 'rod', { at: [95, 90] }),
-    sprite('fishhook', 'fishhook', { at: [22, -79], opacity: 0 }),
+    sprite('fishhook', 'fishhook', { at: [32, -70], opacity: 0 }),
     sprite('fish', 'fish1', { at: [40, -300], rotation: -90 }),
   ),
   sprite('water2', 'water2', { at: [0, -380] }),
