@@ -1,7 +1,6 @@
 import { jumpBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
 import {
-  decoy,
   display,
   drag,
   forAWhile,
@@ -9,12 +8,14 @@ import {
   level,
   Node,
   onto,
+  press,
   right,
   Shakes,
   settle,
   stayAt,
   tap,
   vibrate,
+  wrong,
 } from '../../level/words.ts';
 
 /** She jumps in vain, and the chameleon's tongue is too short; but not from the top of her head. */
@@ -39,7 +40,7 @@ export class LevelSorrel7_21 extends level({
         return () => goHome(girl1, 0);
       }),
     );
-    decoy(this.ceiling, girl1, this.tree);
+    press([this.ceiling, cockroach, girl1, this.tree], wrong);
     drag(chameleon, onto(girlCheckNode), () => {
       stayAt(chameleon, girlCheckNode, 0);
       tongue.active = true;

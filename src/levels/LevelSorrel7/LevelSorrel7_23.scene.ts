@@ -5,9 +5,9 @@ export default levelScene(
   '她淋成落汤鸡，快暖暖她！',
   sprite('street', 'street', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-150, -150] }),
-  sprite('smoke', 'smoke', { at: [115, 20], opacity: 0 }),
-  sprite('girl', 'girl', { at: [115, -187] }),
-  sprite('clothes', 'clothes', { at: [115, -195] }),
+  sprite('smoke', 'smoke', { at: [145, 20], opacity: 0 }),
+  sprite('girl', 'girl', { at: [145, -187] }),
+  sprite('clothes', 'clothes', { at: [145, -195] }),
   sprite('hand1', 'hand1', { at: [-114, -132], anchor: [0.5, 0.93] }, sprite('hand2', 'hand2', { at: [0, -148] })),
 );
 

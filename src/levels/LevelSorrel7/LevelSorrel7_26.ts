@@ -1,4 +1,4 @@
-import { display, drag, encloses, goTo, level, Node, right, rub } from '../../level/words.ts';
+import { between, display, drag, encloses, goTo, level, Node, right, rub } from '../../level/words.ts';
 
 /** She hangs upside down, so she only has to come lower: then all of her face is in the tank. */
 export class LevelSorrel7_26 extends level({ girl: Node, face: Node, water: Node, faceCheckNode: Node }) {
@@ -6,11 +6,13 @@ export class LevelSorrel7_26 extends level({ girl: Node, face: Node, water: Node
     const { girl, face, water, faceCheckNode } = this;
     rub(water, 10, () => display(water, 'water2'));
     const isUnder = () => encloses(water.worldBox, faceCheckNode.worldBox);
-    drag(girl, isUnder, () => {
+    const wash = () => {
       right(girl);
       face.active = true;
       display(girl, 'clean');
       goTo(girl, { x: water.x - 58, y: water.y + 210 }, 0.3);
-    });
+    };
+    // Her head comes no deeper than the bottom of the tank.
+    drag(girl, isUnder, wash, { within: between({ yMin: water.y - 50 }) });
   }
 }

@@ -1,7 +1,6 @@
 import { moveBy, moveTo, sequence, wait } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import {
-  decoy,
   display,
   drag,
   encloses,
@@ -40,7 +39,7 @@ export class LevelSorrel7_44 extends level({
     const anywhere = () => true;
     const shine = () => (light.active = !encloses(cloud.worldBox, sun.worldBox));
     drag(cloud, anywhere, shine, { along: 'x', within: whollyInArea() });
-    decoy(thief);
+    press([thief, this.bag], wrong);
     settle(thief, this.bag, car);
     press(car, event => {
       wrong(event);

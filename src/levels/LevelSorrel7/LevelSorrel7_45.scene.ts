@@ -9,9 +9,11 @@ export default levelScene(
     'wall',
     'wall',
     { at: [0, -15] },
-    sprite('boyFlag', 'boyFlag', { at: [165, 200] }),
+    sprite('boyFlag', 'boyFlag', { at: [175, 200] }),
+    node('doorCheckNode', { at: [-175, -80], size: [130, 330] }),
+    sprite('cup', 'cup', { at: [140, -315] }),
     sprite('girl', 'girl1', { at: [0, -210] }, node('cardCheckNode', { at: [-104, -38] })),
-    sprite('girlFlag', 'girlFlag', { at: [-165, 200] }),
+    sprite('girlFlag', 'girlFlag', { at: [-175, 200] }),
   ),
 );
 

@@ -8,16 +8,19 @@ import {
   Node,
   nothing,
   off,
+  press,
   right,
   settle,
   undisturbed,
   vanish,
+  wrong,
 } from '../../level/words.ts';
 
 /** Whoever wears the apron washes up; that is the rule. So she has to get rid of it. */
 export class LevelSorrel7_47 extends level({ desk: Node, boy: Node, face: Node, girl: Node, shit: Node, skirt: Node }) {
   openTouch() {
     const { desk, boy, face, girl, shit: mud, skirt: apron } = this;
+    press([desk, boy, girl], wrong);
     settle(boy);
     const dust = undisturbed((_, over) => {
       const show = (isMuddy: boolean) => (face.active = mud.active = isMuddy);
