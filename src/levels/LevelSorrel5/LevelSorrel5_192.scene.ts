@@ -11,7 +11,7 @@ export default levelScene(
     'turntable',
     'turntable',
     { at: [95, -110] },
-    node('seat', { at: [-48, 128] }),
+    node('seat', { at: [-40, 128] }),
     sprite('pointer', 'pointer', { anchor: [0.5, 0.23] }),
   ),
 );
