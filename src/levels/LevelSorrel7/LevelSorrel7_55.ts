@@ -1,14 +1,18 @@
-import { animate, drag, level, Node, off, right, tap, vanish, wrong, zoom } from '../../level/words.ts';
+import { animate, display, drag, level, Node, off, right, tap, vanish, wrong, zoom } from '../../level/words.ts';
 
 /** Nobody sees what this lake is, until two fingers make it small enough. */
 export class LevelSorrel7_55 extends level({ girl: Node, man: Node, pool: Node, swimming: Node }) {
   openTouch() {
-    const { girl, pool, swimming } = this;
+    const { girl, man, pool, swimming } = this;
     drag(swimming, off(girl), () => {
       vanish(swimming);
       animate(girl, ['girl2', 'girl3'], 1);
     });
-    tap([pool, girl, this.man], wrong, { shared: true });
-    zoom(pool, { by: this.node, least: 0.3, until: 0.4, zoomed: () => right(this.node) });
+    tap([pool, girl, man], wrong, { shared: true });
+    const see = () => {
+      display(man, 'ashamed');
+      right(this.node);
+    };
+    zoom(pool, { by: this.node, least: 0.3, until: 0.4, zoomed: see });
   }
 }

@@ -1,6 +1,7 @@
 import {
+  boxesMeet,
+  display,
   drag,
-  encloses,
   goTo,
   lens,
   level,
@@ -21,6 +22,7 @@ export class LevelSorrel7_58 extends level({
   boy: Node,
   stone1: Node,
   stone2: Node,
+  bubble: Node,
   box: Node,
   point: Node,
   girl1: Node,
@@ -29,22 +31,20 @@ export class LevelSorrel7_58 extends level({
   lock: Node,
 }) {
   openTouch() {
-    const { boy, box, point, girl1, mask, key, lock } = this;
+    const { boy, bubble, box, point, girl1, mask, key, lock } = this;
     press([this.stone1, this.stone2, girl1, boy, lock], wrong);
     const takeOut = once(() => {
       this.node.adopt(key);
       settle(key);
     });
-    const isSeen = () => encloses(point.worldBox, scaled(key.worldBox, 0.4));
+    const isSeen = () => boxesMeet(point.worldBox, scaled(key.worldBox, 0.6));
     lens(box, mask, { glass: point, square: true, moved: event => isSeen() && takeOut(event) });
     drag(
       key,
       onto(lock),
       () => {
-        vanish(key);
-        vanish(lock);
-        vanish(box);
-        vanish(mask);
+        for (const thing of [key, lock, box, mask, bubble]) vanish(thing);
+        display(boy, 'glad');
         right(placeOf(girl1));
         goTo(girl1, { x: girl1.x, y: boy.y }, 0.4);
       },

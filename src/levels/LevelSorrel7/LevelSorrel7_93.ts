@@ -36,6 +36,7 @@ export class LevelSorrel7_93 extends level({
         display(gesture, 'gesture2');
         display(ghost, 'ghost2');
         display(hand, 'hand2');
+        display(boy, 'glad');
         right(this.node, 2);
       });
     });
