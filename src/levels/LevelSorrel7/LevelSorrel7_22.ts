@@ -1,4 +1,16 @@
-import { between, decoy, drag, encloses, inArea, level, Node, OneFinger, pull, right } from '../../level/words.ts';
+import {
+  between,
+  decoy,
+  display,
+  drag,
+  encloses,
+  inArea,
+  level,
+  Node,
+  OneFinger,
+  pull,
+  right,
+} from '../../level/words.ts';
 
 /** The quilt is too short for all of him. But where it is missing in the end, a cat lies. */
 export class LevelSorrel7_22 extends level({ bed: Node, quilt: Node, footCheckNode: Node }) {
@@ -7,7 +19,11 @@ export class LevelSorrel7_22 extends level({ bed: Node, quilt: Node, footCheckNo
     decoy(bed);
     const areFeetWarm = () => encloses(quilt.worldBox, footCheckNode.worldBox);
     const down = { fingers: 1, along: 'y', within: between({ yMin: -120, yMax: 0 }), back: 'never' } as const;
-    drag(quilt, areFeetWarm, () => right(bed), { ...down, guard: new OneFinger() });
+    const sleepOn = () => {
+      display(bed, 'warm');
+      right(bed);
+    };
+    drag(quilt, areFeetWarm, sleepOn, { ...down, guard: new OneFinger() });
     pull(quilt, { fingers: 2, along: 'x', within: inArea });
   }
 }
