@@ -8,6 +8,7 @@ import {
   inTurn,
   pinch,
   play,
+  shake,
   spread,
   tap,
   taps,
@@ -103,6 +104,14 @@ solve({
   LevelSorrel7_91: { wrong: tap('ghost'), win: drag('girl', [0, -90]) },
   LevelSorrel7_92: { wrong: tap('pumpkin'), win: [turn('water', 32), drag('head', [-90, 0])] },
   LevelSorrel7_93: { wrong: tap('curtain'), win: [drag('hand', [90, 0]), tap('gesture')] },
+  LevelSorrel7_125: { wrong: [tap('door1'), drag('girl1', [0, -300])], win: [tap('door2'), drag('boy', 'doorBG2')] },
+  LevelSorrel7_126: { wrong: tap('head'), win: [shake(), wait(1), drag('toothpick', 'head')] },
+  LevelSorrel7_127: { wrong: drag('paper', 'monster'), win: [drag('tape', 'paper'), drag('paper', 'monster')] },
+  LevelSorrel7_128: {
+    wrong: drag('clothes1', 'girl'),
+    win: atOnce(drag('scissors', 'man'), drag([130, -317], [65, 270])),
+  },
+  LevelSorrel7_129: { wrong: drag('camera1', 'monster'), win: [drag('monster', 'boyCheckNode'), taps(5, 'camera1')] },
 });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {

@@ -1,0 +1,47 @@
+import { moveBy, place, repeat, sequence, wait } from '../../engine/actions.ts';
+import { display, drag, goTo, level, Node, off, overlap, press, right, scaled, wrong } from '../../level/words.ts';
+
+/** Both photo booths are taken, but they are made for two: he opens a door and joins whoever sits there. */
+export class LevelSorrel7_125 extends level({
+  boy: Node,
+  doorBGs: [Node],
+  doors: [Node],
+  girls: [Node],
+  love: Node,
+  shit: Node,
+  mask: Node,
+}) {
+  openTouch() {
+    const { boy, doorBGs, doors, girls, shit: photo, mask: complaint } = this;
+    photo.run(repeat(sequence(place(0, 60), moveBy(0.2, 0, -120), wait(4))));
+    press(doors, ({ current: door }) => {
+      door.active = false;
+      // Now she may also come out, in front of everything.
+      girls[doors.indexOf(door)].depth = 1;
+    });
+    const inside = (index: number) => scaled(doorBGs[index].worldBox, 0.6, 0.4);
+    for (const [index, girl] of girls.entries()) {
+      const complain = (isOutside: boolean) => {
+        complaint.active = isOutside;
+        girl.add(complaint);
+      };
+      const pulledOut = off(inside(index));
+      drag(girl, pulledOut, event => wrong(event), { moved: () => complain(!!pulledOut(girl)) });
+    }
+    const openBooth = () => doors.findIndex((door, index) => !door.active && overlap(boy, inside(index))) + 1;
+    drag(boy, openBooth, (_, number) => this.joinIn(number - 1));
+  }
+
+  private joinIn(index: number) {
+    const { boy, doors, girls, love } = this;
+    const door = doors[index];
+    goTo(boy, door, 0.1);
+    right(door, 2);
+    this.after(0.3, () => {
+      boy.active = girls[index].active = false;
+      display(love, `love${index + 1}`);
+      door.active = love.active = true;
+      goTo(love, door, 0);
+    });
+  }
+}

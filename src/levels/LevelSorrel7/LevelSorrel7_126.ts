@@ -1,0 +1,67 @@
+import {
+  blink,
+  call,
+  jumpBy,
+  mirror,
+  moveBy,
+  on,
+  place,
+  sequence,
+  together,
+  turnBy,
+  wait,
+} from '../../engine/actions.ts';
+import { drag, dragDecoy, forAWhile, level, Node, onto, press, right, shake, wrong } from '../../level/words.ts';
+
+/** Whenever he blinks, the monster is after his cap. Eyes that are painted on glasses never blink. */
+export class LevelSorrel7_126 extends level({
+  monster: Node,
+  body: Node,
+  face1: Node,
+  face2: Node,
+  head: Node,
+  cap: Node,
+  eyedrop: Node,
+  tweezers: Node,
+  box: Node,
+  toothpick: Node,
+  blackLayer: Node,
+}) {
+  openTouch() {
+    const { head, face2, box, toothpick: glasses } = this;
+    dragDecoy(this.tweezers, this.eyedrop, box);
+    press([this.monster, this.body], wrong);
+    press(head, event => {
+      wrong(event);
+      this.blink();
+    });
+    const putOn = () => {
+      glasses.active = false;
+      face2.active = true;
+      right(head, 2);
+    };
+    shake(() => {
+      glasses.active = true;
+      glasses.run(
+        sequence(
+          jumpBy(0.7, -50, 0, 100),
+          call(() => drag(glasses, onto(head), putOn)),
+        ),
+      );
+    });
+  }
+
+  private blink() {
+    const { monster, face1, cap, blackLayer } = this;
+    const { x, y } = monster;
+    const flip = sequence(
+      together(moveBy(0.7, 0, 160), turnBy(0.7, 1080)),
+      together(moveBy(0.4, 0, -160), turnBy(0.4, 720)),
+    );
+    const sneak = sequence(place(-x, y), mirror());
+    forAWhile(2.3, () => {
+      monster.run(sequence(on(face1, blink(0.3, 3)), sneak, wait(0.3), on(blackLayer, blink(0.3, 2)), on(cap, flip)));
+      return () => monster.run(sequence(place(x, y), mirror()));
+    });
+  }
+}
