@@ -13,7 +13,7 @@ export class LevelSorrel5_237 extends level({
   openTouch() {
     const { girl, sheep, zzz } = this;
     decoy(this.window, this.bed, sheep);
-    loose(this.curtain, { fingers: 2, along: 'x' });
+    loose(this.curtain, { along: 'x' });
     drag(zzz, touching(this.zzzCheckNode, girl), () => {
       stayAt(zzz, { x: girl.x + 41, y: girl.y + 63 });
       display(girl, 'girl2');

@@ -4,13 +4,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '火柴用完了，点着三根蜡烛',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [0, 10] }),
+  sprite('girl', 'girl', { at: [200, -105] }),
   sprite('table1', 'table1', { at: [0, -330] }),
   sprite('table2', 'table2', { at: [0, -330], active: false }),
-  sprite('cake', 'cake', { at: [0, -165] }),
-  sprite('fire1', 'fire', { at: [-110, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
-  sprite('fire2', 'fire', { at: [0, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
-  sprite('fire3', 'fire', { at: [110, -52], anchor: [0.5, 0.1], opacity: 0, in: 'fireArr' }),
+  sprite('cake', 'cake', { at: [-45, -165] }),
+  sprite('fire1', 'fire', { at: [-155, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
+  sprite('fire2', 'fire', { at: [-45, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
+  sprite('fire3', 'fire', { at: [65, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
 );
 
 export const texts: LevelTexts = {

@@ -1,3 +1,4 @@
+import { holds } from '../../engine/geometry.ts';
 import {
   between,
   cross,
@@ -7,7 +8,6 @@ import {
   loose,
   Node,
   nothing,
-  overlap,
   pan,
   press,
   right,
@@ -36,7 +36,8 @@ export class LevelSorrel5_252 extends level({
     dragDecoy(this.flower, this.candlestick);
     press([this.girl, this.table], wrong);
     loose(chair);
-    const isBehind = () => overlap(pillow, scaled(chair.worldBox, 0.4, 0.6));
+    // Its smile has to look out.
+    const isBehind = () => holds(scaled(chair.worldBox, 0.4, 0.6), pillow.worldPoint());
     tap(pillowCheckNode, event => (isBehind() ? cross : right)(event));
     const tickle = () => {
       display(this.icon, 'icon2');

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('elevator', 'elevator', { at: [120, 15] }),
   sprite('girl', 'girl', { at: [120, -35] }),
   sprite('door', 'door1', { at: [120, -25] }),
-  sprite('table', 'table', { at: [195, -325] }),
+  sprite('table', 'table', { at: [180, -325] }),
   sprite('man', 'man', { at: [-190, -190] }),
   sprite('kiss', 'kiss', { at: [30, -190], active: false }),
 );
