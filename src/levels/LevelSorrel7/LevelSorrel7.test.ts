@@ -104,6 +104,30 @@ solve({
   LevelSorrel7_91: { wrong: tap('ghost'), win: drag('girl', [0, -90]) },
   LevelSorrel7_92: { wrong: tap('pumpkin'), win: [turn('water', 32), drag('head', [-90, 0])] },
   LevelSorrel7_93: { wrong: tap('curtain'), win: [drag('hand', [90, 0]), tap('gesture')] },
+  LevelSorrel7_94: { wrong: tap('girl1'), win: [drag('hat', [0, 150]), drag('candy', 'baby')] },
+  LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },
+  LevelSorrel7_96: {
+    wrong: tap([-200, -90]),
+    win: [tap('flashlightCheckNode'), drag('boyCheckNode', [0, 90]), drag('boyCheckNode', [0, 90])],
+  },
+  LevelSorrel7_97: {
+    wrong: drag('bottle', 'boy'),
+    win: [drag('bottle', 'girl'), wait(0.6), drag('bottle', 'boy')],
+  },
+  LevelSorrel7_98: {
+    costly: true,
+    wrong: tap('girl'),
+    win: [tap('firstDoor'), tap('secondDoor'), drag('tissue', 'ghostHand')],
+  },
+  LevelSorrel7_99: {
+    costly: true,
+    wrong: drag('pumpkin', 'headCheckNode_1'),
+    win: [drag('pumpkin', 'headCheckNode_2'), tap('pumpkin')],
+  },
+  LevelSorrel7_100: {
+    wrong: drag('belt', 'box'),
+    win: [drag('spring', 'box'), drag('belt', 'box'), drag('box', 'girl')],
+  },
   LevelSorrel7_125: { wrong: [tap('door1'), drag('girl1', [0, -300])], win: [tap('door2'), drag('boy', 'doorBG2')] },
   LevelSorrel7_126: { wrong: tap('head'), win: [shake(), wait(1), drag('toothpick', 'head')] },
   LevelSorrel7_127: { wrong: drag('paper', 'monster'), win: [drag('tape', 'paper'), drag('paper', 'monster')] },

@@ -1,0 +1,35 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '阁楼里闹鬼，请它出去',
+  sprite('wall', 'wall', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [160, 75], active: false }),
+  sprite('urine', 'lemonade', { at: [-60, -365], active: false }),
+  sprite('boy', 'boy', { at: [-175, -205] }),
+  sprite('face', 'face', { at: [-175, -205], active: false }),
+  inFrame(
+    sprite(
+      'ghost',
+      'ghost',
+      { at: [175, -200], active: false },
+      sprite('tongue', 'tongue', { at: [0, -25], active: false }),
+    ),
+    sprite(
+      'flashlight',
+      'flashlight',
+      { at: [-130, -235], anchor: [0.25, 0.5] },
+      sprite('light', 'light', { at: [75, 0], anchor: [0, 0.5], active: false }),
+    ),
+  ),
+  node('boyCheckNode', { at: [-150, -205], size: [260, 340] }),
+  node('flashlightCheckNode', { at: [-100, -235], size: [150, 100] }),
+);
+
+export const texts: LevelTexts = {
+  win: '从下往上一照，鬼都怕他！',
+  over: '鬼还在阁楼里飘着呢',
+  tips: ['手电筒照着谁，谁才最吓人？', '点一下手电筒，再从男孩身上往上划两下，照亮他的脸'],
+  share: '你敢一个人上阁楼吗？',
+};

@@ -1,0 +1,44 @@
+import { mirror, moveBy, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { burst, decoy, knock, level, Node, nothing, once, right, swipe, tap, unlisten } from '../../level/words.ts';
+
+/** Ghosts are afraid of a face that is lit from below. */
+export class LevelSorrel7_96 extends level({
+  wall: Node,
+  boy: Node,
+  face: Node,
+  flashlight: Node,
+  ghost: Node,
+  girl: Node,
+  light: Node,
+  tongue: Node,
+  urine: Node,
+  boyCheckNode: Node,
+  flashlightCheckNode: Node,
+}) {
+  openTouch() {
+    const { wall, boy, face, flashlight, ghost, girl, light, tongue, urine, boyCheckNode, flashlightCheckNode } = this;
+    decoy(girl);
+    knock(ghost, 5, () => (tongue.active = true));
+    // Whoever startles him has his lemonade on the floor.
+    tap(
+      boyCheckNode,
+      burst(5, () => (urine.active = true)),
+    );
+    const lightUpTheShelf = () => {
+      girl.active = true;
+      flashlight.run(turnTo(0.15, -45));
+    };
+    const lightUpHisFace = () => {
+      flashlight.run(turnTo(0.15, -113));
+      boy.active = false;
+      face.active = true;
+      ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
+      right(wall);
+    };
+    tap(flashlightCheckNode, () => {
+      unlisten(flashlightCheckNode);
+      light.active = ghost.active = true;
+      swipe(boyCheckNode, 'up', once(lightUpTheShelf, lightUpHisFace), { tap: nothing });
+    });
+  }
+}

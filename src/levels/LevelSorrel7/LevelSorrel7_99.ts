@@ -1,0 +1,51 @@
+import { display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+
+/** Grandfather would like a hug. Whoever is frightened runs to him, so his grandson has to play the ghost. */
+export class LevelSorrel7_99 extends level({
+  man2: Node,
+  chair: Node,
+  fire: Node,
+  girl: Node,
+  man1: Node,
+  pumpkin: Node,
+  headCheckNode_1: Node,
+  headCheckNode_2: Node,
+}) {
+  openTouch() {
+    const { man1, man2, chair, fire, girl, pumpkin, headCheckNode_1, headCheckNode_2 } = this;
+    press([chair, man1, man2, girl], wrong);
+    let pumpkinType: 'none' | 'checknode1' | 'checknode2' = 'none';
+    const putOn = (type: typeof pumpkinType) => {
+      pumpkinType = type;
+      display(pumpkin, 'pumpkin1');
+      fire.active = type === 'checknode1';
+      display(girl, fire.active ? 'scared' : 'girl1');
+    };
+    const light = () => {
+      if (pumpkinType === 'none') return;
+      display(pumpkin, 'pumpkin2');
+      if (pumpkinType === 'checknode1') return;
+      display(girl, 'girl2');
+      display(man1, 'hugging');
+      goTo(girl, { x: -60, y: girl.y }, 0.2);
+      right(girl, 1.8);
+    };
+    drag(
+      pumpkin,
+      onto(headCheckNode_2, headCheckNode_1),
+      (event, head) => {
+        goTo(pumpkin, head, 0);
+        putOn(head === headCheckNode_2 ? 'checknode2' : 'checknode1');
+        // Grandfather won't wear it, and says so.
+        if (fire.active) wrong(event);
+      },
+      {
+        tap: inTurn(wrong, light),
+        miss: event => {
+          putOn('none');
+          wrong(event);
+        },
+      },
+    );
+  }
+}
