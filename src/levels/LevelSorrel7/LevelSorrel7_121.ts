@@ -1,0 +1,31 @@
+import { fadeIn, fadeOut } from '../../engine/actions.ts';
+import { display, drag, level, Node, off, press, right, tap, unlisten, vanish, wrong } from '../../level/words.ts';
+
+/** A fox among the singers: under the yellow curls are her ears. */
+export class LevelSorrel7_121 extends level({
+  figure1: Node,
+  figure2: Node,
+  figure3: Node,
+  figure4_1: Node,
+  figure4_2: Node,
+  figure5_1: Node,
+  figure5_2: Node,
+  figureName: Node,
+}) {
+  openTouch() {
+    const { figure4_1, figure4_2, figure5_1, figure5_2 } = this;
+    press([this.figure1, this.figure2, this.figure3, figure4_1, figure5_2], wrong);
+    // He changes his painted face in the blink of an eye, but he is no fox.
+    tap(figure5_1, () => {
+      figure5_1.run(fadeOut(0.2));
+      figure5_2.run(fadeIn(0.2));
+      unlisten(figure5_1);
+    });
+    drag(figure4_2, off(figure4_1), () => {
+      vanish(figure4_2);
+      display(this.figureName, 'name2');
+      display(figure4_1, 'fox');
+      right(figure4_1);
+    });
+  }
+}
