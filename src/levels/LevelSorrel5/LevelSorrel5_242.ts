@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { cross, decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
+import { between, cross, decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
 export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: Node, floorCheckNode: Node }) {
@@ -12,7 +12,8 @@ export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: No
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
-    drag(quilt, onto(floorCheckNode), layDrawn, { miss: cross, back: 'never' });
+    const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
+    drag(quilt, onto(floorCheckNode), layDrawn, { miss: cross, back: 'never', within: inSky });
   }
 
   /** On top of the word, so that both can be read; around its letters a word leaves some room. */

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '踩水坑成了小花脸，快擦干净',
+  '踩水坑踩成小花脸，快擦干净',
   sprite('street', 'street', { at: [0, -60] }),
   sprite(
     'girl1',
