@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '阁楼里闹鬼，请它出去',
   sprite('wall', 'wall', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [160, 75], active: false }),
+  sprite('girl', 'girl', { at: [160, 40], active: false }),
   sprite('urine', 'lemonade', { at: [-60, -365], active: false }),
   sprite('boy', 'boy', { at: [-175, -205] }),
   sprite('face', 'face', { at: [-175, -205], active: false }),
@@ -19,12 +19,12 @@ export default levelScene(
     sprite(
       'flashlight',
       'flashlight',
-      { at: [-130, -235], anchor: [0.25, 0.5] },
+      { at: [-130, -262], anchor: [0.25, 0.5] },
       sprite('light', 'light', { at: [75, 0], anchor: [0, 0.5], active: false }),
     ),
   ),
   node('boyCheckNode', { at: [-150, -205], size: [260, 340] }),
-  node('flashlightCheckNode', { at: [-100, -235], size: [150, 100] }),
+  node('flashlightCheckNode', { at: [-100, -262], size: [150, 100] }),
 );
 
 export const texts: LevelTexts = {

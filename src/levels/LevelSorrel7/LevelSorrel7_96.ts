@@ -1,5 +1,18 @@
 import { mirror, moveBy, sequence, turnTo, wait } from '../../engine/actions.ts';
-import { burst, decoy, knock, level, Node, nothing, once, right, swipe, tap, unlisten } from '../../level/words.ts';
+import {
+  burst,
+  decoy,
+  knock,
+  level,
+  Node,
+  nothing,
+  once,
+  press,
+  right,
+  swipe,
+  tap,
+  unlisten,
+} from '../../level/words.ts';
 
 /** Ghosts are afraid of a face that is lit from below. */
 export class LevelSorrel7_96 extends level({
@@ -35,7 +48,7 @@ export class LevelSorrel7_96 extends level({
       ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
       right(wall);
     };
-    tap(flashlightCheckNode, () => {
+    press(flashlightCheckNode, () => {
       unlisten(flashlightCheckNode);
       light.active = ghost.active = true;
       swipe(boyCheckNode, 'up', once(lightUpTheShelf, lightUpHisFace), { tap: nothing });

@@ -31,7 +31,7 @@ export class LevelSorrel7_98 extends level({
   tissue: Node,
 }) {
   openTouch() {
-    const { boy, face, feces, firstDoor, ghostHand, girl, secondDoor, tissue } = this;
+    const { boy, face, feces, firstDoor, ghostHand, girl, hand, secondDoor, tissue } = this;
     const findGhost = () => {
       display(firstDoor, 'open');
       face.active = ghostHand.active = true;
@@ -42,7 +42,7 @@ export class LevelSorrel7_98 extends level({
     };
     press(firstDoor, inTurn(findGhost, wrong));
     press(secondDoor, inTurn(findTissues, wrong));
-    press(boy, event => {
+    press([boy, hand], event => {
       if (ghostHand.active) this.pullAtHim();
       wrong(event);
     });
@@ -50,7 +50,7 @@ export class LevelSorrel7_98 extends level({
       feces.run(jumpBy(0.7, 0, 0, 150));
       this.after(0.7, over);
     });
-    press(girl, inTurn(bounce, wrong));
+    press([girl, feces], inTurn(bounce, wrong));
     drag(tissue, onto(ghostHand, face), () => {
       stayAt(tissue, ghostHand, 0);
       right(boy, 2.8);
