@@ -1,0 +1,51 @@
+import {
+  apart,
+  display,
+  drag,
+  forAWhile,
+  inSight,
+  level,
+  Node,
+  nothing,
+  off,
+  onto,
+  overlap,
+  press,
+  right,
+  tapDecoy,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
+
+/** Sixty-six candles are too many for a cake, but the 66 of the prompt is a candle as well, once there is room. */
+export class LevelSorrel18_11 extends level({
+  text2: Node,
+  grandpa: Node,
+  box: Node,
+  cake: Node,
+  candle2: Node,
+  candleArr: [Node],
+}) {
+  openTouch() {
+    const { text2, grandpa, box, cake, candle2, candleArr } = this;
+    press([grandpa, box], wrong);
+    tapDecoy(cake);
+    drag(candleArr, off(cake), nothing, inSight);
+
+    const isFree = () => candleArr.every(candle => apart(candle, cake)(candle));
+    const askForRoom = () =>
+      forAWhile(1, () => {
+        display(grandpa, 'crowded');
+        return () => display(grandpa, 'grandpa');
+      });
+    const number = (node: Node) => isFree() && onto(cake)(node);
+    const light = () => {
+      text2.opacity = 0;
+      for (const candle of candleArr) vanish(candle, 0.3);
+      candle2.active = true;
+      display(grandpa, 'glad');
+      right(candle2);
+    };
+    drag(text2, number, light, { tap: nothing, miss: () => overlap(text2, cake) && askForRoom() });
+  }
+}

@@ -1,0 +1,28 @@
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '黑衣人躲在伞后，\n怎么让他掉进球池？',
+  sprite('ground', 'ground', { at: [0, -60] }),
+  sprite('sharp', 'sharp', { at: [140, -325] }),
+  sprite('board1', 'board1', { at: [36, 0] }),
+  sprite('board2', 'board2', { at: [177, 0] }),
+  sprite('man', 'man', { at: [165, 133] }),
+  sprite('umbrella', 'umbrella', { at: [10, 118] }),
+  sprite('boy', 'boy', { at: [-205, -235] }),
+  inFrame(
+    sprite(
+      'hand',
+      'hand',
+      { at: [-145, -240], anchor: [0.22, 0.4], rotation: -66 },
+      sprite('bullet', 'bullet', { at: [105, 22], opacity: 0 }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '纸板桥一湿就软，扑通！',
+  over: '水枪还没瞄准要紧的地方呢',
+  tips: ['他脚下的桥，每一块都结实吗？', '按住水枪往下转，对准他脚下的纸板再松手'],
+  share: '一把水枪，能打败一把大伞吗？',
+};

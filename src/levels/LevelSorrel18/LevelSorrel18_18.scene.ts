@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '要是想吃什么，\n就能吃到什么，该多好！',
+  sprite('cinema', 'cinema', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [-130, -30] }, node('mouth', { at: [0, 10], size: [130, 250], anchor: [0.5, 0.7] })),
+  sprite('bubble', 'bubble', { at: [135, 175] }),
+  sprite('counter', 'counter', { at: [0, -340] }),
+  sprite('hamburger1', 'hamburger', { at: [-215, -305] }),
+  sprite('milktea', 'milktea', { at: [-72, -315] }),
+  sprite('popcorn', 'popcorn', { at: [72, -315] }),
+  sprite('hamburger2', 'hamburger', { at: [215, -305] }),
+);
+
+export const texts: LevelTexts = {
+  win: '想着汉堡，就吃到了汉堡！',
+  over: '想的和吃的，得是同一样',
+  tips: ['柜台上哪一样有两份？', '一个汉堡拖到他嘴里，另一个拖进他脑袋旁的泡泡里'],
+  share: '心想事成的一顿饭，你会点吗？',
+};

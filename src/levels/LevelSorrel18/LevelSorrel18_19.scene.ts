@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没忍住，放了个屁！\n怎么才能不被发现？',
+  sprite('museum', 'museum', { at: [0, -60] }),
+  sprite('lady', 'lady', { at: [205, -65] }),
+  sprite('boy', 'boy', { at: [0, -105] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
+  sprite('electricfan', 'electricfan', { at: [-215, -305] }),
+  sprite('fan', 'fan', { at: [5, -335] }),
+  sprite('hand', 'hand', { at: [210, -335] }),
+);
+
+export const texts: LevelTexts = {
+  win: '屁留在画面外，谁也没看见',
+  over: '那团气还在展厅里飘着呢',
+  tips: ['展厅里藏不住，画面外面呢？', '把男孩往左拖到屏幕边上，让那团气跑出画面'],
+  share: '安静的美术馆里，“噗”的一声……',
+};

@@ -1,0 +1,24 @@
+import { display, drag, inArea, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
+
+/** Fans only spread it. He has to stand so far left that the puff is out of the picture. */
+export class LevelSorrel18_19 extends level({
+  boy: Node,
+  checkNode: Node,
+  electricfan: Node,
+  fan: Node,
+  hand: Node,
+  lady: Node,
+}) {
+  openTouch() {
+    const { boy, checkNode, electricfan, fan, hand, lady } = this;
+    const isGone = () => checkNode.worldBox.x + checkNode.width <= 0;
+    const relieved = () => {
+      checkNode.active = false;
+      display(boy, 'glad');
+      right(boy);
+    };
+    drag(boy, isGone, relieved, { within: inArea, back: 'never', miss: nothing });
+    drag([electricfan, fan, hand], () => false, wrong, { within: inArea });
+    press(lady, wrong);
+  }
+}
