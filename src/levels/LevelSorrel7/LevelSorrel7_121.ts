@@ -1,5 +1,5 @@
 import { fadeIn, fadeOut } from '../../engine/actions.ts';
-import { display, drag, level, Node, off, press, right, tap, unlisten, vanish, wrong } from '../../level/words.ts';
+import { display, drag, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
 
 /** A fox among the singers: under the yellow curls are her ears. */
 export class LevelSorrel7_121 extends level({
@@ -16,7 +16,7 @@ export class LevelSorrel7_121 extends level({
     const { figure4_1, figure4_2, figure5_1, figure5_2 } = this;
     press([this.figure1, this.figure2, this.figure3, figure4_1, figure5_2], wrong);
     // He changes his painted face in the blink of an eye, but he is no fox.
-    tap(figure5_1, () => {
+    press(figure5_1, () => {
       figure5_1.run(fadeOut(0.2));
       figure5_2.run(fadeIn(0.2));
       unlisten(figure5_1);

@@ -1,5 +1,19 @@
 import { call, fadeOut, moveBy, sequence } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, OneFinger, onto, press, right, stayAt, wrong } from '../../level/words.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  press,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
 
 /** Where one portal is, there is another one below it: whoever goes in comes out wherever that lies. */
 export class LevelSorrel7_123 extends level({
@@ -33,10 +47,7 @@ export class LevelSorrel7_123 extends level({
     const show = (isShown: boolean) => {
       portal2.opacity = isShown ? 255 : 0;
     };
-    const hide = (event: Parameters<typeof wrong>[0]) => {
-      show(false);
-      wrong(event);
-    };
+    const hide = inTurn(() => show(false), click, wrong);
     drag(portal2, onto(checkNode), appear, { guard: new OneFinger(), start: () => show(true), tap: hide, miss: hide });
   }
 }

@@ -62,8 +62,8 @@ export class LevelSorrel7_98 extends level({
   private pullAtHim() {
     const { boy, hand, ghostHand } = this;
     const all = [boy, hand, ghostHand];
-    settle(...all);
     forAWhile(0.9, () => {
+      settle(...all);
       hand.run(moveBy(0.3, 0, 50));
       for (const thing of all) thing.run(sequence(wait(0.4), moveBy(0.1, thing === ghostHand ? 80 : 40, 0)));
       return () => {

@@ -1,4 +1,4 @@
-import { display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { click, display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Grandfather would like a hug. Whoever is frightened runs to him, so his grandson has to play the ghost. */
 export class LevelSorrel7_99 extends level({
@@ -40,11 +40,8 @@ export class LevelSorrel7_99 extends level({
         if (fire.active) wrong(event);
       },
       {
-        tap: inTurn(wrong, light),
-        miss: event => {
-          putOn('none');
-          wrong(event);
-        },
+        tap: inTurn(click, wrong, light),
+        miss: inTurn(() => putOn('none'), click, wrong),
       },
     );
   }
