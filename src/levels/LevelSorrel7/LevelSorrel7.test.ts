@@ -140,6 +140,29 @@ solve({
     win: atOnce(drag('scissors', 'man'), drag([130, -317], [65, 270])),
   },
   LevelSorrel7_129: { wrong: drag('camera1', 'monster'), win: [drag('monster', 'boyCheckNode'), taps(5, 'camera1')] },
+  LevelSorrel7_130: {
+    wrong: tap('door'),
+    win: [drag('bag', [0, 60]), drag([-40, -365], 'teacher'), tap('door')],
+  },
+  LevelSorrel7_147: {
+    wrong: drag('bottle', 'word'),
+    win: [
+      drag('pen', 'word'),
+      wait(2),
+      tilt('left'),
+      wait(0.5),
+      drag('match', 'box2'),
+      drag('match', 'bottle'),
+      drag('bottle', 'word'),
+    ],
+  },
+  LevelSorrel7_149: { wrong: tap('goods4'), win: [drag([-250, -300], [-160, 0]), tap('score')] },
+  LevelSorrel7_151: { wrong: drag('disturb1', 'boy'), win: [tap('bt'), drag('electricity', [300, -185])] },
+  LevelSorrel7_152: {
+    wrong: drag('scissor', 'baby'),
+    win: [drag('scissor', 'milk'), drag('drug', 'milk'), drag('milk', 'baby')],
+    or: [drag('drug', 'baby'), wait(1.5), drag('scissor', 'milk'), drag('drug', 'milk'), tap('bubble')],
+  },
 });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {

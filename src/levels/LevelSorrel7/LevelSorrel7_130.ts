@@ -1,0 +1,64 @@
+import {
+  between,
+  display,
+  drag,
+  dragDecoy,
+  goHome,
+  inSight,
+  level,
+  loose,
+  Node,
+  onto,
+  overlap,
+  press,
+  right,
+  scaled,
+  wrong,
+} from '../../level/words.ts';
+
+/** Nobody gets into the costume party as he is. The teacher's mask lies below the bag. */
+export class LevelSorrel7_130 extends level({
+  bag: Node,
+  pencil: Node,
+  curtain: Node,
+  barber: Node,
+  hair: Node,
+  light: Node,
+  paper: Node,
+  teacher: Node,
+  monster: Node,
+  girl: Node,
+  door: Node,
+}) {
+  openTouch() {
+    const { girl, teacher, monster, paper, door } = this;
+    loose(this.bag, inSight);
+    dragDecoy(this.pencil);
+    press([girl, teacher], wrong);
+    this.clickBarber();
+    drag(paper, onto(teacher), () => {
+      paper.active = teacher.active = false;
+      monster.active = true;
+    });
+    press(door, event => {
+      if (!monster.active) return wrong(event);
+      display(girl, 'girl2');
+      display(door, 'door2');
+      door.moveTo(99, 0);
+      right(event);
+    });
+  }
+
+  /** The gardener frees the lamp from its ivy, once he sees it. */
+  private clickBarber() {
+    const { curtain, barber, hair: ivy, light } = this;
+    loose(curtain, { along: 'x', within: between({ xMin: curtain.x, xMax: -curtain.x }) });
+    const place = ivy.worldBox;
+    drag(barber, onto(place), () => {
+      goHome(barber);
+      if (overlap(curtain, scaled(place, 0.5, 1))) return;
+      ivy.active = false;
+      light.active = true;
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '墨只够写半个字，秋字怎么办？',
+  sprite('study', 'study', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-200, -45] }),
+  sprite('desk', 'desk', { at: [0, -283] }),
+  sprite('word', 'word', { at: [55, 100], opacity: 0 }),
+  sprite('match', 'match1', { at: [135, -258] }),
+  sprite('box1', 'truck', { at: [145, -250] }),
+  sprite('box2', 'matchbox', { at: [200, -360] }),
+  sprite('bottle', 'bottle1', { at: [-215, -270] }),
+  sprite('pen', 'brush', { at: [250, 60] }),
+);
+
+export const texts: LevelTexts = {
+  win: '左边禾，右边火，秋天到！',
+  over: '“秋”还没写完，纸又怕明火',
+  tips: [
+    '“秋”字能拆成哪两样东西？小卡车不让手推，怎么让它开走？',
+    '把毛笔拖到纸上写“禾”，把手机向左横过来，火柴在火柴盒上擦着，拖去点灯，再把灯拖到“禾”的右边',
+  ],
+  share: '墨水只剩几滴，“秋”字怎么写得完？',
+};
