@@ -14,8 +14,8 @@ export default levelScene(
     sprite(
       'hand',
       'hand',
-      { at: [-145, -240], anchor: [0.22, 0.4], rotation: -66 },
-      sprite('bullet', 'bullet', { at: [105, 22], opacity: 0 }),
+      { at: [-145, -240], anchor: [0.22, 0.5], rotation: -66 },
+      sprite('bullet', 'bullet', { at: [105, 8], opacity: 0 }),
     ),
   ),
 );
