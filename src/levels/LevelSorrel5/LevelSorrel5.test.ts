@@ -192,6 +192,7 @@ solve({
   LevelSorrel5_252: {
     wrong: drag('flower', 'girl'),
     win: [drag([0, 250], [-340, 0]), drag('chair', [-100, 200]), tap('pillow')],
+    or: [drag([0, 250], [-340, 0]), drag('chair', [0, -115]), tap('pillow')],
   },
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },

@@ -35,7 +35,7 @@ export class LevelSorrel5_252 extends level({
     pan(this.mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
     dragDecoy(this.flower, this.candlestick);
     press([this.girl, this.table], wrong);
-    loose(chair);
+    loose(chair, { within: between({ xMax: 480, yMin: -325, yMax: 205 }) });
     // Its smile has to look out.
     const isBehind = () => holds(scaled(chair.worldBox, 0.4, 0.6), pillow.worldPoint());
     tap(pillowCheckNode, event => (isBehind() ? cross : right)(event));
