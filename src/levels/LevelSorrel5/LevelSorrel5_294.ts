@@ -1,3 +1,4 @@
+import { moveTo } from '../../engine/actions.ts';
 import { decoy, display, goTo, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
 
 /** Nobody has to dive: the lake comes off like a cloth, and there is a line to hang it on. */
@@ -12,6 +13,8 @@ export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: 
       loose(water, { fingers: 2 });
     });
     press(phone, event => {
+      display(phone, 'saved');
+      phone.run(moveTo(0.3, -60, -45));
       display(girl, 'glad');
       right(event);
     });

@@ -25,6 +25,7 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
     const breakOff = () => {
       sign.rotation = 0;
       display(sign, 'sign2');
+      sign.run(moveTo(0.25, sign.x, -255));
       display(door, 'open');
       display(man, 'relieved');
       right(door);

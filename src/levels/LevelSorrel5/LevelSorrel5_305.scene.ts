@@ -15,8 +15,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '不会响，但是会砸人呀！',
+  win: '不会响，但是会从天而降！',
   over: '她睡得正香，什么也没听见',
-  tips: ['毛绒闹钟软软的，砸一下疼不疼？', '把毛绒闹钟拖到她头上'],
+  tips: ['毛绒闹钟软软的，落到头上会怎样？', '把毛绒闹钟拖到她头上'],
   share: '一只不会响的闹钟，到底有什么用？',
 };

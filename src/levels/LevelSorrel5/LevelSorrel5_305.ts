@@ -20,7 +20,7 @@ export class LevelSorrel5_305 extends level({
       clock.state.isNotMove = true;
       goTo(clock, headCheckNode, 0);
       clock.moveTo(clock.x + 45, clock.y + 60);
-      clock.run(sequence(moveBy(0.3, -45, -60), jumpBy(0.4, 87, -50, 80)));
+      clock.run(sequence(moveBy(0.3, -45, -60), jumpBy(0.4, 170, -30, 80)));
       this.after(0.3, () => (face.active = true));
       right(bed);
     });
