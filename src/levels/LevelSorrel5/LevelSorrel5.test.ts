@@ -210,7 +210,7 @@ solve({
     win: [drag('diamond', 'feces'), drag('feces', 'girl1')],
     or: [drag('feces', 'diamond'), drag('feces', 'girl1')],
   },
-  LevelSorrel5_300: { wrong: tap('man'), win: drag('baby', [-265, -400]) },
+  LevelSorrel5_300: { wrong: tap('man'), win: drag('baby', [-265, -400]), or: drag('baby', [-110, -690]) },
   LevelSorrel5_301: {
     wrong: tap('girl1'),
     win: [3, 6, 7, 8, 10, 11, 14, 15, 16].map(cell => tap(`circle${cell}`)),
