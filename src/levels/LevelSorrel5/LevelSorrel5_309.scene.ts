@@ -9,7 +9,7 @@ export default levelScene(
   sprite('couple', 'couple1', { at: [0, -145] }),
   node('girlCheckNode', { at: [-95, -75], size: [170, 320] }),
   node('boyCheckNode', { at: [95, -75], size: [170, 320] }),
-  node('waterCheckNode', { at: [0, -320], size: [500, 150] }),
+  node('waterCheckNode', { at: [0, -305], size: [500, 170] }),
 );
 
 export const texts: LevelTexts = {

@@ -24,6 +24,6 @@ export class LevelSorrel5_309 extends level({
       display(couple, 'couple2');
       right(water);
     };
-    rub(waterCheckNode, 10, dry, { counted: strokes => (water.opacity = 255 - 18 * strokes) });
+    rub(waterCheckNode, 10, dry, { anyWay: true, counted: strokes => (water.opacity = 255 - 18 * strokes) });
   }
 }
