@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚印早就告诉你啦，喵！',
-  over: '小猫还躲着，拉链拉得紧紧的',
+  over: '小猫还躲着，一声也不吭',
   tips: ['雪地上的小脚印，通到谁那儿？', '按住右边外套的拉链，往下一划'],
   share: '两件外套都鼓鼓的，哪件会喵喵叫？',
 };

@@ -6,7 +6,7 @@ export default levelScene(
   '玩具风扇断了线，让它转起来',
   sprite('class', 'class', { at: [0, -60] }),
   sprite('curtain', 'curtain1', { at: [-40, 165] }),
-  sprite('girl', 'girl', { at: [-155, -60] }),
+  sprite('girl', 'girl', { at: [-155, -45] }),
   sprite('kit', 'kit', { at: [0, -290] }),
   sprite('fan1', 'fan1', { at: [185, -85] }),
   sprite('fan2', 'fan2', { at: [185, -30] }),
