@@ -1,0 +1,72 @@
+import { moveBy } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  onto,
+  overlap,
+  press,
+  right,
+  settle,
+  stayAt,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+/** Where the tiger walks, as the fox sees it. */
+const BESIDE = { x: 56.74, y: -13.133 };
+
+/** No wolf stops a fox who walks beside a tiger. */
+export class LevelSorrel18_25 extends level({
+  boy: Node,
+  chicken: Node,
+  fox: Node,
+  tiger: Node,
+  wolf: Node,
+  bt: Node,
+}) {
+  openTouch() {
+    const { boy, chicken, fox, tiger, wolf, bt } = this;
+    let isGuarded = false;
+    settle(wolf, fox);
+
+    const chase = () => {
+      display(fox, 'fleeing');
+      for (const runner of [wolf, fox]) runner.run(moveBy(0.7, -350, 0));
+      return () => {
+        display(fox, 'fox');
+        for (const runner of [wolf, fox]) goHome(runner, 0);
+        wrong(this.node);
+      };
+    };
+    const walk = () => {
+      display(wolf, 'afraid');
+      display(fox, 'proud');
+      fox.run(moveBy(0.5, 270, 0));
+      right(this.node);
+    };
+    tap(bt, () => (isGuarded ? walk() : forAWhile(0.7, chase)), { at: 'start', forEver: false });
+
+    /** He fears the tiger only as long as it stands there. */
+    const frighten = (event: TouchEvent) => {
+      if (overlap(tiger, wolf))
+        forAWhile(0.7, () => {
+          display(wolf, 'afraid');
+          return () => display(wolf, 'wolf');
+        });
+      wrong(event);
+    };
+    const accompany = () => {
+      isGuarded = true;
+      fox.adopt(tiger);
+      stayAt(tiger, BESIDE, 0.1);
+    };
+    drag(tiger, onto(fox), accompany, { miss: frighten });
+    drag([chicken, boy], () => false, wrong);
+    press([wolf, fox], wrong);
+  }
+}

@@ -1,0 +1,22 @@
+import { distance } from '../../engine/geometry.ts';
+import { drag, inSight, level, Node, right } from '../../level/words.ts';
+
+/** Water between them, in pixels, that keeps a cold to itself. */
+const GAP = 6;
+
+const touch = (one: Node, other: Node) => distance(one.position, other.position) <= (one.width + other.width) / 2 + GAP;
+
+/** One of the five has a cold: no two swimming rings may touch. Each that drifts away is a step, and still not enough. */
+export class LevelSorrel18_4 extends level({
+  circle1: Node,
+  circle2: Node,
+  circle3: Node,
+  circle4: Node,
+  circle5: Node,
+}) {
+  openTouch() {
+    const rings = [this.circle1, this.circle2, this.circle3, this.circle4, this.circle5];
+    const areApart = () => rings.every((ring, place) => !rings.slice(place + 1).some(other => touch(ring, other)));
+    drag(rings, areApart, event => right(event), { ...inSight, back: 'never' });
+  }
+}

@@ -1,0 +1,45 @@
+import { display, drag, goHome, goTo, level, Node, onto, press, right, undisturbed, wrong } from '../../level/words.ts';
+
+/** He hasn't drunk anything, but the tester counts the alcohol in a disinfectant as well. */
+export class LevelSorrel18_7 extends level({
+  num: Node,
+  alcohol: Node,
+  baseballbat: Node,
+  boy: Node,
+  car: Node,
+  money: Node,
+  policeman: Node,
+  checkNode: Node,
+}) {
+  openTouch() {
+    const { num, alcohol, baseballbat, boy, car, money, policeman, checkNode } = this;
+    let isSprayed = false;
+
+    const spray = () => {
+      isSprayed = true;
+      alcohol.state.isNotMove = true;
+      goTo(alcohol, checkNode);
+      this.after(0.2, () => display(alcohol, 'alcohol2'));
+      this.after(0.6, () => {
+        display(alcohol, 'alcohol1');
+        alcohol.state.isNotMove = false;
+        goHome(alcohol, 0.2);
+      });
+    };
+    const blow = undisturbed((_, over) => {
+      display(boy, 'boy2');
+      this.after(0.4, () => {
+        over();
+        display(boy, 'boy1');
+        if (!isSprayed) return wrong(num);
+        display(num, 'num100');
+        right(num);
+      });
+    });
+
+    press([car, policeman, num], wrong);
+    press(boy, blow);
+    drag(alcohol, onto(checkNode), spray);
+    drag([money, baseballbat], () => false, wrong);
+  }
+}
