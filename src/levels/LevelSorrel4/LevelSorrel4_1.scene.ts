@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '魔术还没练好，别让人偷看！',
+  sprite('stage', 'stage', { at: [0, -60] }),
+  sprite('monkey', 'monkey', { at: [-190, 165], active: false }),
+  sprite('towel', 'towel', { at: [-190, 160] }),
+  sprite('socks', 'socks', { at: [-20, 175] }),
+  sprite('bikini', 'bikini', { at: [125, 175] }),
+  sprite('girl', 'girl', { at: [-150, -200] }, node('Node', { at: [0, -10], size: [160, 280] })),
+  sprite('curtain', 'curtain', { at: [140, -165] }),
+);
+
+export const texts: LevelTexts = {
+  win: '遮得严严实实，谁也偷看不到！',
+  over: '还没遮好，她的秘密要露馅啦',
+  tips: ['哪样东西大得能把她整个人挡住？', '把帘子拖到魔术师身上，把她整个盖住'],
+  share: '她的魔术还没练好，快帮她挡一挡！',
+};

@@ -1,0 +1,55 @@
+import {
+  drag,
+  dragDecoy,
+  encloses,
+  goHome,
+  inArea,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  press,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
+import { jelly } from './jelly.ts';
+
+/** She practises a trick that nobody may see. The towel is no help: there is somebody behind it. */
+export class LevelSorrel4_1 extends level({
+  bikini: Node,
+  curtain: Node,
+  monkey: Node,
+  socks: Node,
+  girl: Node,
+  towel: Node,
+}) {
+  openTouch() {
+    const { curtain, monkey, girl, towel } = this;
+    const [hitArea] = girl.children;
+    press(girl, wrong);
+    dragDecoy(this.bikini, this.socks);
+    const cover = () => {
+      stayAt(curtain, hitArea, 0.1);
+      right(girl);
+    };
+    drag(curtain, () => encloses(curtain.worldBox, hitArea.worldBox), cover);
+
+    const peep = (peeps: boolean) => () => {
+      monkey.active = peeps;
+    };
+    const hangUp = () => {
+      goHome(towel, 0);
+      peep(false)();
+    };
+    jelly(monkey);
+    drag(towel, onto(girl), hangUp, {
+      guard: new OneFinger(),
+      within: inArea,
+      moved: peep(true),
+      back: 'never',
+      miss: () => {},
+      forEver: false,
+    });
+  }
+}

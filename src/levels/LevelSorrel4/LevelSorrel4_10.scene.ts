@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没人陪她下棋，再来一个她吧！',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('role', 'role', { at: [-165, -190] }, node('roleNode', { size: [150, 250] })),
+  sprite('rolecopy', 'role', { at: [165, -190], scale: [-1, 1], active: false }),
+  sprite('table', 'table', { at: [0, -270] }),
+  sprite('curtain', 'curtain', { at: [-205, 55] }),
+  sprite('copy', 'copy', { at: [0, 40], active: false }, caption('复制', { color: '#fffaf0', at: [0, 10] })),
+);
+
+export const texts: LevelTexts = {
+  win: '复制成功，两个她杀得难解难分！',
+  over: '她整个露出来，才好复制呀',
+  tips: ['手机上的字怎么复制？她也一样', '先把帘子拖开，再按住她别松手，最后点“复制”'],
+  share: '一个人下棋好无聊，对手从哪儿来？',
+};

@@ -1,0 +1,57 @@
+import {
+  type Act,
+  display,
+  drag,
+  hold,
+  inArea,
+  inSight,
+  inTurn,
+  level,
+  listen,
+  Node,
+  nothing,
+  overlap,
+  press,
+  pull,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+/** Nobody plays with her. Like a word on the phone she can be copied, once nothing hides her. */
+export class LevelSorrel4_10 extends level({
+  role: Node,
+  rolecopy: Node,
+  copy: Node,
+  curtain: Node,
+  roleNode: Node,
+  table: Node,
+}) {
+  private isHidden = true;
+
+  openTouch() {
+    const { role, rolecopy, copy, curtain } = this;
+    const unlessCopying: Act = event => copy.active || wrong(event);
+
+    pull(role, { within: inArea });
+    const offer: Act = event => {
+      if (this.isHidden) return unlessCopying(event);
+      copy.active = true;
+    };
+    hold(role, 1, offer, { tooSoon: unlessCopying });
+    listen(role, { release: this.checkResult });
+
+    drag(curtain, () => false, nothing, { ...inSight, back: 'never', miss: inTurn(this.checkResult, wrong) });
+    press(this.table, unlessCopying);
+    tap(copy, () => {
+      copy.active = false;
+      rolecopy.active = true;
+      for (const each of [role, rolecopy]) display(each, 'glad');
+      right(rolecopy);
+    });
+  }
+
+  private checkResult = () => {
+    this.isHidden = overlap(this.curtain, this.roleNode);
+  };
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小猫洗澡害羞，别让人看见',
+  sprite('bathroom', 'bathroom', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, -60] }),
+  sprite('bathtub', 'bathtub', { at: [0, -260] }),
+  sprite('bikini', 'bikini', { at: [-200, 195] }),
+  sprite('shampoo', 'shampoo', { at: [205, 175] }),
+);
+
+export const texts: LevelTexts = {
+  win: '小手一挡，谁也看不见它！',
+  over: '羞羞！你还在看着它呢',
+  tips: ['屋里没有别人，是谁在看它？', '用手指按住小猫别松手，把它挡住'],
+  share: '小猫洗澡怕人看，你会帮它吗？',
+};

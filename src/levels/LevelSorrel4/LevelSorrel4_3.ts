@@ -1,0 +1,47 @@
+import {
+  display,
+  drag,
+  lastOf,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  vanishInto,
+  wrong,
+} from '../../level/words.ts';
+import { jelly } from './jelly.ts';
+
+/** She wants to pack all her luggage: four things, and the word itself. */
+export class LevelSorrel4_3 extends level({
+  explode: Node,
+  bikini: Node,
+  shirt: Node,
+  socks: Node,
+  girl: Node,
+  skirt: Node,
+  text2: Node,
+}) {
+  openTouch() {
+    const { explode, girl, text2 } = this;
+    const [suitcase] = girl.children;
+    jelly(explode);
+    press(girl, wrong);
+    const things = [this.bikini, this.shirt, this.skirt, this.socks, text2];
+    const packed = lastOf(things.length, () => {
+      display(girl, 'ready');
+      right(girl);
+    });
+    for (const thing of things)
+      drag(
+        thing,
+        onto(suitcase),
+        event => {
+          vanishInto(thing, suitcase, 1);
+          this.after(1, () => packed(event));
+        },
+        { tap: undefined, miss: thing === text2 ? nothing : wrong },
+      );
+  }
+}

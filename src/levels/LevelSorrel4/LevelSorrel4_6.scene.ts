@@ -1,0 +1,23 @@
+import { row } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const features = ['亮一点', '贴纸', '滤镜'];
+
+export default levelScene(
+  '踩着高跷还不到一米八，怎么办？',
+  sprite('photo', 'photo', { at: [0, -60] }),
+  sprite('measure', 'measure', { at: [25, 25] }),
+  sprite('girl', 'girl', { at: [0, 230], anchor: [0.5, 1], slices: { top: 238 } }),
+  sprite('skirt', 'skirt', { at: [-205, -120] }),
+  ...row(3, 184, (x, index) =>
+    sprite(features[index], 'button', { at: [x, -350], in: 'buttons' }, caption(features[index], { fontSize: 34 })),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '照片一拉，高跷变长啦！',
+  over: '高跷还够不着下面那条线',
+  tips: ['这是一张正在修的照片，哪儿能拉长？', '按住照片里的她往下拖，把高跷拉到线上'],
+  share: '踩着高跷还不够高，你有办法吗？',
+};

@@ -1,0 +1,37 @@
+import {
+  display,
+  level,
+  listen,
+  Node,
+  press,
+  pull,
+  right,
+  type TouchEvent,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
+
+/** Between these heights her legs can be stretched; TALL is enough. */
+const SHORTEST = 328;
+const LONGEST = 410;
+const TALL = 400;
+
+/** It is only a photo: her legs get longer when one pulls them down. */
+export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, buttons: [Node] }) {
+  openTouch() {
+    const { skirt } = this;
+    pull(skirt);
+    press([skirt, ...this.buttons], wrong);
+    listen(this.girl, { move: whilePlaying(this.stretch) });
+  }
+
+  private stretch = ({ touch, touches }: TouchEvent) => {
+    const { girl } = this;
+    // Two fingers may draw her apart: then the lower one counts.
+    if (touches.some(other => other.location.y < touch.location.y)) return;
+    girl.height = Math.min(LONGEST, Math.max(SHORTEST, girl.height - touch.delta.y));
+    if (girl.height < TALL) return;
+    display(girl, 'tall');
+    right({ x: 0, y: 98 });
+  };
+}
