@@ -5,11 +5,16 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '没人陪她下棋，再来一个她吧！',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('role', 'role', { at: [-165, -190] }, node('roleNode', { size: [150, 250] })),
-  sprite('rolecopy', 'role', { at: [165, -190], scale: [-1, 1], active: false }),
+  sprite(
+    'role',
+    'role',
+    { at: [-155, -190] },
+    node('roleNode', { size: [150, 250] }),
+    sprite('copy', 'copy', { at: [0, 210], active: false }, caption('复制', { color: '#fffaf0', at: [0, 10] })),
+  ),
+  sprite('rolecopy', 'role', { at: [155, -190], scale: [-1, 1], active: false }),
   sprite('table', 'table', { at: [0, -270] }),
-  sprite('curtain', 'curtain', { at: [-205, 55] }),
-  sprite('copy', 'copy', { at: [0, 40], active: false }, caption('复制', { color: '#fffaf0', at: [0, 10] })),
+  sprite('curtain', 'curtain', { at: [-222, -15] }),
 );
 
 export const texts: LevelTexts = {

@@ -41,7 +41,12 @@ export class LevelSorrel4_10 extends level({
     hold(role, 1, offer, { tooSoon: unlessCopying });
     listen(role, { release: this.checkResult });
 
-    drag(curtain, () => false, nothing, { ...inSight, back: 'never', miss: inTurn(this.checkResult, wrong) });
+    drag(curtain, () => false, nothing, {
+      ...inSight,
+      along: 'x',
+      back: 'never',
+      miss: inTurn(this.checkResult, wrong),
+    });
     press(this.table, unlessCopying);
     tap(copy, () => {
       copy.active = false;

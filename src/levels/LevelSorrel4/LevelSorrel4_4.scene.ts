@@ -12,9 +12,9 @@ export default levelScene(
     sprite('head', 'head1', { at: [-60, -94] }),
     sprite('dress', 'dress', { at: [-453, 30] }),
     sprite('woolen', 'woolen', { at: [95, 178] }),
-    sprite('sign', 'sign', { at: [190, -55], active: false }),
+    sprite('sign', 'sign', { at: [212, -190], active: false }),
     sprite('clothe', 'clothe', { at: [220, 170] }),
-    sprite('iron', 'iron', { at: [190, -330] }),
+    sprite('iron', 'iron', { at: [105, -345] }),
     sprite('machine', 'machine', { at: [460, -220] }),
   ),
 );

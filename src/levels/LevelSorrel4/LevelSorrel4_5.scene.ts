@@ -7,7 +7,7 @@ export default levelScene(
   sprite('gym', 'gym', { at: [0, -60] }),
   sprite('yogamat', 'yogamat', { at: [-200, -345] }),
   sprite('girl', 'girl', { at: [0, -140] }),
-  sprite('shirt', 'shirt', { at: [0, -168] }),
+  sprite('shirt', 'shirt', { at: [0, -140] }),
   sprite('ball', 'ball', { at: [-200, -180] }),
   sprite('dumbbell', 'dumbbell', { at: [205, -320] }),
   label('Text', '轻了5斤！', { bold: true, at: [175, 40], opacity: 0, color: '#d9463f', fontSize: 44 }),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脱下满是积雪的大衣，轻了五斤！',
-  over: '秤上的数字还没有变呢',
+  over: '秤还是被压得沉甸甸的',
   tips: ['她刚从雪地里回来，身上背着什么？', '把落满雪的大衣从她身上拖开'],
   share: '不跑不跳，怎么马上轻五斤？',
 };

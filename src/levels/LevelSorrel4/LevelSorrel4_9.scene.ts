@@ -2,12 +2,12 @@ import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const ball = (picture: string, rank: string, x: number) =>
-  sprite(picture, picture, { at: [x, -235], in: 'ballArray' }, caption(rank, { at: [0, -46], fontSize: 28 }));
+  sprite(picture, picture, { at: [x, -125], in: 'ballArray' }, caption(rank, { at: [0, -46], fontSize: 28 }));
 
 export default levelScene(
   '三个果冻，谁最厉害？',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [0, 10] }),
+  sprite('girl', 'girl', { at: [0, 45] }),
   sprite('table', 'table', { at: [0, -270] }),
   sprite('shirt', 'shirt', { at: [205, 195] }),
   ball('red1', '第三名', 0),
