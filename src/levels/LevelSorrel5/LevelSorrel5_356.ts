@@ -1,4 +1,4 @@
-import { moveBy, sequence, wait } from '../../engine/actions.ts';
+import { fadeOut, moveBy, sequence, wait } from '../../engine/actions.ts';
 import { between, display, knock, level, loose, Node, press, right, wrong } from '../../level/words.ts';
 
 /** The van is a finger's breadth too high, and its tyres are full of air. */
@@ -21,7 +21,11 @@ export class LevelSorrel5_356 extends level({
       right(car);
       car.run(sequence(wait(0.3), moveBy(0.7, 190, 0)));
     };
-    const hiss = (taps: number) => (air.opacity = 50 * taps);
+    const hiss = () => {
+      air.stop();
+      air.opacity = 255;
+      air.run(fadeOut(1));
+    };
     knock([this.tyreCheckNode1, this.tyreCheckNode2], 5, driveIn, { counted: hiss });
   }
 }

@@ -13,7 +13,7 @@ export default levelScene(
   sprite('man', 'man', { at: [-130, -130] }),
   sprite('girl', 'girl', { at: [120, -150] }),
   sprite('hair', 'hair', { at: [119, -80] }),
-  sprite('flower', 'flower', { at: [-20, -40] }),
+  sprite('flower', 'flower', { at: [-15, -90] }),
 );
 
 export const texts: LevelTexts = {

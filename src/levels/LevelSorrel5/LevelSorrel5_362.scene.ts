@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '枕头大战，帮小个子赢！',
   sprite('', 'ring', { at: [0, -60] }),
-  sprite('man', 'man1', { at: [130, -355], anchor: [0.5, 0] }),
+  sprite('man', 'man1', { at: [120, -355], anchor: [0.5, 0] }),
   sprite('boy2', 'boy4', { at: [-165, -365], anchor: [0.5, 0], active: false }),
   sprite(
     'boy',
@@ -17,7 +17,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '小个子变大个子，赢啦！',
+  win: '大小一变，小个子赢啦！',
   over: '个头差这么多，他怎么打得赢',
   tips: ['大个子赢在哪里？', '两根手指放在小个子身上，把他撑大'],
   share: '小个子对大个子，谁的枕头厉害？',

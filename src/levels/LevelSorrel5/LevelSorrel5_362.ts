@@ -1,6 +1,6 @@
 import { animate, display, forAWhile, inTurn, level, Node, once, right, tap, wrong, zoom } from '../../level/words.ts';
 
-/** Against a pillow of that size only somebody bigger can win. */
+/** Against a pillow of that size only somebody bigger can win: so he grows, or the other one shrinks. */
 export class LevelSorrel5_362 extends level({
   boy: Node,
   boyCheckNode: Node,
@@ -22,6 +22,7 @@ export class LevelSorrel5_362 extends level({
       right(this.node);
     };
     for (const by of [boyCheckNode, pantsCheckNode]) zoom(boy, { by, least: 1, most: 1.8, until: 1.7, zoomed: win });
+    zoom(man, { least: 0.4, until: 0.45, zoomed: win });
   }
 
   private getHit = () =>
