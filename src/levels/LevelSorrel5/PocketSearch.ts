@@ -1,4 +1,5 @@
-import { decoy, display, goTo, lens, level, Node, right, shows } from '../../level/words.ts';
+import { holds } from '../../engine/geometry.ts';
+import { decoy, display, goTo, lens, level, listen, Node, right, shows } from '../../level/words.ts';
 
 /** Through a window one sees what somebody carries in pockets and bags. Whatever it frames goes to its place below. */
 export class PocketSearch extends level({
@@ -13,9 +14,9 @@ export class PocketSearch extends level({
     const { frame, girl, search, point } = this;
     const hidden = new Set(this.moneyArr);
     const places = [...frame.children];
-    const look = () => {
+    const take = (isFound: (thing: Node) => boolean) => {
       for (const thing of hidden) {
-        if (!shows(point, thing)) continue;
+        if (!isFound(thing)) continue;
         hidden.delete(thing);
         frame.adopt(thing);
         goTo(thing, places.shift()!, 0.12);
@@ -25,6 +26,9 @@ export class PocketSearch extends level({
       }
     };
     decoy(frame, girl);
+    const look = () => take(thing => shows(point, thing));
     lens(search, this.mask, { glass: point, square: true, fingers: 1, moved: look });
+    // Who stops there has seen it, also at the edge of the window.
+    listen(search, { release: () => take(thing => holds(point.worldBox, thing.worldPoint())) });
   }
 }
