@@ -1,4 +1,5 @@
 import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
 import {
   type Act,
   between,
@@ -19,9 +20,10 @@ const SWEEP = 3;
 
 /**
  * Whom one touches is chosen, which costs a wrong move. Then a button lets the light pass over them, and what it has
- * passed stays seen: all that they carry in their pockets.
+ * passed stays seen: all that they carry in their pockets. Once it has begun to tell on the culprit, a touch on them,
+ * or on what they carry, is the answer.
  */
-export class Checkpoint extends level({
+export abstract class Checkpoint extends level({
   mainLayer: Node,
   bt: Node,
   suspects: [Node],
@@ -40,16 +42,22 @@ export class Checkpoint extends level({
     drag(this.bt, () => true, this.press, { tap: inTurn(click, event => this.press(event)) });
   }
 
-  /** Whom to touch once the light has begun to tell on them, where that is the answer. */
-  protected get culprit(): Node | undefined {
+  protected abstract get culprit(): Node;
+  /** Whoever was worried. */
+  protected get relieved(): Node | undefined {
     return undefined;
   }
 
   private choose: Act = event => {
     const { current: suspect } = event;
-    if (suspect === this.culprit && this.scanned.has(suspect)) return right(event);
+    if (suspect === this.culprit && this.scanned.has(suspect)) return this.solve(event);
     if (!this.isScanning) this.light(suspect);
     wrong(event);
+  };
+
+  private solve: Act = event => {
+    if (this.relieved) display(this.relieved, 'glad');
+    right(event);
   };
 
   private light(chosen: Node) {
@@ -66,7 +74,8 @@ export class Checkpoint extends level({
   };
 
   /** The window rises with the light, and what one sees through it stays where it is. */
-  protected scan(suspect: Node) {
+  private scan(suspect: Node) {
+    this.bringIntoSight(suspect.parent!);
     const index = this.suspects.indexOf(suspect);
     const light = this.lights[index];
     const { y } = light;
@@ -77,5 +86,11 @@ export class Checkpoint extends level({
     this.scanned.add(suspect);
     for (const part of [this.masks[index], this.maskLayers[index]]) part.run(moveTo(SWEEP, 0, 0));
     light.run(sequence(moveTo(SWEEP, 0, -y), wait(0.1), place(0, y), done));
+  }
+
+  /** The button lies further than one can see from the first gate, and the last gate of all may lie beyond it. */
+  private bringIntoSight(gate: Node) {
+    const isBeyondTheEdge = gate.x > AREA.width / 2;
+    this.mainLayer.run(moveTo(0.1, isBeyondTheEdge ? -gate.x : 0, 0));
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
+import { minus } from '../../engine/geometry.ts';
 import {
   atOnce,
   drag,
@@ -18,6 +19,7 @@ import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, toAndFro } from '../../level/testing/things.ts';
+import type { PocketSearch } from './PocketSearch.ts';
 
 /** Whatever is to be found has to be framed rather exactly. */
 const searching = {
@@ -26,14 +28,8 @@ const searching = {
   win: drag('point', ['mask/1', 'mask/2', 'mask/3', 'mask/4'], 3),
 };
 
-/** The button lies beyond the edge, and who is scanned has to come back into sight. */
-const scanning = (suspect: string) => [
-  tap(suspect),
-  drag([0, 250], [-250, 0]),
-  tap('bt'),
-  wait(2),
-  drag([0, 250], [250, 0]),
-];
+/** The button lies beyond the edge. Then whom it lets the light pass over comes back into sight, and is the answer. */
+const scanning = (suspect: string) => [tap(suspect), drag([0, 250], [-250, 0]), tap('bt'), wait(2)];
 
 solve({
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
@@ -261,13 +257,18 @@ solve({
   LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
   LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
-  LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode') },
+  LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode'), or: pinch('man') },
   LevelSorrel5_390: searching,
   LevelSorrel5_391: searching,
   LevelSorrel5_392: searching,
   LevelSorrel5_393: searching,
   LevelSorrel5_394: searching,
-  LevelSorrel5_440: { costly: true, wrong: tap('girl1'), win: [...scanning('girl2'), tap('ring')] },
+  LevelSorrel5_440: {
+    costly: true,
+    wrong: tap('girl1'),
+    win: [...scanning('girl2'), tap('ring')],
+    or: [...scanning('girl2'), tap('girl2')],
+  },
   LevelSorrel5_441: { costly: true, wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
   LevelSorrel5_442: { costly: true, wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
   LevelSorrel5_443: { costly: true, wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
@@ -300,6 +301,14 @@ test.each([
   await play(...secret);
   expect(wiveEasterEggWife).toHaveBeenCalledOnce();
   expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
+});
+
+test('Whoever stops with a thing at the edge of the window has found it', async () => {
+  const { frame, point, moneyArr } = (await openLevel('LevelSorrel5_390')) as PocketSearch;
+  const [coin] = moneyArr;
+  const way = minus(coin.worldPoint(), point.worldPoint());
+  await play(drag('point', [way.x + 40, way.y]), wait(0.2));
+  expect(coin.parent).toBe(frame);
 });
 
 test.each(['LevelSorrel5_442'])(

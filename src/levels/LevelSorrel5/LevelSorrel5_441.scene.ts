@@ -1,14 +1,14 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-import { suspect } from './gates.ts';
+import { hall, suspect } from './gates.ts';
 
 export default levelScene(
   '博物馆禁带水枪，把它找出来！',
   node(
     'mainLayer',
     {},
-    sprite('', 'hall', { at: [180, -60] }),
+    hall,
     suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('gun', 'gun', { at: [0, -100] })),
     suspect(2, 'man2', 0, sprite('clothe2', 'clothe2')),
     suspect(3, 'baby3', 192, sprite('clothe3', 'clothe3')),
@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '水枪先存着，看完展再玩！',
   over: '灯亮在谁头顶，按钮就照谁',
-  tips: ['安检门的电线，通到哪张桌子？', '点左边的女孩，把画面往左拖，点红按钮，再往右拖回来点水枪'],
+  tips: ['安检门的电线，通到哪张桌子？', '点左边的女孩，把画面往左拖，点红按钮，照到水枪就点它'],
   share: '三个人过安检，谁的口袋滴水？',
 };

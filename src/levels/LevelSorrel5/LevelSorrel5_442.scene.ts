@@ -1,14 +1,14 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-import { suspect } from './gates.ts';
+import { hall, suspect } from './gates.ts';
 
 export default levelScene(
   '热狗不见了，谁拿走的？',
   node(
     'mainLayer',
     {},
-    sprite('', 'hall', { at: [207, -60], size: [1014, 730] }),
+    hall,
     suspect(1, 'girl1', 413, sprite('clothe1', 'clothe1')),
     suspect(2, 'man2', -192, sprite('clothe2', 'clothe2'), sprite('manCheckNode', 'hotdog', { at: [0, -100] })),
     suspect(3, 'dog3', 0),

@@ -1,14 +1,14 @@
 import { node, row } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
-import { suspect } from './gates.ts';
+import { hall, suspect } from './gates.ts';
 
 export default levelScene(
   '穿得一模一样，哪位是老师？',
   node(
     'mainLayer',
     {},
-    sprite('', 'hall', { at: [180, -60] }),
+    hall,
     ...row(3, 192, (x, index) => sprite(`bathroom${index + 1}`, 'bathroom', { at: [x, -140], scale: 0.9 })),
     suspect(1, 'girl1', -192, sprite('clothe1', 'clothe'), sprite('targetTeacher', 'homework', { at: [0, -100] })),
     suspect(2, 'girl2', 0, sprite('clothe2', 'clothe'), sprite('', 'whistle', { at: [0, -100] })),
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走到哪儿都带着要改的作业！',
-  over: '头顶亮了灯，口袋藏不住东西',
-  tips: ['老师的口袋里，会装着什么？', '点左边那位，把画面往左拖，点红按钮，再往右拖回来点她'],
+  over: '按钮只照头顶亮灯的那一位',
+  tips: ['老师的口袋里，会装着什么？', '点左边那位，把画面往左拖，点红按钮，照到口袋后再点她一下'],
   share: '三位队员里藏着一位老师！',
 };
