@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '玩具风扇断了线，让它转起来',
+  '玩具风扇断了线，帮它通上电',
   sprite('class', 'class', { at: [0, -60] }),
   sprite('curtain', 'curtain1', { at: [-40, 165] }),
   sprite('girl', 'girl', { at: [-155, -45] }),
