@@ -13,7 +13,7 @@ export default levelScene(
   sprite('monster', 'monster', { at: [-30, -60], active: false }),
   sprite('girl', 'girl1', { at: [215, -275] }),
   sprite('paper', 'mask', { at: [-32, -298] }),
-  sprite('bag', 'bag', { at: [-85, -325] }),
+  sprite('bag', 'bag', { at: [-85, -312] }),
   sprite('pencil', 'pencil', { at: [100, -335] }),
 );
 

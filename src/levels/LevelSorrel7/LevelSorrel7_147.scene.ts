@@ -12,6 +12,7 @@ export default levelScene(
   sprite('box2', 'matchbox', { at: [200, -360] }),
   sprite('bottle', 'bottle1', { at: [-215, -270] }),
   sprite('pen', 'brush', { at: [250, 60] }),
+  sprite('warning', 'warning', { at: [-165, 150], active: false }),
 );
 
 export const texts: LevelTexts = {
@@ -19,7 +20,7 @@ export const texts: LevelTexts = {
   over: '“秋”还没写完，纸又怕明火',
   tips: [
     '“秋”字能拆成哪两样东西？小卡车不让手推，怎么让它开走？',
-    '把毛笔拖到纸上写“禾”，把手机向左横过来，火柴在火柴盒上擦着，拖去点灯，再把灯拖到“禾”的右边',
+    '把手机向左横过来，火柴拖到“擦火处”点着，拖去点灯，再把灯拖到纸上',
   ],
   share: '墨水只剩几滴，“秋”字怎么写得完？',
 };

@@ -2,8 +2,10 @@ import { call, fadeIn, moveBy, on, place, sequence } from '../../engine/actions.
 import {
   display,
   drag,
+  forAWhile,
   goHome,
   goTo,
+  isOn,
   level,
   liesLeft,
   Node,
@@ -24,6 +26,7 @@ export class LevelSorrel7_147 extends level({
   box1: Node,
   box2: Node,
   match: Node,
+  warning: Node,
 }) {
   private isWritten = false;
   private isLit = false;
@@ -54,6 +57,7 @@ export class LevelSorrel7_147 extends level({
     this.isWritten = pen.state.isNotMove = true;
     const start = place(word.x - 70, word.y + pen.height / 2);
     const rest = call(() => {
+      display(pen, 'dry');
       pen.state.isNotMove = false;
       goHome(pen, 0.12);
     });
@@ -79,7 +83,22 @@ export class LevelSorrel7_147 extends level({
       match,
       () => burns && onto(bottle, matchbox)(match),
       (_, target) => light(target),
-      { moved: strike },
+      {
+        moved: strike,
+        miss: event => {
+          if (burns && isOn(event, this.word)) this.warn();
+          wrong(event);
+        },
+      },
     );
+  }
+
+  /** A burning match is fire as well, but not for long on paper. */
+  private warn() {
+    const { warning } = this;
+    forAWhile(1.2, () => {
+      warning.active = true;
+      return () => (warning.active = false);
+    });
   }
 }
