@@ -7,8 +7,8 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('monkey', 'monkey', { at: [-190, 165], active: false }),
   sprite('towel', 'towel', { at: [-190, 160] }),
-  sprite('socks', 'socks', { at: [-20, 175] }),
-  sprite('bikini', 'bikini', { at: [125, 175] }),
+  sprite('socks', 'socks', { at: [225, 190] }),
+  sprite('bikini', 'bikini', { at: [105, 178] }),
   sprite('girl', 'girl', { at: [-150, -200] }, node('Node', { at: [0, -10], size: [160, 280] })),
   sprite('curtain', 'curtain', { at: [140, -165] }),
 );

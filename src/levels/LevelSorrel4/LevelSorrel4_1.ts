@@ -6,6 +6,7 @@ import {
   inArea,
   level,
   Node,
+  nothing,
   OneFinger,
   onto,
   press,
@@ -48,7 +49,7 @@ export class LevelSorrel4_1 extends level({
       within: inArea,
       moved: peep(true),
       back: 'never',
-      miss: () => {},
+      miss: nothing,
       forEver: false,
     });
   }

@@ -10,7 +10,7 @@ export default levelScene(
   sprite('shirt', 'shirt', { at: [0, -140] }),
   sprite('ball', 'ball', { at: [-200, -180] }),
   sprite('dumbbell', 'dumbbell', { at: [205, -320] }),
-  label('Text', '轻了5斤！', { bold: true, at: [175, 40], opacity: 0, color: '#d9463f', fontSize: 44 }),
+  label('Text', '轻了5斤！', { bold: true, at: [158, 40], opacity: 0, color: '#d9463f', fontSize: 44 }),
 );
 
 export const texts: LevelTexts = {

@@ -17,18 +17,18 @@ const LONGEST = 410;
 const TALL = 400;
 
 /** It is only a photo: her legs get longer when one pulls them down. */
-export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, buttons: [Node] }) {
+export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: Node, buttons: [Node] }) {
   openTouch() {
-    const { skirt } = this;
+    const { skirt, measure } = this;
     pull(skirt);
-    press([skirt, ...this.buttons], wrong);
+    press([skirt, measure, ...this.buttons], wrong);
     listen(this.girl, { move: whilePlaying(this.stretch) });
   }
 
   private stretch = ({ touch, touches }: TouchEvent) => {
     const { girl } = this;
     // Two fingers may draw her apart: then the lower one counts.
-    if (touches.some(other => other.location.y < touch.location.y)) return;
+    if (touches.some(other => !other.rests && other.location.y < touch.location.y)) return;
     girl.height = Math.min(LONGEST, Math.max(SHORTEST, girl.height - touch.delta.y));
     if (girl.height < TALL) return;
     display(girl, 'tall');
