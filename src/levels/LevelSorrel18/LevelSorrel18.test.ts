@@ -14,7 +14,7 @@ solve({
     win: [tap([150, 194]), tap([-120, 38]), tap([150, -118]), tap('btOK')],
   },
   LevelSorrel18_11: {
-    wrong: drag('candle3', [0, -60]),
+    wrong: [drag('candle3', [0, -60]), drag('text2', 'cake')],
     win: [
       drag('candle1', [-60, 190]),
       drag('candle2nd', [0, 190]),

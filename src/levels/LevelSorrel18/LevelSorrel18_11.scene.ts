@@ -16,12 +16,12 @@ export default levelScene(
   sprite('table', 'table', { at: [0, -297] }),
   sprite('box', 'box', { at: [-225, -215] }),
   sprite('cake', 'cake', { at: [60, -245] }),
-  sprite('candle2', 'candle2', { at: [60, -95], active: false }),
-  candle('candle1', -75, -90),
-  candle('candle2nd', -5, -84),
-  candle('candle3', 65, -82),
-  candle('candle4', 135, -84),
-  candle('candle5', 200, -92),
+  sprite('candle2', 'candle2', { at: [60, -105], active: false }),
+  candle('candle1', -75, -124),
+  candle('candle2nd', -5, -118),
+  candle('candle3', 65, -116),
+  candle('candle4', 135, -118),
+  candle('candle5', 200, -125),
 );
 
 export const texts: LevelTexts = {

@@ -53,11 +53,10 @@ export class LevelSorrel18_25 extends level({
 
     /** He fears the tiger only as long as it stands there. */
     const frighten = (event: TouchEvent) => {
-      if (overlap(tiger, wolf))
-        forAWhile(0.7, () => {
-          display(wolf, 'afraid');
-          return () => display(wolf, 'wolf');
-        });
+      if (overlap(tiger, wolf)) {
+        display(wolf, 'afraid');
+        this.after(0.7, () => this.gameOver || display(wolf, 'wolf'));
+      }
       wrong(event);
     };
     const accompany = () => {
