@@ -9,7 +9,7 @@ export default levelScene(
   sprite('curtain', 'curtain1', { at: [-178, 15] }),
   sprite('girl', 'girl', { at: [-90, -235] }),
   sprite('light', 'light', { at: [60, 60] }),
-  sprite('bulb', 'bulb1', { at: [60, 170] }),
+  sprite('bulb', 'bulb1', { at: [60, 170] }, sprite('cracks', 'cracks', { opacity: 0 })),
   node('bulbCheckNode', { at: [60, 150], size: [170, 220] }),
   sprite('remote', 'remote', { at: [205, -330] }),
 );

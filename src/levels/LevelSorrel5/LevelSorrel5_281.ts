@@ -4,6 +4,7 @@ import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchE
 export class LevelSorrel5_281 extends level({
   cellar: Node,
   bulb: Node,
+  cracks: Node,
   bulbCheckNode: Node,
   light: Node,
   curtain: Node,
@@ -11,7 +12,7 @@ export class LevelSorrel5_281 extends level({
   girl: Node,
 }) {
   openTouch() {
-    const { bulb, light, curtain } = this;
+    const { bulb, cracks, light, curtain } = this;
     const open = once(
       () => display(curtain, 'curtain2'),
       () => display(curtain, 'curtain3'),
@@ -20,8 +21,11 @@ export class LevelSorrel5_281 extends level({
     dragDecoy(this.remote);
     const counted = (taps: number) => {
       light.opacity = 255 - 45 * taps;
+      // The cracks outlast a pause: whoever tapped too slowly knows that this is the way.
+      cracks.opacity = Math.max(cracks.opacity, 60 * taps);
     };
     const breakIt = (event: TouchEvent) => {
+      cracks.active = false;
       display(bulb, 'bulb2');
       display(this.cellar, 'dark');
       display(this.girl, 'glad');
