@@ -9,6 +9,7 @@ import {
   pinch,
   play,
   rub,
+  shake,
   spread,
   tap,
   taps,
@@ -182,7 +183,7 @@ solve({
   LevelSorrel5_250: { wrong: tap('cake'), win: [tap('fire2'), tilt('left'), tilt('right')] },
   LevelSorrel5_268: { wrong: tap('box'), win: tilt('head') },
   LevelSorrel5_270: { wrong: tap('girl1'), win: strokes(10, 'faceCheckNode') },
-  LevelSorrel5_271: { wrong: tap('man'), win: strokes(10, 'tshirt') },
+  LevelSorrel5_271: { wrong: tap('man'), win: strokes(10, 'tshirt'), or: shake() },
   LevelSorrel5_273: { wrong: drag('bt1', 'busstationCheckNode'), win: drag('bt4', 'busstationCheckNode') },
   LevelSorrel5_275: { wrong: tap('girl2'), win: [drag([0, 200], [-300, 0]), tap('girl4')] },
   LevelSorrel5_252: {

@@ -13,6 +13,7 @@ import {
   nothing,
   right,
   scrub,
+  shake,
   wrong,
 } from '../../level/words.ts';
 
@@ -32,6 +33,7 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
     };
     const release = () => goHome(tshirt, 0.15);
     scrub(tshirt, tshirt, 10, dry, { lasting: true, counted, release, tap: inTurn(click, wrong) });
+    shake(dry);
     drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });
   }
 
