@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '找到啦，小妹妹才三岁！',
-  over: '年纪最小的还没找到呢',
+  over: '姐姐们爱挤在一起，最小的在偷笑',
   tips: ['三姐妹一样大，那是谁在“嘻嘻”笑？', '把右边的姐姐拖到中间的姐姐身上，再点露出来的小妹妹'],
-  share: '三胞胎里谁最小？答案不止三个！',
+  share: '三胞胎里谁最小？咦，谁在偷笑？',
 };
