@@ -1,5 +1,5 @@
 import { moveBy, scaleTo, together } from '../../engine/actions.ts';
-import { decoy, display, knock, level, Node, right, rub } from '../../level/words.ts';
+import { decoy, display, knock, level, Node, right, rub, swipe, wrong } from '../../level/words.ts';
 
 /** Her head swims over her homework: somebody has painted her glasses, and that can be rubbed off. */
 export class LevelSorrel5_270 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel5_270 extends level({
   bookcheckNode: Node,
 }) {
   openTouch() {
-    const { girl1, face, pic } = this;
+    const { girl1, face, faceCheckNode, pic } = this;
     decoy(this.boy, girl1, this.girl2);
     const counted = (strokes: number) => {
       face.opacity = 255 - 20 * strokes;
@@ -22,7 +22,10 @@ export class LevelSorrel5_270 extends level({
       display(girl1, 'glad');
       right(girl1);
     };
-    rub(this.faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted });
+    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted });
+    // Without her glasses she would see no better.
+    swipe(faceCheckNode, 'up', wrong, { distance: 200 });
+    swipe(faceCheckNode, 'down', wrong, { distance: 200 });
     // In her book she has painted as well.
     knock(this.bookcheckNode, 5, () => pic.run(together(scaleTo(0.4, 1), moveBy(0.4, 0, -200))));
   }
