@@ -9,7 +9,7 @@ export default levelScene(
   inFrame(
     sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
     sprite('girl', 'girl', { at: [205, -45] }),
-    node('girlCheckNode', { at: [112, -110] }),
+    node('girlCheckNode', { at: [40, -205] }),
     sprite('rod', 'rod', { at: [95, 90] }),
     sprite('fishhook', 'fishhook', { at: [32, -70], opacity: 0 }),
     sprite('fish', 'fish1', { at: [40, -300], rotation: -90 }),
