@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene, word } from '../../level/levelSce
 export default levelScene(
   [word('title1', '他不肯吃'), word('title2', '，'), word('', '怎么哄他开心？')],
   sprite('farm', 'farm', { at: [0, -60] }),
-  label('text', '给狗做的，爱吃不吃', { at: [0, 208], size: [460, 64], fontSize: 44, bold: true, color: '#fff9ec' }),
+  label('text', '给　狗做的，爱吃不吃', { at: [0, 208], size: [460, 64], fontSize: 44, bold: true, color: '#fff9ec' }),
   inFrame(
     sprite('girl', 'girl', { at: [-212, -42] }),
     sprite('boy', 'boy', { at: [-180, -285] }, sprite('face', 'face1', { active: false })),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是小狗大厨亲手做的！',
-  over: '牌子上的话，他越看越气',
-  tips: ['饭是谁做的？牌子上好像少了一个停顿', '把题目里的逗号拖到牌子上'],
+  over: '牌子上缺了一笔，他越看越气',
+  tips: ['牌子上的“给”字后面，空着的地方少了什么？', '把题目里的逗号拖到牌子上'],
   share: '加上一笔，他就肯吃饭了？',
 };

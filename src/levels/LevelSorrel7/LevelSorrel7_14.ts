@@ -12,6 +12,7 @@ import {
   Node,
   nothing,
   onto,
+  press,
   right,
   wrong,
 } from '../../level/words.ts';
@@ -28,6 +29,7 @@ export class LevelSorrel7_14 extends level({
   openTouch() {
     const { boy, desk, girl, face, title2, text } = this;
     decoy(girl, boy);
+    press(text.node, wrong);
     const insert = () => {
       title2.active = false;
       text.text = '给，狗做的，爱吃不吃';
