@@ -6,7 +6,7 @@ export default levelScene(
   '她急坏了，怎么进厕所？',
   sprite('park', 'park', { at: [0, -60] }),
   sprite('bg', 'bg', { at: [125, -55] }, node('girlCheckNode', { at: [72, 152], size: [130, 130] })),
-  sprite('water', 'water', { at: [-195, -345], active: false }),
+  sprite('water', 'water', { at: [-178, -345], active: false }),
   sprite('girl', 'girl', { at: [-195, -205] }, sprite('face', 'face', { active: false })),
   inFrame(sprite('boy', 'boy', { at: [-30, -225] }, node('boyCheckNode', { at: [0, -20], size: [110, 220] }))),
   sprite('horn', 'horn', { at: [200, -355] }),

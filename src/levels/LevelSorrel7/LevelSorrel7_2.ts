@@ -14,6 +14,7 @@ export class LevelSorrel7_2 extends level({
   openTouch() {
     const { bg, boy, girl, face, water, horn } = this;
     decoy(bg);
+    press(boy, wrong);
     press(girl, event => {
       face.active = water.active = true;
       wrong(event);
