@@ -1,10 +1,11 @@
 import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
   [word('title1', '阿朵'), word('title2', '家派谁去守边关？')],
-  sprite('court', 'court', { at: [0, -60] }),
+  sprite('court', 'court', { at: [0, -60] }, node('champion', { at: [132, 288], size: [110, 90] })),
   sprite(
     'plank',
     'plank',

@@ -7,9 +7,10 @@ import { Platform } from '../../utils/Platform.ts';
 /** Where the three lots lie on the wheel, clockwise from its top. */
 const LOTS = [0, -116, 116];
 
-/** Father is too old, the brother too small and the third one a dog. Who shoots best stands only in the question. */
+/** Father is too old, the brother too small and the third one a dog. Who shoots best is named in the question and on the banner. */
 export class LevelSorrel7_1 extends level({
   title1: Node,
+  champion: Node,
   brother: Node,
   father: Node,
   plank: Node,
@@ -21,7 +22,7 @@ export class LevelSorrel7_1 extends level({
   openTouch() {
     const { title1, indicator, icon } = this;
     decoy(this.brother, this.father, this.plank);
-    tap(title1, () => {
+    tap([title1, this.champion], () => {
       title1.color = '#ff0000';
       right(title1);
       indicator.stop();

@@ -3,8 +3,14 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '王子病了，哪个才是良药？',
-  sprite('pharmacy', 'pharmacy', { at: [0, -60] }),
+  '点点看，哪个才是良药？',
+  sprite(
+    'pharmacy',
+    'pharmacy',
+    { at: [0, -60] },
+    node('proverb', { in: 'words', at: [-160, 305], size: [240, 80] }),
+    node('complaint', { in: 'words', at: [192, 283], size: [192, 96] }),
+  ),
   sprite('boy', 'boy1', { at: [31, -5] }, node('mouthCheckNode', { at: [0, 78], size: [100, 84] })),
   sprite('medicine1', 'medicine1', { at: [-236, 95] }),
   sprite('medicine2', 'medicine2', { at: [-138, 95] }),

@@ -1,7 +1,20 @@
-import { decoy, display, dragDecoy, forAWhile, level, Node, right, swipe, tap } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  dragDecoy,
+  forAWhile,
+  level,
+  Node,
+  press,
+  right,
+  swipe,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Good medicine tastes bitter in the mouth, they say. The jars are sweet, sour, hot and salty; only his mouth is bitter. */
 export class LevelSorrel7_15 extends level({
+  words: [Node],
   odor: Node,
   medicine1: Node,
   medicine2: Node,
@@ -18,6 +31,7 @@ export class LevelSorrel7_15 extends level({
     const { boy, face } = this;
     dragDecoy(this.medicine1, this.medicine2, this.medicine3, this.medicine4);
     decoy(boy, this.girl);
+    press(this.words, wrong);
     tap(this.mouthCheckNode, event => {
       display(boy, 'boy2');
       display(face, 'face1');
