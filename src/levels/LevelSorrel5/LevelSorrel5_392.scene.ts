@@ -15,6 +15,6 @@ export default pocketSearch(
 export const texts: LevelTexts = {
   win: '找到啦，一副看报一副看你！',
   over: '眼镜没找齐，爷爷还眯着眼',
-  tips: ['爷爷随手一放，会放在哪儿？', '拖动方镜子，照一照帽子、毛衣口袋、书堆和茶壶'],
+  tips: ['爷爷随手一放，会放在哪儿？', '把方镜子拖到帽子、毛衣口袋、书堆和茶壶上'],
   share: '爷爷的眼镜会捉迷藏！',
 };

@@ -15,6 +15,6 @@ export default pocketSearch(
 export const texts: LevelTexts = {
   win: '都到齐了，一起去旅行！',
   over: '飞机快飞了，小猫没找齐',
-  tips: ['哪儿暖和，小猫就爱钻哪儿', '拖动方镜子，照一照帽子、卫衣口袋、行李箱和背包'],
+  tips: ['小猫爱往暖和的地方钻，哪儿最暖和？', '把方镜子拖到帽子、卫衣口袋、行李箱和背包上'],
   share: '行李里怎么有喵喵声？',
 };
