@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '请把'), word('checkNode', '风衣'), word('', '剪成两半')],
+  sprite('shop', 'shop', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-20, -75] }, node('clotheNode', { at: [-110, -20], size: [170, 250] })),
+  sprite('box', 'box', { at: [80, 210], active: false }),
+  // They pass in front of the question.
+  sprite('scissors', 'scissors', { at: [120, -345], depth: 2 }),
+);
+
+export const texts: LevelTexts = {
+  win: '题目剪成两半，风衣好好的！',
+  over: '“风衣”还没变成两半呢',
+  tips: ['除了模特身上，哪儿还有“风衣”？', '把剪刀拖到题目里的“风衣”两个字上'],
+  share: '裁缝店的风衣卖掉了，怎么剪成两半？',
+};

@@ -1,0 +1,47 @@
+import { Label } from '../../engine/label.ts';
+import { Layout } from '../../engine/layout.ts';
+import {
+  drag,
+  forAWhile,
+  inArea,
+  level,
+  Node,
+  onto,
+  overlap,
+  press,
+  right,
+  stayAt,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
+
+/** The coat on the dummy is sold. The word for it may be cut in two. */
+export class LevelSorrel5_5 extends level({
+  box: Node,
+  girl: Node,
+  scissors: Node,
+  checkNode: Node,
+  clotheNode: Node,
+}) {
+  openTouch() {
+    const { box, scissors, checkNode, clotheNode } = this;
+    press(this.girl, wrong);
+    const protest = () => {
+      box.active = true;
+      return () => {
+        box.active = false;
+      };
+    };
+    const miss = (event: TouchEvent) => {
+      if (overlap(scissors, clotheNode)) forAWhile(1, protest);
+      wrong(event);
+    };
+    const cut = () => {
+      checkNode.get(Label)!.text = '风　　衣';
+      checkNode.parent!.get(Layout)!.arrange();
+      stayAt(scissors, checkNode);
+      right(checkNode);
+    };
+    drag(scissors, onto(checkNode), cut, { within: inArea, back: 'never', tap: undefined, miss });
+  }
+}
