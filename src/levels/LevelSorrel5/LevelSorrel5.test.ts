@@ -34,12 +34,20 @@ const scanning = (suspect: string) => [tap(suspect), drag([0, 250], [-250, 0]), 
 
 solve({
   LevelSorrel5_5: { wrong: drag('scissors', 'clotheNode'), win: drag('scissors', 'checkNode') },
+  LevelSorrel5_8: { wrong: tap('girl1'), win: [shake(), wait(1.1), tap('diamond')] },
+  LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
   LevelSorrel5_38: { wrong: tap('checkNode'), win: drag('checkNode', [0, 90]), or: drag('cover', [0, 90]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
+  LevelSorrel5_83: { wrong: tap('bt1'), win: [taps(5, 'frame1'), wait(1), tap('hand')] },
+  LevelSorrel5_84: { wrong: tap('boy'), win: drag('men', 'female') },
+  LevelSorrel5_87: {
+    wrong: drag('role_4', 'role_2'),
+    win: [drag('role_1', 'collider'), wait(0.2), drag('role_2', 'collider')],
+  },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

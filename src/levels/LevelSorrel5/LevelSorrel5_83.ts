@@ -1,0 +1,49 @@
+import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { type Act, display, knock, level, Node, press, right, vibrate, wrong } from '../../level/words.ts';
+
+/** The photos are alike, until somebody knocks on one of them and wakes the mouse behind it. */
+export class LevelSorrel5_83 extends level({
+  frame1: Node,
+  frame2: Node,
+  man1: Node,
+  man2: Node,
+  hand: Node,
+  circle: Node,
+  squeak: Node,
+  tail: Node,
+  btArr: [Node],
+}) {
+  private isRisen = false;
+
+  openTouch() {
+    const { frame1, frame2, man1, man2, hand, circle, squeak } = this;
+    press([...this.btArr, this.tail], wrong);
+    // Who knocks on while the paw comes up has not seen it yet.
+    const late: Act = event => this.isRisen && wrong(event);
+    const counted = (taps: number) => {
+      squeak.active = taps > 0 && !hand.active;
+    };
+    for (const [frame, man] of [
+      [frame1, man1],
+      [frame2, man2],
+    ])
+      knock([frame, man], 5, event => (hand.active ? late(event) : this.reachOut(frame)), { counted, spent: late });
+    press(hand, event => {
+      circle.active = true;
+      right(event);
+    });
+  }
+
+  private reachOut(frame: Node) {
+    const { hand, squeak } = this;
+    vibrate();
+    squeak.active = false;
+    frame.add(hand, -1);
+    hand.active = true;
+    const wave = () => {
+      display(hand, 'hand2');
+      this.isRisen = true;
+    };
+    hand.run(sequence(moveBy(0.8, 0, 110), call(wave)));
+  }
+}

@@ -1,0 +1,33 @@
+import { turnTo } from '../../engine/actions.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
+
+/** The panda outweighs whatever one could add. In the middle of the board nobody weighs anything. */
+export class LevelSorrel5_87 extends level({ plank_2: Node, role: Node, collider: Node }) {
+  openTouch() {
+    const { plank_2, role, collider } = this;
+    const [panda, rabbit, ...others] = role.children;
+    const placed = new Set<Node>();
+    for (const sitter of [panda, rabbit])
+      drag(
+        sitter,
+        onto(collider),
+        () => {
+          goTo(sitter, collider, 0.1);
+          if (placed.add(sitter).size < 2) return;
+          plank_2.run(turnTo(0.5, 0));
+          display(panda, 'happy1');
+          display(rabbit, 'happy2');
+          right(collider, 1.5);
+        },
+        {
+          tap: undefined,
+          miss: event => {
+            placed.delete(sitter);
+            wrong(event);
+          },
+          forEver: false,
+        },
+      );
+    dragDecoy(...others);
+  }
+}
