@@ -92,6 +92,8 @@ interface Keys extends Placing, Typing {
   keys?: string;
   /** Between Clear and OK. */
   last?: string;
+  /** What else stands on the keys, as on those of a phone. */
+  letters?: Record<string, string>;
   columns?: number;
 }
 
@@ -103,7 +105,7 @@ const [WIDE, HIGH] = [132, 108];
  * the last key and OK. With two last keys, as in `{ keys: '12345678', last: '90' }`, it is broad: four in a row.
  */
 export const keypad =
-  (name: string, { keys = '123456789', last = '0', columns = last.length + 2, ...how }: Keys): Plan =>
+  (name: string, { keys = '123456789', last = '0', columns = last.length + 2, letters = {}, ...how }: Keys): Plan =>
   () => {
     const width = columns * WIDE - 12;
     const rows = Math.ceil(keys.length / columns);
@@ -117,7 +119,14 @@ export const keypad =
       { size: [width, HIGH * (rows + 2)], with: () => [new Keypad(how)], ...how },
       field('number', shown(nothingIn(how), how), width, [0, (rows / 2 + 1) * HIGH - 50]),
       ...[...keys].map((letter, index) =>
-        key(`key${letter}`, 'clickKey', letter, place(Math.floor(index / columns), index % columns)),
+        key(
+          `key${letter}`,
+          'clickKey',
+          letter,
+          place(Math.floor(index / columns), index % columns),
+          'key',
+          letters[letter],
+        ),
       ),
       how.takesBack
         ? key('back', 'clickBack', '退格', place(rows, 0, below), 'wipe')

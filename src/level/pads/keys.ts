@@ -21,5 +21,12 @@ export const key = (
   text: string,
   placing: Placing,
   picture: 'key' | 'wipe' | 'ok' = 'key',
+  letters = '',
 ): Plan =>
-  button(name, handler, { picture, slices: 34, text, ...placing }, label('words', text, { ...words, at: [0, 5] }));
+  button(
+    name,
+    handler,
+    { picture, slices: 34, text, ...placing },
+    label('words', text, { ...words, at: [0, letters ? -13 : 5] }),
+    ...(letters ? [label('letters', letters, { ...words, fontSize: 28, at: [0, 26] })] : []),
+  );

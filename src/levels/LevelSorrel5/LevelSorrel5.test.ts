@@ -32,10 +32,14 @@ const searching = {
 /** The button lies beyond the edge. Then whom it lets the light pass over comes back into sight, and is the answer. */
 const scanning = (suspect: string) => [tap(suspect), drag([0, 250], [-250, 0]), tap('bt'), wait(2)];
 
+/** On a keypad that judges the last key at once. */
+const dial = (digits: string) => [...digits].map(digit => tap(`key${digit}`));
+
 solve({
   LevelSorrel5_5: { wrong: drag('scissors', 'clotheNode'), win: drag('scissors', 'checkNode') },
   LevelSorrel5_8: { wrong: tap('girl1'), win: [shake(), wait(1.1), tap('diamond')] },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
+  LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2') },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
   LevelSorrel5_38: { wrong: tap('checkNode'), win: drag('checkNode', [0, 90]), or: drag('cover', [0, 90]) },
@@ -48,6 +52,10 @@ solve({
     wrong: drag('role_4', 'role_2'),
     win: [drag('role_1', 'collider'), wait(0.2), drag('role_2', 'collider')],
   },
+  LevelSorrel5_62: { wrong: dial('1234'), win: dial('8669') },
+  LevelSorrel5_63: { wrong: tap('man'), win: shake() },
+  LevelSorrel5_65: { wrong: drag('hammer', 'watermelon'), win: [tap('head'), wait(0.4), tap('head')] },
+  LevelSorrel5_66: { wrong: tap('bt1'), win: strokes(14, 'lampNode') },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

@@ -1,0 +1,15 @@
+import { display, drag, encloses, inArea, level, Node, press, right, wrong } from '../../level/words.ts';
+
+/** There is no place for it in a bus; but the word of the prompt is a cape, too, and it can be covered. */
+export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: Node }) {
+  openTouch() {
+    const { title2, tshirt, girl } = this;
+    press(girl, wrong);
+    const covers = () => tshirt.children.some(part => encloses(part.worldBox, title2.worldBox));
+    const hidden = () => {
+      display(girl, 'glad');
+      right(title2);
+    };
+    drag(tshirt, covers, hidden, { within: inArea, slides: true });
+  }
+}

@@ -1,0 +1,69 @@
+import { mirror, moveTo, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
+import {
+  display,
+  forAWhile,
+  goHome,
+  goTo,
+  isShowing,
+  level,
+  Node,
+  press,
+  right,
+  Shakes,
+  settle,
+  tilt,
+  vanish,
+  vibrate,
+  wrong,
+} from '../../level/words.ts';
+
+/** A braggart stands under an apple tree: whoever shakes the phone shakes the tree, and that stops his mouth. */
+export class LevelSorrel5_63 extends level({
+  tree: Node,
+  girl: Node,
+  man: Node,
+  mouth: Node,
+  talk: Node,
+  apple: Node,
+  boy: Node,
+  slipper: Node,
+}) {
+  openTouch() {
+    settle(this.slipper);
+    press([this.tree, this.girl, this.man, this.talk], wrong);
+    press(this.boy, () => forAWhile(1.1, () => this.throwPlane()));
+    const shakes = new Shakes();
+    // Nothing falls while the plane is in the air.
+    tilt(
+      reading => shakes.enough(reading) && !isShowing(),
+      () => this.dropApple(),
+    );
+  }
+
+  /** It only makes him blink. */
+  private throwPlane() {
+    const { man, boy, slipper } = this;
+    slipper.opacity = 255;
+    display(boy, 'boy2');
+    slipper.run(together(turnBy(0.5, 720), moveTo(0.5, man.x - 30, man.y + 60)));
+    this.after(0.5, () => display(man, 'man2'));
+    return () => {
+      display(boy, 'boy1');
+      display(man, 'man1');
+      slipper.opacity = 0;
+      goHome(slipper, 0);
+    };
+  }
+
+  private dropApple() {
+    const { girl, man, apple } = this;
+    vibrate();
+    goTo(apple, this.mouth, 0.4);
+    apple.run(scaleTo(0.4, 0.6));
+    vanish(this.talk, 0.4);
+    this.after(0.4, () => display(man, 'man3'));
+    girl.run(sequence(wait(0.9), mirror(), moveTo(0.6, AREA.width / 2 + girl.width, girl.y)));
+    right(man);
+  }
+}
