@@ -8,7 +8,7 @@ export default levelScene(
   sprite('water1', 'water1', { at: [0, -235] }),
   inFrame(
     sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
-    sprite('girl', 'girl', { at: [205, -45] }),
+    sprite('girl', 'girl', { at: [205, 20] }),
     node('girlCheckNode', { at: [40, -205] }),
     sprite('rod', 'rod', { at: [95, 90] }),
     sprite('fishhook', 'fishhook', { at: [32, -70], opacity: 0 }),

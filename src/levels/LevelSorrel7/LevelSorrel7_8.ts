@@ -36,6 +36,7 @@ export class LevelSorrel7_8 extends level({
       unlisten(fish);
       fish.rotation = 0;
       display(fish, 'fish2');
+      display(girl, 'girl2');
       goTo(fish, { x: fishhook.x + 10, y: fishhook.y - 70 }, 0);
       drag(fish, onto(this.boyCheckNode), () => this.bringHome());
     };
@@ -46,11 +47,10 @@ export class LevelSorrel7_8 extends level({
 
   /** So glad that he runs home with it. */
   private bringHome() {
-    const { fish, man, girl } = this;
+    const { fish, man } = this;
     fish.rotation = -90;
     display(fish, 'fish1');
     display(man, 'man2');
-    display(girl, 'girl2');
     goTo(fish, this.boyCheckNode, 0);
     fish.x += fish.width;
     goTo(man, { x: -(this.node.width + man.width) / 2, y: man.y }, 0.8);
