@@ -16,6 +16,7 @@ export class LevelSorrel7_16 extends level({
     const { dog, man, girl1, girl2, icecream } = this;
     decoy(dog, man);
     swipe(girl1, 'down', event => {
+      display(girl1, 'bareHead');
       girl2.active = true;
       wrong(event);
     });
