@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '点点看，哪个才是良药？',
+  '王子病了，点一点良药',
   sprite(
     'pharmacy',
     'pharmacy',
@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '良药苦口，苦的就是他的口！',
-  over: '良药苦口，他还没找到苦的',
+  over: '罐子里、牌子上都没有苦味',
   tips: ['甜、酸、辣、咸都不苦，哪里是苦的？', '点王子的嘴'],
   share: '四罐药都不苦，良药在哪儿？',
 };
