@@ -7,7 +7,7 @@ import { Platform } from '../../utils/Platform.ts';
 /** Where the three lots lie on the wheel, clockwise from its top. */
 const LOTS = [0, -116, 116];
 
-/** Father is too old, the brother too small and the third one a dog. Who shoots best is named in the question and on the banner. */
+/** Father is too old, the brother too small and the third one a dog. The best archer is in the question. */
 export class LevelSorrel7_1 extends level({
   title1: Node,
   champion: Node,
