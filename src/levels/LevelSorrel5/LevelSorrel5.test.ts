@@ -46,6 +46,9 @@ solve({
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
+  LevelSorrel5_68: { wrong: tap('cat'), win: drag('signal', 'foot') },
+  LevelSorrel5_70: { wrong: tap('man'), win: tap('rabbit') },
+  LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate') },
   LevelSorrel5_83: { wrong: tap('bt1'), win: [taps(5, 'frame1'), wait(1), tap('hand')] },
   LevelSorrel5_84: { wrong: tap('boy'), win: drag('men', 'female') },
   LevelSorrel5_87: {
@@ -56,6 +59,10 @@ solve({
   LevelSorrel5_63: { wrong: tap('man'), win: shake() },
   LevelSorrel5_65: { wrong: drag('hammer', 'watermelon'), win: [tap('head'), wait(0.4), tap('head')] },
   LevelSorrel5_66: { wrong: tap('bt1'), win: strokes(14, 'lampNode') },
+  LevelSorrel5_88: { wrong: tap('tv'), win: drag('title', [0, -470]) },
+  LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl') },
+  LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
+  LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '这张照片是谁拍的？',
+  sprite('snow', 'snow', { at: [0, -60] }),
+  sprite('photo', 'photo', { at: [0, 90], rotation: -2 }),
+  sprite('man', 'man', { at: [-212, -290] }),
+  sprite('bear', 'bear', { at: [-72, -300] }),
+  sprite('rabbit', 'rabbit', { at: [74, -300] }),
+  sprite('cat', 'cat', { at: [214, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '长耳朵的影子，早就入镜了！',
+  over: '照片里还有半个摄影师呢',
+  tips: ['雪地上那个影子，长着什么样的耳朵？', '点长耳朵的兔子'],
+  share: '雪人的照片是谁拍的？线索就在照片里！',
+};

@@ -1,0 +1,21 @@
+import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+
+/** Two pictures of one day: what is too much in the evening is missing in the morning. */
+export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: Node, buns: [Node] }) {
+  openTouch() {
+    const { hungry, full, plate } = this;
+    press([hungry, full], wrong);
+    for (const bun of this.buns)
+      drag(
+        bun,
+        onto(hungry, plate),
+        () => {
+          goTo(bun, plate);
+          display(hungry, 'eating');
+          display(full, 'content');
+          right(hungry);
+        },
+        { forEver: false },
+      );
+  }
+}

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '别让电视掉下来！')],
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('wire', 'wire', { at: [0, 200] }),
+  sprite('tv', 'tv', { at: [0, 50] }),
+  sprite('charge', 'charge', { at: [0, 50], active: false }),
+  sprite('cat', 'cat', { at: [0, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一句话，稳稳托住了电视！',
+  over: '电视底下还是空的，谁来托一把？',
+  tips: ['屋里没有东西能垫，屋外呢？', '把题目“别让电视掉下来！”拖到电视下面'],
+  share: '电线快撑不住了，底下还睡着一只猫！',
+};

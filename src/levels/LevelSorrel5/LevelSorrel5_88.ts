@@ -1,0 +1,43 @@
+import { turnTo } from '../../engine/actions.ts';
+import {
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  overlap,
+  press,
+  right,
+  rub,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
+
+/** Nothing in the room holds the TV up, but the sentence above is as long as a shelf. */
+export class LevelSorrel5_88 extends level({ title: Node, tv: Node, charge: Node, cat: Node }) {
+  openTouch() {
+    const { title, tv, charge } = this;
+    press(this.cat, wrong);
+    const propUp = () => {
+      goTo(title, { x: tv.x, y: tv.y - (tv.height - title.height) / 2 });
+      tv.run(turnTo(0.3, 45));
+      right(tv);
+    };
+    title.leastGrip = 80;
+    drag(title, () => overlap(title, tv) && title.y < tv.y, propUp, { tap: nothing, forEver: false });
+
+    // Rubbed long enough, it crackles; whoever only pulls at it learns that this is no help.
+    let strokes = 0;
+    const letGo = (event: TouchEvent) => {
+      if (!event.touch.isTap && strokes < 4 && !this.gameOver) wrong(event);
+      strokes = 0;
+    };
+    const counted = (count: number) => {
+      strokes = count;
+    };
+    const crackle = () => {
+      charge.active = true;
+    };
+    rub(tv, 13, crackle, { counted, release: letGo });
+  }
+}

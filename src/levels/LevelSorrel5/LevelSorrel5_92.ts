@@ -1,0 +1,20 @@
+import { mirror, place } from '../../engine/actions.ts';
+import { display, drag, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+
+/** He goes where the sign says, and it says the wrong house. Home is where his mother waits. */
+export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: Node, man: Node, sign: Node }) {
+  openTouch() {
+    const { girl, man, sign } = this;
+    press([girl, this.house1, this.house2], wrong);
+    const pointHome = () => {
+      sign.run(place(-63, sign.state.startPos!.y));
+      sign.run(mirror());
+      man.moveTo(-34, 0);
+      display(man, 'man2');
+      display(girl, 'glad');
+      right({ x: 0, y: 0 });
+    };
+    drag(sign, onto(girl), pointHome, { forEver: false });
+    drag(man, () => false, wrong, { forEver: false });
+  }
+}

@@ -1,0 +1,18 @@
+import { ask, display, knock, level, Node, NumberPad, nothing, press, right, wrong } from '../../level/words.ts';
+
+/** The number stands on the inside of the door, and whoever knocks long enough gets to see it. */
+export class LevelSorrel5_95 extends level({ door: Node, giggle: Node, seeker: Node, pad: NumberPad }) {
+  openTouch() {
+    const { door, giggle } = this;
+    press(this.seeker, wrong);
+    const open = () => display(door, 'door2');
+    const counted = (taps: number) => {
+      giggle.active = taps > 0 && taps < 4;
+    };
+    knock(door, 4, open, { counted, pause: nothing, spent: nothing });
+    ask(this.pad, 13, spot => {
+      open();
+      right(spot);
+    });
+  }
+}
