@@ -29,6 +29,7 @@ export class LevelSorrel7_23 extends level({ boy: Node, girl: Node, clothes: Nod
   }
 
   private warm() {
+    display(this.boy, 'glad');
     display(this.girl, 'warm');
     this.smoke.run(fadeIn(0.3));
     right(this.node);

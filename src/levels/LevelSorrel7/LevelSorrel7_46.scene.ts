@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '她把大灰狼当成了小狗！',
   sprite('snow', 'snow', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-150, -90] }, node('eyeCheckNode', { at: [0, 38], size: [110, 80] })),
+  sprite('girl', 'girl', { at: [-150, -90] }, node('eyeCheckNode', { at: [6, 10], size: [110, 90] })),
   sprite('wolf', 'wolf', { at: [130, -200] }),
   sprite('glasses', 'glasses', { at: [90, -110] }),
 );
