@@ -1,0 +1,42 @@
+import { fadeOut } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  tapDecoy,
+  wield,
+} from '../../level/words.ts';
+
+/** The clock is empty and the crackers are chillies. Nothing is as loud as her own snore, over the loudspeaker. */
+export class LevelSorrel5_37 extends level({
+  cat: Node,
+  clock: Node,
+  effects: Node,
+  firecrackers: Node,
+  microphone: Node,
+  quilt: Node,
+  girl: Node,
+  girlCheckNode: Node,
+}) {
+  openTouch() {
+    const { effects, microphone, quilt, girl, girlCheckNode } = this;
+    tapDecoy(girl, this.cat);
+    wield(quilt, nothing, { back: 'never' });
+    dragDecoy(this.clock, this.firecrackers);
+    drag(microphone, onto(girlCheckNode), () => {
+      goTo(microphone, girlCheckNode);
+      effects.active = true;
+      right(girl, 2.5);
+      this.after(1, () => {
+        display(girl, 'girl2');
+        quilt.run(fadeOut(0.2));
+      });
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const card = (name: string, x: number) => sprite(name, 'cardBG', { at: [x, -50] });
+
+export default levelScene(
+  '翻出小兔牌！可她总会换牌',
+  sprite('tent', 'tent', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, 45] }, node('eyeNode', { at: [0, 85], size: [120, 60] })),
+  inFrame(
+    sprite(
+      'desk',
+      'desk',
+      { at: [0, -270] },
+      card('card1', -192),
+      card('card2', -64),
+      card('card3', 64),
+      card('card4', 192),
+      sprite('money', 'money', { at: [-165, 82] }),
+    ),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '她看不见，小兔就溜不掉啦！',
+  over: '只要被她看见，小兔就会溜走',
+  tips: ['她怎么知道你翻哪张牌？', '把丝巾拖到她眼睛上，再点开两张牌'],
+  share: '四张牌里藏着小兔，你翻得出来吗？',
+};

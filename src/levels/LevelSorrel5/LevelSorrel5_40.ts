@@ -1,0 +1,69 @@
+import {
+  type Act,
+  display,
+  drag,
+  forAWhile,
+  goTo,
+  level,
+  Node,
+  onto,
+  overlap,
+  press,
+  pull,
+  right,
+  whollyInArea,
+  wrong,
+} from '../../level/words.ts';
+
+const others = ['card2', 'card3', 'card4'];
+const anyOther = () => others[Math.floor(others.length * Math.random())];
+
+/** As long as the conjurer sees which card is turned, it is a wrong one. Her own scarf covers her eyes. */
+export class LevelSorrel5_40 extends level({
+  money: Node,
+  card1: Node,
+  card2: Node,
+  card3: Node,
+  card4: Node,
+  desk: Node,
+  eyeNode: Node,
+}) {
+  private open = new Set<Node>();
+
+  openTouch() {
+    const { money, desk, eyeNode } = this;
+    const cards = [this.card1, this.card2, this.card3, this.card4];
+    const close = () => {
+      this.open.clear();
+      for (const card of cards) display(card, 'cardBG');
+    };
+    drag(money, onto(eyeNode), () => goTo(money, eyeNode), { miss: close });
+    for (const card of cards) press(card, this.turnOver(card));
+
+    const { y } = desk;
+    const inRoom = whollyInArea();
+    pull(desk, { within: (place, node) => !this.isBlind() && place.y <= y && inRoom(place, node) });
+  }
+
+  private isBlind = () => overlap(this.money, this.eyeNode);
+
+  /** The second card that she doesn't see is the right one. */
+  private turnOver =
+    (card: Node): Act =>
+    event => {
+      const { open } = this;
+      if (open.has(card)) return;
+      if (!this.isBlind()) {
+        wrong(event);
+        forAWhile(0.7, () => {
+          display(card, anyOther());
+          return () => display(card, 'cardBG');
+        });
+        return;
+      }
+      open.add(card);
+      display(card, open.size === 2 ? 'card1' : anyOther());
+      if (open.size === 2) right(this.desk);
+      else wrong(event);
+    };
+}

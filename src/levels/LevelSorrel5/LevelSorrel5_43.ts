@@ -1,0 +1,49 @@
+import { fadeIn, moveBy, together } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  off,
+  onto,
+  right,
+  tapDecoy,
+  vanish,
+} from '../../level/words.ts';
+
+/** He eats less, he drinks less, and all the time the river is in his waders. */
+export class LevelSorrel5_43 extends level({
+  body: Node,
+  head: Node,
+  trousers: Node,
+  hamburger: Node,
+  milk: Node,
+  water: Node,
+  textLabel: Node,
+  bodyCheckNode: Node,
+}) {
+  openTouch() {
+    const { body, head, trousers, textLabel, bodyCheckNode } = this;
+    tapDecoy(body, head);
+    const undress = () => {
+      textLabel.run(together(fadeIn(0.6), moveBy(0.6, 0, 100)));
+      vanish(trousers, 0.2);
+      display(head, 'head3');
+      display(body, 'dry');
+      right(body);
+    };
+    drag(trousers, off(bodyCheckNode), undress);
+
+    const refuse = () => {
+      display(head, 'head2');
+      return () => display(head, 'head1');
+    };
+    for (const food of [this.hamburger, this.milk, this.water])
+      drag(food, onto(bodyCheckNode), () => {
+        goHome(food);
+        forAWhile(0.7, refuse);
+      });
+  }
+}
