@@ -53,6 +53,7 @@ solve({
     wrong: tap('card3'),
     win: [drag('money', 'eyeNode'), wait(0.3), tap('card4'), tap('card2')],
   },
+  LevelSorrel5_41: { wrong: tap('car'), win: [tap('passwordNode'), enter('172')] },
   LevelSorrel5_42: { wrong: tap('girl2'), win: [drag('cloud1', 'cloud2'), tap('girl2')] },
   LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [260, 60]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
@@ -75,6 +76,12 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl') },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
+  LevelSorrel5_56: {
+    wrong: [...[...'110110'].map(key => tap(`key${key}`)), wait(2.3)],
+    win: hold('homeNode', 1.6),
+  },
+  LevelSorrel5_60: { wrong: drag('prop2', 'wire'), win: drag('prop1', 'wire') },
+  LevelSorrel5_61: { wrong: drag('remote', 'tv'), win: drag('tv', toAndFro(7), 0.7) },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她打呼噜，吵得小猫睡不着！',
+  '她呼噜震天响，快把她叫醒！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-45, 192] }, node('girlCheckNode', { at: [-90, -19], size: [100, 100] })),
   sprite('quilt', 'quilt', { at: [60, 150] }),

@@ -1,0 +1,52 @@
+import { AudioManager } from '../../core/AudioManager.ts';
+import {
+  ask,
+  click,
+  display,
+  forAWhile,
+  hold,
+  inTurn,
+  Keypad,
+  level,
+  Node,
+  nothing,
+  right,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
+
+const { Instance, AudioName } = AudioManager;
+
+/** Nobody remembers the code, but the phone knows its owner's finger. */
+export class LevelSorrel5_56 extends level({
+  password: Keypad,
+  phone: Node,
+  role: Node,
+  blackBG: Node,
+  homeNode: Node,
+}) {
+  openTouch() {
+    const { password, phone, role, blackBG, homeNode } = this;
+    password.pressed = () => Instance.playEffectWX(AudioName.lose);
+    const callPolice = () => this.after(0.7, () => forAWhile(1.5, this.answer));
+    ask(password, () => false, nothing as () => void, { 110110: callPolice });
+
+    const unlock = () => {
+      click();
+      for (const each of [password.node, homeNode, role, blackBG]) each.active = false;
+      display(phone, 'phone2');
+      right(phone);
+    };
+    // A finger that slides away had something else in mind.
+    const tooSoon = (event: TouchEvent) => event.touch.isTap && inTurn(click, wrong)(event);
+    hold(homeNode, 1.5, unlock, { tooSoon });
+  }
+
+  private answer = () => {
+    const { role, blackBG } = this;
+    role.active = blackBG.active = true;
+    return () => {
+      role.active = blackBG.active = false;
+    };
+  };
+}
