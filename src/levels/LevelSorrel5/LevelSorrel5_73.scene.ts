@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '木屋门卡住了，她出不来！',
+  sprite('hill', 'hill', { at: [0, -60] }),
+  sprite('doorBG', 'doorBG', { at: [-110, -63] }),
+  sprite('girl', 'girl', { at: [-110, -83] }),
+  sprite('hut', 'hut', { at: [-110, 30] }),
+  sprite('door', 'door1', { at: [-110, -195], anchor: [0.5, 0] }),
+  sprite('boy', 'boy', { at: [200, -180] }),
+  sprite('axe', 'axe', { at: [85, 182] }),
+  sprite('bat', 'bat', { at: [172, 95] }),
+  sprite('hammer', 'hammer', { at: [232, 184] }),
+);
+
+export const texts: LevelTexts = {
+  win: '木屋晃一晃，门就倒啦！',
+  over: '气球做的工具，可打不开门',
+  tips: ['工具都不顶用，还能让什么动起来？', '摇几下手机，把门摇倒'],
+  share: '门卡得死死的，怎么救她出来？',
+};

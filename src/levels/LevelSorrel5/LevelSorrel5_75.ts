@@ -1,0 +1,66 @@
+import { AudioManager } from '../../core/AudioManager.ts';
+import {
+  ask,
+  between,
+  display,
+  forAWhile,
+  goTo,
+  Keypad,
+  level,
+  listen,
+  Node,
+  nothing,
+  pan,
+  press,
+  right,
+  stayAt,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+const { Instance, AudioName } = AudioManager;
+
+/** No code charges a phone. Its cable leads out of the picture, to a plug that nobody has put in. */
+export class LevelSorrel5_75 extends level({
+  phone: Node,
+  role: Node,
+  icon: Node,
+  cable: Node,
+  plug: Node,
+  socket: Node,
+  mainLayer: Node,
+  password: Keypad,
+}) {
+  openTouch() {
+    const { phone, role, password } = this;
+    listen(phone, { start: nothing, move: nothing, release: nothing });
+    password.pressed = () => Instance.playEffectWX(AudioName.lose);
+    const peep = () => {
+      role.active = true;
+      return () => (role.active = false);
+    };
+    ask(
+      password,
+      () => false,
+      () => {},
+      { 204618: () => forAWhile(2.2, peep) },
+    );
+    this.clickPlug();
+  }
+
+  private clickPlug() {
+    const { cable, plug, socket, mainLayer } = this;
+    pan(mainLayer, { within: between({ xMin: -350, xMax: 0 }) });
+    tap(socket, wrong, { still: true, shared: true });
+    press(plug, () => {
+      stayAt(plug, socket, 0);
+      goTo(mainLayer, { x: 0, y: 0 }, 0.5);
+      this.after(0.5, () => {
+        display(cable, 'cable2');
+        this.role.active = false;
+        this.icon.active = true;
+      });
+      right({ x: 0, y: 0 }, 2.2);
+    });
+  }
+}
