@@ -42,6 +42,11 @@ solve({
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
   LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma') },
+  LevelSorrel5_26: {
+    costly: true,
+    wrong: drag('axe', 'door'),
+    win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
+  },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
   LevelSorrel5_37: { wrong: drag('clock', 'girlCheckNode'), win: drag('microphone', 'girlCheckNode') },
@@ -90,6 +95,18 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl') },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
+  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
+  LevelSorrel5_102: {
+    costly: true,
+    wrong: drag([150, -40], [250, 0]),
+    win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
+  },
+  LevelSorrel5_111: {
+    costly: true,
+    wrong: drag('pin', 'door'),
+    win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
+  },
+  LevelSorrel5_119: { wrong: tap('cabinet'), win: taps(5, 'cabinet') },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

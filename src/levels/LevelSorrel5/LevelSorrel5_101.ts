@@ -1,0 +1,49 @@
+import { fadeOut } from '../../engine/actions.ts';
+import {
+  click,
+  display,
+  goHome,
+  goTo,
+  inArea,
+  level,
+  Node,
+  overlap,
+  press,
+  pull,
+  right,
+  rub,
+  settle,
+  vibrate,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
+
+/** She sleeps as long as her snoring hangs in the air. Two hands find out what else sleeps under the quilt. */
+export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node, snake: Node, zzz: Node }) {
+  openTouch() {
+    const { bed, girl, quilt, snake, zzz } = this;
+    press([bed, quilt], wrong);
+
+    const wake = () => {
+      click();
+      display(girl, 'awake');
+      zzz.run(fadeOut(0.3));
+      vibrate();
+      right(bed);
+    };
+    const fade = (strokes: number) => {
+      zzz.opacity = 255 - 22 * strokes;
+    };
+    rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)) });
+
+    let isOut = false;
+    settle(snake);
+    const peep = () => {
+      if (isOut !== overlap(quilt, snake)) return;
+      isOut = !isOut;
+      if (isOut) goTo(snake, { x: snake.x, y: -234 }, 0.3);
+      else goHome(snake, 0.1);
+    };
+    pull(quilt, { fingers: 2, along: 'x', within: inArea, moved: peep });
+  }
+}

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '弟弟把琴房钥匙藏哪儿了？',
+  sprite('room', 'room', { at: [0, -60] }),
+  sprite('door', 'door1', { at: [130, -71] }, node('doorCheckNode', { at: [-50, -20], size: [160, 280] })),
+  sprite('boy', 'boy', { at: [-165, -105] }, node('keyCheckNode', { at: [0, -62], size: [70, 60] })),
+  sprite('pin', 'pin', { at: [-200, -342] }),
+  sprite('axe', 'axe', { at: [0, -342] }),
+  sprite('key', 'key', { at: [-165, -167], scale: 0 }),
+  sprite('magnet', 'magnet', { at: [195, -342] }),
+);
+
+export const texts: LevelTexts = {
+  win: '磁铁一吸，钥匙就出来了！',
+  over: '琴房的锁，只认那把铁钥匙',
+  tips: ['弟弟的口袋怎么鼓鼓的？', '把磁铁拖到弟弟的口袋上，再把吸出来的钥匙拖到门上'],
+  share: '弟弟藏的钥匙，你找得到吗？',
+};
