@@ -47,6 +47,7 @@ solve({
     wrong: drag('axe', 'door'),
     win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
   },
+  LevelSorrel5_27: { wrong: tap('girl'), win: drag('candy', 'girl') },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
   LevelSorrel5_37: { wrong: drag('clock', 'girlCheckNode'), win: drag('microphone', 'girlCheckNode') },
@@ -65,6 +66,7 @@ solve({
   LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [260, 60]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
+  LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
   LevelSorrel5_56: {
     wrong: [...[...'110110'].map(key => tap(`key${key}`)), wait(2.3)],
@@ -106,7 +108,20 @@ solve({
     wrong: drag('pin', 'door'),
     win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
   },
+  LevelSorrel5_112: {
+    wrong: drag('boy3_1', 'house'),
+    win: [drag('footNode', [0, 90]), wait(0.3), drag('boy3_1', 'house')],
+  },
+  LevelSorrel5_113: { wrong: inTurn(...[...'111888'].map(key => tap(`key${key}`)), wait(3)), win: taps(6, 'key0') },
+  LevelSorrel5_114: { wrong: [enter('13800138000'), tap('btNo')], win: [rub('numCheckNode'), tap('ok')] },
+  LevelSorrel5_116: { wrong: tap('mountain'), win: spread('mountain', 160, 300) },
+  LevelSorrel5_117: { wrong: tap('bed'), win: drag('map', [100, 0]) },
   LevelSorrel5_119: { wrong: tap('cabinet'), win: taps(5, 'cabinet') },
+  LevelSorrel5_120: {
+    wrong: drag('stone', 'dog'),
+    win: [drag('rope1', 'otherBoy'), taps(2, [150, 110])],
+    or: atOnce(drag([-230, -150], [300, 0]), drag([-230, -50], [300, 0])),
+  },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
   LevelSorrel5_125: {

@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '太阳都老高了，怎么叫醒她？',
@@ -7,7 +7,7 @@ export default levelScene(
   sprite('bed', 'bed', { at: [-55, -70] }),
   sprite('girl', 'girl', { at: [-55, -30] }),
   sprite('snake', 'snake', { at: [-70, -190] }),
-  sprite('quilt', 'quilt', { at: [-55, -205] }),
+  inFrame(sprite('quilt', 'quilt', { at: [-55, -205] })),
   sprite('zzz', 'zzz', { at: [165, 165] }),
 );
 

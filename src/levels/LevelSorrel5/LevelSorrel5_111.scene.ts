@@ -9,7 +9,7 @@ export default levelScene(
   sprite('door', 'door1', { at: [-120, -110] }, node('doorCheckNode', { size: [170, 260] })),
   sprite('boy', 'boy', { at: [165, -125] }, node('keyCheckNode', { at: [0, -68], size: [70, 56] })),
   sprite('magnet', 'magnet', { at: [-200, -342] }),
-  sprite('pin', 'pin', { at: [-10, -342] }),
+  sprite('pin', 'pin', { at: [-10, -328] }),
   sprite('axe', 'axe', { at: [190, -342] }),
   sprite('key', 'key', { at: [165, -193], scale: 0 }),
 );

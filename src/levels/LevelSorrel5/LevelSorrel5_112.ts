@@ -1,0 +1,84 @@
+import { call, moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
+import {
+  animate,
+  between,
+  carrying,
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  knock,
+  level,
+  listen,
+  Node,
+  onto,
+  right,
+  settleAt,
+  undisturbed,
+  whilePlaying,
+} from '../../level/words.ts';
+
+/** So high the stilts are pushed when he is short enough for his door. */
+const SHORT = 78;
+
+/** The master of the house can't get in on stilts, but his can be pushed up. Who knocks on the house wakes its bats. */
+export class LevelSorrel5_112 extends level({
+  house: Node,
+  shadow: Node,
+  heart: Node,
+  boy1: Node,
+  boy2: Node,
+  boyNode: Node,
+  boy3_2: Node,
+  footNode: Node,
+  bats: [Node],
+}) {
+  openTouch() {
+    const { house, shadow, heart, boyNode, boy3_2: stilts } = this;
+    dragDecoy(this.boy1, this.boy2);
+    this.shorten();
+    drag(
+      boyNode,
+      node => stilts.y >= SHORT && onto(house)(node),
+      () => {
+        boyNode.active = false;
+        heart.active = true;
+        display(shadow, 'shadow2');
+        right(house, 2.2);
+      },
+    );
+    knock(house, 4, undisturbed(this.fly), { repeat: true });
+  }
+
+  /** Whoever stands on shorter stilts stands lower. */
+  private shorten() {
+    const { boyNode, boy3_2: stilts, footNode } = this;
+    const { x, y } = boyNode;
+    const { y: long } = stilts;
+    const land = () => {
+      const ground = { x, y: y - (stilts.y - long) };
+      settleAt(boyNode, ground);
+      goTo(boyNode, ground, 0.15);
+    };
+    const push = carrying([stilts], { along: 'y', within: between({ yMin: long, yMax: 90 }) });
+    listen(footNode, { move: whilePlaying(push), release: whilePlaying(land) });
+  }
+
+  private fly = (_: unknown, over: () => void) => {
+    const [last] = this.bats.slice(-1);
+    let delay = 0.15;
+    for (const bat of this.bats) {
+      const { x, y } = bat;
+      const away = together(scaleTo(1.1, 1), moveTo(1.3, AREA.width, y + 100 * Math.random() - 50));
+      const back = call(() => {
+        bat.scale = 0;
+        bat.moveTo(x, y);
+        if (bat === last) over();
+      });
+      animate(bat, ['bat1', 'bat2', 'bat3'], 0.3, { wrapMode: 'loop' });
+      bat.run(sequence(wait(delay), away, back));
+      delay += Math.random() < 0.5 ? 0.1 : 0.2;
+    }
+  };
+}

@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { keypad } from '../../level/pads/Keypad.ts';
+
+export default levelScene(
+  '密码就写在屏幕上，快解锁',
+  sprite('table', 'table', { at: [0, -60] }),
+  sprite('phone', 'phone1', { at: [-65, -60] }),
+  keypad('password', { at: [-65, -75], scale: 0.92, longest: 6, secret: true, hasty: true, forgets: 0.7 }),
+  sprite('blackBG', 'blackBG', { at: [-65, -60], active: false }),
+  sprite('role', 'role', { at: [-65, -60], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '六个圈圈，就是六个0！',
+  over: '纸条不算数，密码就在屏幕上',
+  tips: ['还没按的时候，屏幕上显示着什么？', '屏幕上的六个圈就是六个0，输入000000'],
+  share: '密码明明写在屏幕上，你看见了吗？',
+};

@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '太远了，金字塔的入口在哪儿？',
+  sprite('desert', 'desert', { at: [0, -60] }),
+  inFrame(
+    sprite('ghost', 'ghost', { at: [0, -70] }),
+    node(
+      'mountainCheckNode',
+      { at: [0, -120], size: [460, 360] },
+      sprite('mountain', 'mountain', { scale: 0.72 }, sprite('door', 'door', { at: [-62, -96], active: false })),
+      node('mountainTopNode', { at: [0, 70], size: [300, 180] }),
+    ),
+  ),
+  sprite('key', 'key', { at: [190, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '放大一看，入口就在这儿！',
+  over: '这么远，入口小得看不见',
+  tips: ['照片太小看不清的时候，你会怎么做？', '两根手指放在金字塔上，往外撑大'],
+  share: '金字塔的入口，你找得到吗？',
+};

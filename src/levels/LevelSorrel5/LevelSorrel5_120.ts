@@ -1,0 +1,58 @@
+import { mirror, moveTo, sequence } from '../../engine/actions.ts';
+import {
+  between,
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  off,
+  onto,
+  press,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
+
+/** A dog has him cornered. A rope from the wall lifts him out, and the dog runs from a ghost behind the sliding gate. */
+export class LevelSorrel5_120 extends level({
+  bg: Node,
+  stone: Node,
+  dog: Node,
+  boy: Node,
+  otherBoy: Node,
+  rope1: Node,
+  rope2: Node,
+  ghost: Node,
+}) {
+  openTouch() {
+    const { bg, dog, boy, otherBoy, rope1, rope2 } = this;
+    dragDecoy(this.stone);
+    press([boy, otherBoy, dog], wrong);
+    drag(rope1, onto(otherBoy), () => {
+      rope1.active = false;
+      rope2.active = true;
+      display(boy, 'boy2');
+    });
+    // He hangs on its end.
+    const lift = () => {
+      if (rope2.scaleY <= 0.5) return;
+      rope2.scaleY -= 0.25;
+      boy.y += 0.25 * rope2.height;
+      if (rope2.scaleY === 0.5) right(boy);
+    };
+    tap(rope2, lift, { at: 'release', still: false, forEver: false });
+
+    const scare = () => {
+      dog.run(sequence(mirror(), moveTo(0.4, -430, dog.y)));
+      right(this.node);
+    };
+    drag(bg, off(this.ghost), scare, {
+      fingers: 2,
+      along: 'x',
+      within: between({ xMax: 0 }),
+      back: 'never',
+      forEver: false,
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '坐车好无聊，给她找点乐子吧',
+  sprite('train', 'train', { at: [0, -60] }),
+  sprite('girl', 'girl1', { at: [-120, -170] }),
+  sprite('candy', 'candy', { at: [150, -126] }),
+  sprite('bt', 'bt', { at: [150, -102] }, caption('看视频', { at: [0, -62], color: '#ffffff' })),
+);
+
+export const texts: LevelTexts = {
+  win: '有棒棒糖吃，一点也不无聊啦！',
+  over: '她撅着嘴：好想吃点甜的',
+  tips: ['什么东西又甜又能解闷？视频按钮后面也找找', '把视频按钮拖开，再把棒棒糖拖给她'],
+  share: '坐车好无聊，除了看视频还能干什么？',
+};

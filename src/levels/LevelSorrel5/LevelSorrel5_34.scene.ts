@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '火警响了！她的消防服呢？',
+  node(
+    'mainLayer',
+    {},
+    sprite('station', 'station', { at: [180, -60] }),
+    sprite('girl', 'girl1', { at: [-165, -150] }),
+    sprite('clothe1', 'clothe1', { at: [35, 100] }),
+    sprite('clothe2', 'clothe2', { at: [205, 100] }),
+    sprite('clothe3', 'clothe3', { at: [120, -330] }),
+    sprite('clothe4', 'clothe4', { at: [500, 20] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '消防服挂在右边，出发救火！',
+  over: '警报还在响，她还穿着运动服呢',
+  tips: ['消防站只有这么大吗？往旁边看看', '把画面往左拖，再把挂着的消防服拖到她身上'],
+  share: '十秒钟穿好消防服，可衣服在哪儿？',
+};

@@ -1,0 +1,49 @@
+import {
+  between,
+  cross,
+  display,
+  drag,
+  forAWhile,
+  inTurn,
+  level,
+  Node,
+  onto,
+  overlap,
+  pan,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
+
+/** What hangs here fits a dog, a doll and a baby. Her own suit hangs beyond the right edge. */
+export class LevelSorrel5_34 extends level({
+  mainLayer: Node,
+  girl: Node,
+  clothe1: Node,
+  clothe2: Node,
+  clothe3: Node,
+  clothe4: Node,
+}) {
+  openTouch() {
+    const { girl, clothe4 } = this;
+    const frown = () =>
+      forAWhile(0.7, () => {
+        display(girl, 'girl2');
+        return () => display(girl, 'girl1');
+      });
+    pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
+    press(girl, inTurn(cross, frown));
+    wield([this.clothe1, this.clothe2, this.clothe3], () => {}, {
+      miss(event) {
+        if (overlap(event.current, girl)) frown();
+        wrong(event);
+      },
+    });
+    drag(clothe4, onto(girl), () => {
+      clothe4.active = false;
+      display(girl, 'girl3');
+      right(girl);
+    });
+  }
+}
