@@ -10,7 +10,7 @@ export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: No
         bun,
         onto(hungry, plate),
         () => {
-          goTo(bun, plate);
+          goTo(bun, { x: plate.x, y: plate.y + 22 });
           display(hungry, 'eating');
           display(full, 'content');
           right(hungry);

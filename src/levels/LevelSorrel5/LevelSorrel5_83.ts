@@ -1,5 +1,5 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
-import { type Act, display, knock, level, Node, press, right, vibrate, wrong } from '../../level/words.ts';
+import { type Act, display, knock, level, Node, press, right, unlisten, vibrate, wrong } from '../../level/words.ts';
 
 /** The photos are alike, until somebody knocks on one of them and wakes the mouse behind it. */
 export class LevelSorrel5_83 extends level({
@@ -35,13 +35,15 @@ export class LevelSorrel5_83 extends level({
   }
 
   private reachOut(frame: Node) {
-    const { hand, squeak } = this;
+    const { man1, man2, hand, squeak } = this;
     vibrate();
     squeak.active = false;
     frame.add(hand, -1);
     hand.active = true;
     const wave = () => {
       display(hand, 'hand2');
+      // A finger that lands between the paw and his hair means the paw.
+      for (const man of [man1, man2]) unlisten(man);
       this.isRisen = true;
     };
     hand.run(sequence(moveBy(0.8, 0, 110), call(wave)));

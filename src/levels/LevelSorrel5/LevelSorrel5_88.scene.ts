@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
@@ -6,6 +7,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('wire', 'wire', { at: [0, 200] }),
   sprite('tv', 'tv', { at: [0, 50] }),
+  node('below', { at: [0, -75], size: [290, 250] }),
   sprite('charge', 'charge', { at: [0, 50], active: false }),
   sprite('cat', 'cat', { at: [0, -300] }),
 );

@@ -14,9 +14,9 @@ import {
 } from '../../level/words.ts';
 
 /** Nothing in the room holds the TV up, but the sentence above is as long as a shelf. */
-export class LevelSorrel5_88 extends level({ title: Node, tv: Node, charge: Node, cat: Node }) {
+export class LevelSorrel5_88 extends level({ title: Node, tv: Node, below: Node, charge: Node, cat: Node }) {
   openTouch() {
-    const { title, tv, charge } = this;
+    const { title, tv, below, charge } = this;
     press(this.cat, wrong);
     const propUp = () => {
       goTo(title, { x: tv.x, y: tv.y - (tv.height - title.height) / 2 });
@@ -24,7 +24,7 @@ export class LevelSorrel5_88 extends level({ title: Node, tv: Node, charge: Node
       right(tv);
     };
     title.leastGrip = 80;
-    drag(title, () => overlap(title, tv) && title.y < tv.y, propUp, { tap: nothing, forEver: false });
+    drag(title, () => overlap(title, below) && title.y < tv.y, propUp, { tap: nothing, forEver: false });
 
     // Rubbed long enough, it crackles; whoever only pulls at it learns that this is no help.
     let strokes = 0;
