@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { hideEgg } from '../../core/eggs.ts';
+import { GameConfig } from '../../core/GameConfig.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { minus } from '../../engine/geometry.ts';
 import {
   atOnce,
@@ -20,6 +22,7 @@ import { count, enter } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, toAndFro } from '../../level/testing/things.ts';
+import { AdUtils } from '../../utils/AdUtils.ts';
 import type { PocketSearch } from './PocketSearch.ts';
 
 /** Whatever is to be found has to be framed rather exactly. */
@@ -412,3 +415,37 @@ test.each(['LevelSorrel5_442'])(
     expect(level.loseTime, 'the next one is lit').toBe(5);
   },
 );
+
+/** Two fingers side by side, on something large. */
+const bothHands = ([x, y]: [number, number], way: [number, number]) =>
+  atOnce(drag([x, y], way), drag([x, y + 60], way));
+
+test.each([
+  ['LevelSorrel5_101', 'a snake under the quilt', 2, [bothHands([-55, -250], [300, 0])]],
+  ['LevelSorrel5_102', 'a neighbour behind the curtain', 0, [spread('curtain', 60, 150)]],
+  ['LevelSorrel5_111', 'a ghost behind the door', 2, [bothHands([-120, -140], [200, 0])]],
+  ['LevelSorrel5_112', 'bats in the chimney', 0, [taps(4, 'house'), wait(1)]],
+  ['LevelSorrel5_112', 'no bat for three knocks', 1, [taps(3, 'house'), wait(1)]],
+  ['LevelSorrel5_114', 'a ghost on the line', 0, [enter('######'), wait(2)]],
+  ['LevelSorrel5_116', 'a ghost behind the top', 0, [drag('mountainTopNode', [0, -150])]],
+  ['LevelSorrel5_119', 'a ghost behind the cabinet', 0, [bothHands([0, -100], [280, 0])]],
+  ['LevelSorrel5_119', 'a place for the towel', 0, [drag('towel', 'cabinet')]],
+])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
+  const level = await openLevel(name);
+  await play(...moves, wait(1));
+  expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
+});
+
+test('A film is no pastime, but earns a key', async () => {
+  const { Instance: online, Status } = OnlineConfig;
+  online.status = Status.OnMarket;
+  vi.spyOn(AdUtils, 'isReadyShowVideoLevelTips').mockReturnValue(true);
+  vi.spyOn(AdUtils, 'showVideoLevelTips').mockImplementation(done => done?.(true));
+  const keys = GameConfig.Instance.getPropTipsCard();
+  const level = await openLevel('LevelSorrel5_27');
+  await play(tap('bt'), wait(1));
+  expect([GameConfig.Instance.getPropTipsCard() - keys, level.loseTime, level.winTime]).toEqual([1, 0, 0]);
+  await play(drag('bt', [0, 200]), drag('candy', 'girl'));
+  expect(level.winTime).toBe(1);
+  online.status = Status.InReview;
+});

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '得救啦，大狗追不上他了！',
-  over: '大狗还守在他跟前呢',
+  over: '大狗盯着他，没看见身后的小鬼',
   tips: ['墙上的人两手空空，递给他什么好？', '把绳子拖给墙上的人，再点两下垂下来的绳子'],
   share: '前面是大狗，后面是高墙，怎么办？',
 };

@@ -26,9 +26,9 @@ export class LevelSorrel5_120 extends level({
   ghost: Node,
 }) {
   openTouch() {
-    const { bg, dog, boy, otherBoy, rope1, rope2 } = this;
+    const { bg, dog, boy, otherBoy, rope1, rope2, ghost } = this;
     dragDecoy(this.stone);
-    press([boy, otherBoy, dog], wrong);
+    press([boy, otherBoy, dog, ghost], wrong);
     drag(rope1, onto(otherBoy), () => {
       rope1.active = false;
       rope2.active = true;
@@ -44,10 +44,11 @@ export class LevelSorrel5_120 extends level({
     tap(rope2, lift, { at: 'release', still: false, forEver: false });
 
     const scare = () => {
+      display(boy, 'boy3');
       dog.run(sequence(mirror(), moveTo(0.4, -430, dog.y)));
       right(this.node);
     };
-    drag(bg, off(this.ghost), scare, {
+    drag(bg, off(ghost), scare, {
       fingers: 2,
       along: 'x',
       within: between({ xMax: 0 }),

@@ -7,6 +7,7 @@ import {
   inTurn,
   level,
   Node,
+  nothing,
   onto,
   overlap,
   pan,
@@ -34,7 +35,7 @@ export class LevelSorrel5_34 extends level({
       });
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
     press(girl, inTurn(cross, frown));
-    wield([this.clothe1, this.clothe2, this.clothe3], () => {}, {
+    wield([this.clothe1, this.clothe2, this.clothe3], nothing, {
       miss(event) {
         if (overlap(event.current, girl)) frown();
         wrong(event);
