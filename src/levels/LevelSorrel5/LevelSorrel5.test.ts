@@ -448,4 +448,29 @@ test('A film is no pastime, but earns a key', async () => {
   await play(drag('bt', [0, 200]), drag('candy', 'girl'));
   expect(level.winTime).toBe(1);
   online.status = Status.InReview;
+test('Nothing falls from the tree while a paper plane is in the air', async () => {
+  const level = await openLevel('LevelSorrel5_63');
+  await play(tap('boy'), shake());
+  expect(level.gameOver).toBe(false);
+  await play(wait(1), shake());
+  expect(level.gameOver).toBe(true);
+  expect(level.loseTime).toBe(0);
+});
+
+test.each([
+  ['LevelSorrel5_62', '7788', 'ghost'],
+  ['LevelSorrel5_75', '204618', 'role'],
+])('%s: who enters %s sees a ghost, and can go on', async (name, digits, ghost) => {
+  const level = await openLevel(name);
+  await play(...dial(digits));
+  const { active } = level.node.named(ghost)!;
+  expect([active, level.loseTime]).toEqual([true, 1]);
+  await play(wait(2.5), ...dial(digits));
+  expect(level.loseTime).toBe(2);
+});
+
+test('A nought that is only tapped costs nothing', async () => {
+  const level = await openLevel('LevelSorrel5_64');
+  await play(tap('nought1'), tap('free'), wait(1));
+  expect([level.loseTime, level.gameOver]).toEqual([0, false]);
 });
