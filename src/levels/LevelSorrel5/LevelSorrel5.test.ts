@@ -448,6 +448,8 @@ test('A film is no pastime, but earns a key', async () => {
   await play(drag('bt', [0, 200]), drag('candy', 'girl'));
   expect(level.winTime).toBe(1);
   online.status = Status.InReview;
+});
+
 test('Nothing falls from the tree while a paper plane is in the air', async () => {
   const level = await openLevel('LevelSorrel5_63');
   await play(tap('boy'), shake());
