@@ -1,0 +1,43 @@
+import { moveBy } from '../../engine/actions.ts';
+import { decoy, display, level, loose, Node, once, right, tap } from '../../level/words.ts';
+
+/** His sister comes home, and what makes his quilt so lumpy is a whole band. */
+export class LevelPell12_118 extends level({
+  note: Node,
+  bed: Node,
+  band: Node,
+  boyface_1: Node,
+  girlface_1: Node,
+  door_2: Node,
+  girl: Node,
+  switch: Node,
+  quilt: Node,
+}) {
+  openTouch() {
+    const { note, bed, boyface_1, girlface_1, door_2, girl, quilt } = this;
+    const home = quilt.x;
+    const face = (mood: 1 | 2) => {
+      display(boyface_1, `boyface_${mood}`);
+      display(girlface_1, `girlface_${mood}`);
+    };
+    decoy(bed, this.switch);
+
+    quilt.state.isNotMove = true;
+    const enter = () => {
+      quilt.state.isNotMove = false;
+      girl.active = true;
+      display(door_2, 'door_1');
+      face(2);
+    };
+    tap(door_2, once(enter));
+
+    const uncover = () => {
+      if (Math.abs(quilt.x - home) < quilt.width / 2) return;
+      note.active = true;
+      quilt.run(moveBy(0.5, 0, -150));
+      face(1);
+      right(note, 1.5);
+    };
+    loose(quilt, { along: 'x', moved: uncover });
+  }
+}

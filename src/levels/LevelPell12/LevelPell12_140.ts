@@ -1,0 +1,68 @@
+import { moveTo, sequence } from '../../engine/actions.ts';
+import { cross, goHome, level, Node, right, settle, swipe, tap } from '../../level/words.ts';
+
+/** Pixels a second. */
+const PACE = 300;
+
+/** The arrow sends her straight through the mud, until somebody turns it aside. */
+export class LevelPell12_140 extends level({
+  girl: Node,
+  face: Node,
+  collider: Node,
+  line_1: Node,
+  line_2: Node,
+  line_3: Node,
+  points_1: Node,
+  points_2: Node,
+  points_3: Node,
+}) {
+  private isWalking = false;
+
+  openTouch() {
+    const { girl, collider } = this;
+    const ways = {
+      down: { angle: 0, line: this.line_1, points: this.points_1, arrived: () => this.getMuddy() },
+      left: { angle: 90, line: this.line_2, points: this.points_2, arrived: () => right(girl, 1.5) },
+      right: { angle: -90, line: this.line_3, points: this.points_3, arrived: () => right(girl, 1.5) },
+    };
+    let way = ways.down;
+    for (const side of ['down', 'left', 'right'] as const)
+      swipe(collider, side, () => {
+        if (this.isWalking) return;
+        way = ways[side];
+        collider.rotation = way.angle;
+      });
+
+    settle(girl);
+    const walk = () => {
+      if (this.isWalking) return;
+      this.isWalking = true;
+      way.line.active = true;
+      this.after(this.follow(way.points.children), way.arrived);
+    };
+    tap(girl, walk, { still: false });
+  }
+
+  /** In straight legs from point to point; tells how many seconds that takes. */
+  private follow(points: Node[]) {
+    const { girl } = this;
+    const legs = points.map(({ x, y }, index) => {
+      const from = points[index - 1] ?? girl;
+      return { x, y, seconds: Math.hypot(x - from.x, y - from.y) / PACE };
+    });
+    girl.run(sequence(...legs.map(({ x, y, seconds }) => moveTo(seconds, x, y))));
+    return legs.reduce((sum, { seconds }) => sum + seconds, 0);
+  }
+
+  private getMuddy() {
+    const { girl, face, line_1 } = this;
+    face.active = true;
+    this.after(0.5, () => {
+      goHome(girl, 0);
+      face.active = false;
+      line_1.active = false;
+      cross(girl);
+      this.isWalking = false;
+    });
+  }
+}
