@@ -7,7 +7,7 @@ export default levelScene(
   sprite('moon', 'moon', { at: [0, -60] }),
   sprite('house', 'house', { at: [172, -155] }),
   sprite('shadow', 'shadow1', { at: [172, -40] }),
-  sprite('heart', 'heart', { at: [172, 115], active: false }),
+  sprite('heart', 'heart', { at: [62, 70], active: false }),
   sprite('boy1', 'boy1', { at: [-225, -165] }),
   node(
     'boyNode',

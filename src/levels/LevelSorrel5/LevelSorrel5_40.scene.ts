@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她看不见，小兔就溜不掉啦！',
-  over: '只要被她看见，小兔就会溜走',
+  over: '接着翻，只要别让她看见',
   tips: ['她怎么知道你翻哪张牌？', '把丝巾拖到她眼睛上，再点开两张牌'],
   share: '四张牌里藏着小兔，你翻得出来吗？',
 };

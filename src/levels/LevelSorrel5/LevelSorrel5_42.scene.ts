@@ -1,14 +1,16 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '谁穿的是小兔子雨衣？',
   sprite('market', 'market', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-135, -205] }),
   sprite('girl2', 'girl1', { at: [135, -205], scale: [-1, 1] }),
-  sprite('flash', 'flash', { at: [0, 190], active: false }),
-  sprite('cloud1', 'cloud1', { at: [-172, 200] }),
-  sprite('cloud2', 'cloud1', { at: [172, 200] }),
+  inFrame(
+    sprite('flash', 'flash', { at: [0, 190], active: false }),
+    sprite('cloud1', 'cloud1', { at: [-172, 200] }),
+    sprite('cloud2', 'cloud1', { at: [172, 200] }),
+  ),
 );
 
 export const texts: LevelTexts = {

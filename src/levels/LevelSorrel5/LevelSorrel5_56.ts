@@ -9,7 +9,6 @@ import {
   Keypad,
   level,
   Node,
-  nothing,
   right,
   type TouchEvent,
   wrong,
@@ -29,7 +28,8 @@ export class LevelSorrel5_56 extends level({
     const { password, phone, role, blackBG, homeNode } = this;
     password.pressed = () => Instance.playEffectWX(AudioName.lose);
     const callPolice = () => this.after(0.7, () => forAWhile(1.5, this.answer));
-    ask(password, () => false, nothing as () => void, { 110110: callPolice });
+    const never = () => false;
+    ask(password, never, () => {}, { 110110: callPolice });
 
     const unlock = () => {
       click();
