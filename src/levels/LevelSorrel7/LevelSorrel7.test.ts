@@ -102,7 +102,11 @@ solve({
     or: [drag('headdress2', [-60, 220]), drag('heart2', 'headdress1')],
   },
   LevelSorrel7_91: { wrong: tap('ghost'), win: drag('girl', [0, -90]) },
-  LevelSorrel7_92: { wrong: tap('pumpkin'), win: [turn('water', 32), drag('head', [-90, 0])] },
+  LevelSorrel7_92: {
+    wrong: tap('pumpkin'),
+    win: [turn('water', 32), drag('head', [-90, 0])],
+    or: [drag('head', [165, 0]), drag('head', [-90, 0])],
+  },
   LevelSorrel7_93: { wrong: tap('curtain'), win: [drag('hand', [90, 0]), tap('gesture')] },
   LevelSorrel7_94: { wrong: tap('girl1'), win: [drag('hat', [0, 150]), drag('candy', 'baby')] },
   LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },

@@ -21,6 +21,7 @@ export class LevelSorrel7_51 extends level({
   boy: Node,
   ghost: Node,
   girl1: Node,
+  tail1_1: Node,
   tail1_2: Node,
   girl2: Node,
   duck: Node,
@@ -29,10 +30,11 @@ export class LevelSorrel7_51 extends level({
   rope: Node,
 }) {
   openTouch() {
-    const { boy, ghost, girl1, tail1_2, girl2, poison, rope } = this;
+    const { boy, ghost, girl1, tail1_1, tail1_2, girl2, poison, rope } = this;
     const closeTo = (girl: Node) => scaled(girl.worldBox, 0.3, 0.5);
     dragDecoy(this.duck, this.chain);
-    press([girl1, girl2], wrong);
+    // Nor can a tail be pulled off by hand.
+    press([girl1, girl2, tail1_1], wrong);
     drag(boy, onto(closeTo(girl1), closeTo(girl2)), () => {
       display(boy, 'boy2');
       goHome(boy, 0.12);

@@ -8,7 +8,7 @@ export class LevelSorrel7_55 extends level({ girl: Node, man: Node, pool: Node, 
       vanish(swimming);
       animate(girl, ['girl2', 'girl3'], 1);
     });
-    tap([pool, girl, man], wrong, { shared: true });
+    tap(pool, wrong, { shared: true });
     const see = () => {
       display(man, 'ashamed');
       right(this.node);

@@ -45,6 +45,7 @@ export class LevelSorrel7_58 extends level({
       () => {
         for (const thing of [key, lock, box, mask, bubble]) vanish(thing);
         display(boy, 'glad');
+        display(girl1, 'freed');
         right(placeOf(girl1));
         goTo(girl1, { x: girl1.x, y: boy.y }, 0.4);
       },

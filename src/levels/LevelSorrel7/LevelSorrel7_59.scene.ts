@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '三只小灯笼，照见了家门！',
   over: '路还不够亮，看不清家门',
-  tips: ['石头后面，是谁在发光？', '移开石头，把三只萤火虫都拖进她的灯笼'],
+  tips: ['石头后面，是谁在发光？', '先把石头拖开，再把三只萤火虫都拖到她的灯笼里'],
   share: '灯笼里没有蜡烛，拿什么照路？',
 };

@@ -18,14 +18,13 @@ export default levelScene(
       { at: [225, 225], anchor: [0.5, 0.92] },
       node('waterCheckNode', { at: [0, -180], size: [150, 460] }),
     ),
+    sprite('body', 'body', { at: [60, -165] }, sprite('head', 'head1', { at: [0, 74] })),
   ),
-  sprite('body', 'body', { at: [60, -165] }),
-  sprite('head', 'head1', { at: [60, -91] }),
 );
 
 export const texts: LevelTexts = {
   win: '一回头，吓！是只小老虎！',
   over: '南瓜人哼着歌，一点也不怕',
-  tips: ['她脸上的面粉底下，会画着什么？', '把花洒转向她的脸冲一冲，再在她脸上往左一划'],
-  share: '洗掉一脸面粉，南瓜人就吓跑了？',
+  tips: ['她脸上的面粉底下，会画着什么？', '把她拖到花洒底下冲一冲，再在她脸上往左一划'],
+  share: '浴室里来了南瓜人，老虎躲在哪儿？',
 };

@@ -1,10 +1,12 @@
 import { mirror, moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   display,
+  drag,
   isTurned,
   level,
   Node,
   once,
+  overlap,
   press,
   right,
   swipe,
@@ -25,7 +27,7 @@ export class LevelSorrel7_92 extends level({
 }) {
   openTouch() {
     const { body, head, pumpkin, pumpkinHead, water, waterCheckNode } = this;
-    press([body, head, pumpkin], wrong);
+    press(pumpkin, wrong);
     tap(pumpkinHead, () => {
       pumpkinHead.opacity = 255;
       this.after(1, () => (pumpkinHead.opacity = 0));
@@ -36,13 +38,15 @@ export class LevelSorrel7_92 extends level({
     });
     const wash = once(() => {
       display(head, 'head2');
-      unlisten(head);
-      swipe(head, 'left', () => {
+      unlisten(body);
+      swipe(body, 'left', () => {
         head.scaleX = -1;
         pumpkin.run(sequence(wait(0.4), mirror(), moveTo(0.3, -450, pumpkin.y)));
         right(body, 1.8);
       });
     });
+    // She may as well step under the water.
+    drag(body, () => overlap(head, water), wash);
     const reaches = () => isTurned(water, [290, 330]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,

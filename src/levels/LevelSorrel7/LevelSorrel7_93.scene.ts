@@ -10,8 +10,8 @@ export default levelScene(
   sprite('gesture', 'gesture1', { at: [-85, 140], active: false }),
   node('handCheckNode', { at: [-85, 140], size: [190, 220] }),
   sprite('light', 'light', { at: [20, -150] }),
-  sprite('boy', 'boy', { at: [-190, -225] }),
-  sprite('hand', 'hand1', { at: [-146, -228], anchor: [0.5, 0.86] }),
+  sprite('boy', 'boy', { at: [-176, -225] }),
+  sprite('hand', 'hand1', { at: [-132, -228], anchor: [0.5, 0.86] }),
   sprite('face', 'face', { at: [-85, -95], active: false }),
   sprite('bt', 'bt', { at: [225, -310] }),
 );
