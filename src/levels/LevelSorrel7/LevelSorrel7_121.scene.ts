@@ -4,12 +4,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '狐狸混进了戏班，让它现原形',
   sprite('theatre', 'theatre', { at: [0, -60] }),
-  sprite('figureName', 'name1', { at: [0, 205] }),
-  sprite('figure1', 'figure1', { at: [-205, 20] }),
-  sprite('figure5_2', 'figure5_2', { at: [205, 20], opacity: 0 }),
-  sprite('figure5_1', 'figure5_1', { at: [205, 20] }),
-  sprite('figure2', 'figure2', { at: [0, 0] }),
-  sprite('figure3', 'figure3', { at: [-125, -250] }),
+  sprite('figureName', 'name1', { at: [0, 228] }),
+  sprite('figure1', 'figure1', { at: [-205, 42] }),
+  sprite('figure5_2', 'figure5_2', { at: [205, 35], opacity: 0 }),
+  sprite('figure5_1', 'figure5_1', { at: [205, 35] }),
+  sprite('figure2', 'figure2', { at: [0, 15] }),
+  sprite('figure3', 'figure3', { at: [-125, -235] }),
   sprite('figure4_1', 'figure4_1', { at: [125, -250] }),
   sprite('figure4_2', 'figure4_2', { at: [125, -160] }),
 );

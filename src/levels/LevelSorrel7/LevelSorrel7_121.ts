@@ -1,5 +1,17 @@
 import { fadeIn, fadeOut } from '../../engine/actions.ts';
-import { display, drag, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  forAWhile,
+  level,
+  Node,
+  off,
+  press,
+  right,
+  unlisten,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** A fox among the singers: under the yellow curls are her ears. */
 export class LevelSorrel7_121 extends level({
@@ -14,7 +26,14 @@ export class LevelSorrel7_121 extends level({
 }) {
   openTouch() {
     const { figure4_1, figure4_2, figure5_1, figure5_2 } = this;
-    press([this.figure1, this.figure2, this.figure3, figure4_1, figure5_2], wrong);
+    press([this.figure1, this.figure2, this.figure3, figure5_2], wrong);
+    // Whoever has her by the tail is nearly there.
+    press(figure4_1, () =>
+      forAWhile(0.6, () => {
+        display(figure4_1, 'fox');
+        return () => display(figure4_1, 'figure4_1');
+      }),
+    );
     // He changes his painted face in the blink of an eye, but he is no fox.
     press(figure5_1, () => {
       figure5_1.run(fadeOut(0.2));

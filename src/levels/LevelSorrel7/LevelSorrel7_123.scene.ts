@@ -17,7 +17,7 @@ export default levelScene(
   node(
     'manMask',
     { at: [-155, -260], size: [260, 330], anchor: [0.5, 0], clips: true },
-    sprite('oldman', 'oldman', { at: [0, 140] }),
+    sprite('oldman', 'oldman', { at: [0, 155] }),
   ),
 );
 
