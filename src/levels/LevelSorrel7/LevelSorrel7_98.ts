@@ -60,8 +60,8 @@ export class LevelSorrel7_98 extends level({
 
   /** With the crook of his umbrella, but the ghost won't come out. */
   private pullAtHim() {
-    const { boy, hand, ghostHand } = this;
-    const all = [boy, hand, ghostHand];
+    const { boy, face, hand, ghostHand } = this;
+    const all = [boy, face, hand, ghostHand];
     forAWhile(0.9, () => {
       settle(...all);
       hand.run(moveBy(0.3, 0, 50));
@@ -74,7 +74,7 @@ export class LevelSorrel7_98 extends level({
 
   /** He blows his nose, and has a present for the boy. */
   private thank() {
-    const { face, flashlight, ghostHand, smell, tissue } = this;
+    const { boy, face, flashlight, ghostHand, smell, tissue } = this;
     this.after(0.5, () => {
       ghostHand.active = tissue.active = false;
     });
@@ -82,6 +82,9 @@ export class LevelSorrel7_98 extends level({
       display(face, 'cured');
       ghostHand.active = flashlight.active = true;
     });
-    this.after(1.5, () => (smell.active = true));
+    this.after(1.5, () => {
+      smell.active = true;
+      display(boy, 'glad');
+    });
   }
 }
