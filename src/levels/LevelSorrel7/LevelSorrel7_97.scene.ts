@@ -6,7 +6,12 @@ export default levelScene(
   '僵尸吹支曲子，才肯回去睡',
   sprite('field', 'field', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-185, -10] }, node('head', { at: [0, 20], size: [120, 120] })),
-  sprite('boy', 'boy', { at: [150, -60] }),
+  // What sinks into the mound is gone.
+  node(
+    'ground',
+    { at: [150, -215], size: [300, 400], anchor: [0.5, 0], clips: true },
+    sprite('boy', 'boy', { at: [0, 155] }),
+  ),
   sprite('soil', 'soil', { at: [150, -210] }),
   sprite('urine', 'dizzy', { at: [150, 150], active: false }),
   sprite('dj', 'dj', { at: [-190, -335] }),
@@ -17,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '空瓶子一吹，呜呜响！',
   over: '只有空瓶子才吹得响',
-  tips: ['满满的瓶子吹不响，谁正口渴呢？', '把瓶子拖给女孩喝光，再把空瓶子拖给僵尸'],
+  tips: ['满满的瓶子吹不响，谁正口渴呢？', '把瓶子拖给戴草帽的姐姐喝光，再把空瓶子拖给僵尸'],
   share: '僵尸半夜不睡觉，非要吹支曲子？',
 };
