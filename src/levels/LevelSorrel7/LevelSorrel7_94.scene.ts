@@ -13,7 +13,7 @@ export default levelScene(
   sprite('egg1', 'egg1', { at: [20, -330] }),
   node('eggCheckNode', { at: [20, -335], size: [140, 120] }),
   sprite('baby', 'baby', { at: [-185, -305] }),
-  sprite('candy', 'candy', { at: [190, -345] }),
+  sprite('candy', 'candy', { at: [190, -358] }),
   sprite('hat', 'hat', { at: [190, -315] }),
   inFrame(sprite('girl2', 'girl2', { at: [-20, -65], active: false })),
 );

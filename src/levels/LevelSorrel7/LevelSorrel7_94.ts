@@ -8,6 +8,7 @@ import {
   loose,
   Node,
   onto,
+  overlap,
   press,
   right,
   settle,
@@ -43,9 +44,11 @@ export class LevelSorrel7_94 extends level({
     settle(girl2);
     drag(broom, touching(this.broomCheckNode, this.footCheckNode), () => {
       goHome(broom, 0);
+      const isHatOnHer = overlap(hat, girl1);
       const land = (landed: boolean) => {
         broom.active = girl1.active = landed;
         girl2.active = !landed;
+        if (isHatOnHer) hat.active = landed;
       };
       land(false);
       girl2.run(sequence(wait(0.5), moveBy(0.5, -500, 60)));

@@ -2,6 +2,7 @@ import { mirror, moveBy, sequence, turnTo, wait } from '../../engine/actions.ts'
 import {
   burst,
   decoy,
+  display,
   knock,
   level,
   Node,
@@ -45,6 +46,7 @@ export class LevelSorrel7_96 extends level({
       flashlight.run(turnTo(0.15, -113));
       boy.active = false;
       face.active = true;
+      display(girl, 'relieved');
       ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
       right(wall);
     };
