@@ -25,12 +25,15 @@ export class LevelSorrel7_122 extends level({
 }) {
   openTouch() {
     const { cloth, clothes, figure, girl, headset, bubble, headCheckNode } = this;
+    const floor = { x: clothes.x, y: clothes.y };
     press([figure, girl], wrong);
     loose(clothes, inSight);
     // Too heavy for one finger, and she would hear him through it.
     drag(cloth, onto(girl), () => goHome(cloth, 0.12), { fingers: 2, back: 'never', ...inSight });
     drag(headset, onto(headCheckNode), () => {
       goTo(headset, headCheckNode, 0);
+      // Also where the washing had landed on her.
+      goTo(clothes, floor, 0.12);
       bubble.active = false;
       display(girl, 'relieved');
       right(headset);
