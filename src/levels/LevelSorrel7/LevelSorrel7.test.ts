@@ -107,7 +107,11 @@ solve({
     win: [turn('water', 32), drag('head', [-90, 0])],
     or: [drag('head', [165, 0]), drag('head', [-90, 0])],
   },
-  LevelSorrel7_93: { wrong: tap('curtain'), win: [drag('hand', [90, 0]), tap('gesture')] },
+  LevelSorrel7_93: {
+    wrong: tap('curtain'),
+    win: [drag('hand', [90, 0]), tap('gesture')],
+    or: [drag('boy', [90, 0]), tap('gesture')],
+  },
   LevelSorrel7_94: { wrong: tap('girl1'), win: [drag('hat', [0, 150]), drag('candy', 'baby')] },
   LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },
   LevelSorrel7_96: {

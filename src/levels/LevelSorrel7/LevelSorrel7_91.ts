@@ -29,9 +29,8 @@ export class LevelSorrel7_91 extends level({
       right(girl, 2);
     });
     swipe(girl, 'down', shine);
-    // A cloak comes off sideways as well.
-    swipe(girl, 'left', shine, { tap: nothing });
-    swipe(girl, 'right', shine, { tap: nothing });
+    // A cloak comes off any other way as well.
+    for (const way of ['left', 'right', 'up'] as const) swipe(girl, way, shine, { tap: nothing });
     swipe(
       line,
       'down',

@@ -28,7 +28,7 @@ export class LevelSorrel7_93 extends level({
 }) {
   openTouch() {
     const { boy, hand, face, bt, curtain, ghost, gesture, handCheckNode } = this;
-    press([boy, curtain, ghost], wrong);
+    press([curtain, ghost], wrong);
     const reachIn = once(() => {
       hand.angle = 112;
       gesture.active = true;
@@ -40,9 +40,11 @@ export class LevelSorrel7_93 extends level({
         right(this.node, 2);
       });
     });
-    swipe(hand, 'right', reachIn);
-    // He may as well raise it.
-    swipe(hand, 'up', reachIn, { tap: nothing });
+    // Whoever pushes all of him towards the light means the same, and he may as well raise his hand.
+    for (const part of [hand, boy]) {
+      swipe(part, 'right', reachIn);
+      swipe(part, 'up', reachIn, { tap: nothing });
+    }
     drag(bt, onto(ghost, curtain), () => {
       goHome(bt, 0);
       forAWhile(1.5, () => {
