@@ -15,7 +15,7 @@ export default levelScene(
   sprite('baby', 'baby', { at: [-185, -305] }),
   sprite('candy', 'candy', { at: [190, -358] }),
   sprite('hat', 'hat', { at: [190, -315] }),
-  inFrame(sprite('girl2', 'girl2', { at: [-20, -65], active: false })),
+  inFrame(sprite('girl2', 'girl2', { at: [-20, -15], active: false })),
 );
 
 export const texts: LevelTexts = {

@@ -45,6 +45,7 @@ export class LevelSorrel7_94 extends level({
     drag(broom, touching(this.broomCheckNode, this.footCheckNode), () => {
       goHome(broom, 0);
       const isHatOnHer = overlap(hat, girl1);
+      display(girl2, isHatOnHer ? 'girl2Hat' : 'girl2');
       const land = (landed: boolean) => {
         broom.active = girl1.active = landed;
         girl2.active = !landed;
