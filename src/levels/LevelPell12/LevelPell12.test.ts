@@ -1,7 +1,19 @@
-import { drag, shake, tap, wait } from '../../engine/testing/play.ts';
+import { drag, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell12_36: { wrong: tap('river'), win: spread('ship') },
+  LevelPell12_37: {
+    wrong: [drag([-200, -390], [160, 0]), tap('pipe')],
+    win: [drag([-200, -390], [160, 0]), drag('pipe', 'brick_2'), tap('role_1')],
+  },
+  LevelPell12_38: { wrong: tap('door_1'), win: taps(5, 'door_1') },
+    wrong: tap([0, -260]),
+    win: drag('head', [
+      [-60, -30],
+      [-60, -60],
+    ]),
+  },
   LevelPell12_106: { wrong: tap('girl1'), win: shake() },
   LevelPell12_117: { wrong: tap('bed'), win: drag('switch_1', 'switch_2') },
   LevelPell12_118: { wrong: tap('quilt'), win: [tap('door_2'), drag('quilt', [220, 0])] },
@@ -11,4 +23,9 @@ solve({
     win: [drag('monster', [-150, 290]), drag('girl_1', 'boy_3'), drag('girl_2', 'boy_1'), drag('girl_3', 'boy_2')],
   },
   LevelPell12_140: { wrong: tap('collider'), win: [drag('collider', [-90, 0]), wait(0.2), tap('girl')] },
+  LevelPell12_151: {
+    wrong: tap('earth'),
+    win: [drag('black', 'bed'), tap('button_2'), wait(1), drag('button_2', [-180, 0]), tap('button_1')],
+  },
+  LevelPell12_158: { win: [drag([0, -380], [-160, 0]), tap('piston')] },
 });

@@ -1,0 +1,104 @@
+import { moveTo, sequence, wait } from '../../engine/actions.ts';
+import {
+  cross,
+  decoy,
+  display,
+  drag,
+  goHome,
+  goTo,
+  level,
+  Node,
+  OneFinger,
+  onto,
+  overlap,
+  pull,
+  right,
+  settle,
+  type TouchEvent,
+  tap,
+  whollyInArea,
+} from '../../level/words.ts';
+
+/** What grows from which seeds. */
+const harvest = [
+  { seeds: ['yellow', 'blue'], plant: 'man_1' },
+  { seeds: ['yellow', 'red'], plant: 'man_2' },
+  { seeds: ['yellow', 'blue', 'green'], plant: 'man_3' },
+  { seeds: ['black'], plant: 'tree' },
+];
+
+/** The black seed, water, and then light: its button lies under the watering can's. */
+export class LevelPell12_151 extends level({
+  tree: Node,
+  earth: Node,
+  bed: Node,
+  water: Node,
+  sun: Node,
+  waterPos: Node,
+  sunPos: Node,
+  seeds: Node,
+  button_1: Node,
+  button_2: Node,
+}) {
+  private hasWater = false;
+  private isBusy = false;
+
+  openTouch() {
+    const { earth, bed, water, waterPos, seeds, button_1, button_2, tree } = this;
+    settle(tree);
+    decoy(earth);
+    const plant = (event: TouchEvent) => {
+      this.wet(false);
+      goTo(event.target, seeds.localPoint(bed.worldPoint()), 0.12);
+    };
+    drag(seeds.children, onto(bed), plant, { guard: new OneFinger() });
+
+    pull(button_2, { within: whollyInArea() });
+    tap(button_2, () => {
+      if (this.isBusy) return;
+      this.isBusy = true;
+      this.visit(water, waterPos);
+      this.after(0.9, () => {
+        this.wet(true);
+        this.isBusy = false;
+      });
+    });
+    tap(button_1, event => {
+      if (!this.hasWater) return cross(event);
+      if (this.isBusy) return;
+      this.isBusy = true;
+      this.visit(this.sun, this.sunPos);
+      this.after(0.7, () => this.grow(event));
+    });
+  }
+
+  private visit(thing: Node, { x, y }: Node) {
+    thing.run(sequence(moveTo(0.2, x, y), wait(0.5), moveTo(0.2, thing.x, thing.y)));
+  }
+
+  private wet(hasWater: boolean) {
+    this.hasWater = hasWater;
+    display(this.earth, hasWater ? 'earthWet' : 'earth');
+  }
+
+  private grow(event: TouchEvent) {
+    const { tree, bed, seeds } = this;
+    const planted = seeds.children.filter(seed => overlap(seed, bed)).map(seed => seed.name);
+    const crop = harvest.find(
+      each => each.seeds.length === planted.length && planted.every(seed => each.seeds.includes(seed)),
+    );
+    if (!crop) return this.startAnew(event);
+    tree.active = true;
+    display(tree, crop.plant);
+    if (crop.plant === 'tree') return right(tree, 1.5);
+    this.after(1, () => this.startAnew(event));
+  }
+
+  private startAnew(event: TouchEvent) {
+    cross(event);
+    this.tree.active = false;
+    this.wet(false);
+    this.isBusy = false;
+    for (const seed of this.seeds.children) goHome(seed, 0.12);
+  }
+}

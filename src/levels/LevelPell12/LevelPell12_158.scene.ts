@@ -1,0 +1,25 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '舀到天黑也舀不完，怎么办？',
+  node(
+    'mainlayer',
+    {},
+    sprite('bath', 'bath', { at: [0, -60] }),
+    sprite('girl_1', 'girl_1', { at: [-120, 20] }),
+    sprite('bathtub', 'bathtub', { at: [20, -190] }),
+    sprite('water', 'water', { at: [0, -78] }),
+    sprite('piston', 'piston', { at: [400, -252] }),
+  ),
+  sprite('button_1', 'button_1', { at: [-235, -345] }),
+  sprite('button_2', 'button_2', { at: [235, -345] }),
+);
+
+export const texts: LevelTexts = {
+  win: '塞子一拔，水全放光了！',
+  over: '浴缸里的水还满着呢',
+  tips: ['浴缸的链子，一直连到哪儿？', '把画面往左拖，点水管上的红塞子'],
+  share: '三个人舀一缸水，谁有好办法？',
+};

@@ -1,0 +1,43 @@
+import { between, cross, display, level, Node, pan, right, tap } from '../../level/words.ts';
+
+/** However they scoop, the tub stays full; its plug is round the corner. */
+export class LevelPell12_158 extends level({
+  mainlayer: Node,
+  bathtub: Node,
+  water: Node,
+  piston: Node,
+  girl_1: Node,
+  button_1: Node,
+  button_2: Node,
+}) {
+  openTouch() {
+    const { bathtub, water, piston, girl_1, button_1, button_2 } = this;
+    pan(this.mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
+    tap(piston, () => {
+      water.active = false;
+      display(piston, 'piston_out');
+      right(bathtub, 1.5);
+    });
+
+    // Three helpers, each with a picture upright and one bent over the rim.
+    let helper = 0;
+    let isBent = false;
+    const show = () => display(girl_1, `girl_${2 * helper + (isBent ? 2 : 1)}`);
+    const change = (step: number) => () => {
+      helper = (helper + step + 3) % 3;
+      isBent = false;
+      show();
+    };
+    tap(button_1, change(-1));
+    tap(button_2, change(1));
+    tap(
+      girl_1,
+      () => {
+        isBent = !isBent;
+        show();
+        cross(girl_1);
+      },
+      { shared: true },
+    );
+  }
+}

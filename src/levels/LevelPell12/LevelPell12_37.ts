@@ -1,0 +1,38 @@
+import { wobble } from '../../engine/actions.ts';
+import { between, display, drag, forAWhile, level, Node, onto, pan, right, settleAt, tap } from '../../level/words.ts';
+
+/** He breaks every brick, but not the gong that stands beyond the edge. */
+export class LevelPell12_37 extends level({
+  role_1: Node,
+  brick_2: Node,
+  pipe: Node,
+  effects: Node,
+  mainlayer: Node,
+}) {
+  shouldDelayAutoStartRecord = true;
+
+  openTouch() {
+    const { role_1, brick_2, pipe, effects, mainlayer } = this;
+    pan(mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
+    drag(pipe, onto(brick_2), () => {
+      settleAt(pipe, brick_2);
+      brick_2.active = false;
+    });
+
+    const strike = () => {
+      display(role_1, 'role_2');
+      display(brick_2, 'brick_3');
+      return () => {
+        display(role_1, 'role_1');
+        display(brick_2, 'brick_2');
+      };
+    };
+    tap(role_1, event => {
+      if (brick_2.active) return forAWhile(1.5, strike);
+      display(role_1, 'role_3');
+      role_1.run(wobble(1, 4, 5));
+      effects.active = true;
+      right(event, 1.5);
+    });
+  }
+}
