@@ -8,12 +8,15 @@ solve({
     win: [drag([-200, -390], [160, 0]), drag('pipe', 'brick_2'), tap('role_1')],
   },
   LevelPell12_38: { wrong: tap('door_1'), win: taps(5, 'door_1') },
+  LevelPell12_39: { wrong: tap('girl'), win: drag('colliderNode', [0, 140]) },
+  LevelPell12_40: {
     wrong: tap([0, -260]),
     win: drag('head', [
       [-60, -30],
       [-60, -60],
     ]),
   },
+  LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]) },
   LevelPell12_106: { wrong: tap('girl1'), win: shake() },
   LevelPell12_117: { wrong: tap('bed'), win: drag('switch_1', 'switch_2') },
   LevelPell12_118: { wrong: tap('quilt'), win: [tap('door_2'), drag('quilt', [220, 0])] },

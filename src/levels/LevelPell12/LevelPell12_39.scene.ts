@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '懒得起身，怎么拦住小狗？',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [-60, -290] }, nameTag('B', [-20, 110])),
+  sprite('chair', 'chair', { at: [190, -270] }),
+  sprite('boy_1', 'boy_1', { at: [175, -232] }, nameTag('A', [10, 165])),
+  sprite('boy_2_foot', 'boy_2_foot', { at: [-60, -285], active: false }),
+  node('colliderNode', { at: [120, -345], size: [120, 110] }),
+  sprite('text', 'text', { at: [130, 60] }),
+  customTextManager({ people: 2 }),
+);
+
+export const texts: LevelTexts = {
+  win: '长腿一伸，小狗出不去啦',
+  over: '小狗还盯着门口呢',
+  tips: ['他坐着不动，身上哪儿够得着门口？', '按住他的脚，往上一划'],
+  share: '人在椅子上，狗在门口，怎么拦？',
+};

@@ -1,0 +1,21 @@
+import { display, dragDecoy, level, loose, Node, right } from '../../level/words.ts';
+
+/** No toy is a friend; but the girl of his dream comes when she is asked. */
+export class LevelPell12_41 extends level({ girl_1: Node, hat: Node, shampoo: Node }) {
+  shouldDelayAutoStartRecord = true;
+
+  openTouch() {
+    const { girl_1, hat, shampoo } = this;
+    const home = girl_1.x;
+    dragDecoy(hat, shampoo);
+    loose(girl_1, {
+      along: 'x',
+      moved: event => {
+        if (girl_1.x > home - 150) return;
+        for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
+        display(girl_1, 'girl_2');
+        right(event, 1.5);
+      },
+    });
+  }
+}
