@@ -7,12 +7,12 @@ export default levelScene(
   node(
     'mainLayer',
     {},
-    sprite('station', 'station', { at: [180, -60] }),
-    sprite('girl', 'girl1', { at: [-165, -150] }),
-    sprite('clothe1', 'clothe1', { at: [35, 100] }),
-    sprite('clothe2', 'clothe2', { at: [205, 100] }),
-    sprite('clothe3', 'clothe3', { at: [120, -330] }),
-    sprite('clothe4', 'clothe4', { at: [500, 20] }),
+    sprite('station', 'station', { at: [130, -60] }),
+    sprite('girl', 'girl1', { at: [-60, -150] }),
+    sprite('clothe1', 'clothe1', { at: [110, 100] }),
+    sprite('clothe2', 'clothe2', { at: [245, 100] }),
+    sprite('clothe3', 'clothe3', { at: [180, -330] }),
+    sprite('clothe4', 'clothe4', { at: [440, 20] }),
   ),
 );
 

@@ -33,7 +33,7 @@ export class LevelSorrel5_34 extends level({
         display(girl, 'girl2');
         return () => display(girl, 'girl1');
       });
-    pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
+    pan(this.mainLayer, { within: between({ xMin: -260, xMax: 0 }) });
     press(girl, inTurn(cross, frown));
     wield([this.clothe1, this.clothe2, this.clothe3], nothing, {
       miss(event) {
