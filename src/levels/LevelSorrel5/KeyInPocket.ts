@@ -29,11 +29,14 @@ export class KeyInPocket extends level({
   protected delay?: number;
 
   openTouch() {
-    const { door, key, magnet } = this;
+    const { door, boy, key, magnet } = this;
     dragDecoy(this.pin, this.axe);
-    press([this.boy, door], wrong);
+    press([boy, door], wrong);
 
-    const attract = once(() => key.run(scaleTo(0.6, 1)));
+    const attract = once(() => {
+      display(boy, 'boy2');
+      key.run(scaleTo(0.6, 1));
+    });
     wield(magnet, event => overlap(magnet, this.keyCheckNode) && attract(event), { miss: wrong });
     drag(key, onto(this.doorCheckNode), () => {
       key.active = false;
