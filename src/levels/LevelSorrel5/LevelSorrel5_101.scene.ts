@@ -6,7 +6,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('bed', 'bed', { at: [-55, -70] }),
   sprite('girl', 'girl', { at: [-55, -30] }),
-  sprite('snake', 'snake', { at: [-70, -190] }),
+  sprite('snake', 'snake', { at: [-145, -190] }),
   inFrame(sprite('quilt', 'quilt', { at: [-55, -205] })),
   sprite('zzz', 'zzz', { at: [165, 165] }),
 );

@@ -6,7 +6,7 @@ export default levelScene(
   '太远了，金字塔的入口在哪儿？',
   sprite('desert', 'desert', { at: [0, -60] }),
   inFrame(
-    sprite('ghost', 'ghost', { at: [0, -70] }),
+    sprite('ghost', 'ghost', { at: [0, -115] }),
     node(
       'mountainCheckNode',
       { at: [0, -120], size: [460, 360] },
