@@ -19,7 +19,10 @@ export class LevelSorrel18_7 extends level({
       isSprayed = true;
       alcohol.state.isNotMove = true;
       goTo(alcohol, checkNode);
-      this.after(0.2, () => display(alcohol, 'alcohol2'));
+      this.after(0.2, () => {
+        display(alcohol, 'alcohol2');
+        display(num, 'wet');
+      });
       this.after(0.6, () => {
         display(alcohol, 'alcohol1');
         alcohol.state.isNotMove = false;
