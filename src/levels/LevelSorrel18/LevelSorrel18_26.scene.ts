@@ -6,7 +6,7 @@ const cushion = (name: string, x: number) => sprite(name, 'cushion', { at: [x, -
 
 export default levelScene(
   '信任游戏：往后倒，别摔疼！',
-  sprite('yard', 'yard', { at: [0, -60] }, node('checkNode', { at: [-5, -108], size: [200, 80] })),
+  sprite('yard', 'yard', { at: [0, -60] }, node('checkNode', { at: [-5, -108], size: [220, 140] })),
   cushion('cushion1', -192),
   cushion('cushion2', 0),
   cushion('cushion3', 192),
