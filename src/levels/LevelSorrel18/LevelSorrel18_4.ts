@@ -1,8 +1,11 @@
 import { distance } from '../../engine/geometry.ts';
-import { drag, inSight, level, Node, right } from '../../level/words.ts';
+import { between, drag, level, Node, right } from '../../level/words.ts';
 
 /** Water between them, in pixels, that keeps a cold to itself. */
 const GAP = 6;
+
+/** Where the middle of a ring may be, or it would lie on the edge of the pool. */
+const WATER = between({ xMin: -180, xMax: 180, yMin: -300, yMax: 190 });
 
 const touch = (one: Node, other: Node) => distance(one.position, other.position) <= (one.width + other.width) / 2 + GAP;
 
@@ -17,6 +20,6 @@ export class LevelSorrel18_4 extends level({
   openTouch() {
     const rings = [this.circle1, this.circle2, this.circle3, this.circle4, this.circle5];
     const areApart = () => rings.every((ring, place) => !rings.slice(place + 1).some(other => touch(ring, other)));
-    drag(rings, areApart, event => right(event), { ...inSight, back: 'never' });
+    drag(rings, areApart, event => right(event), { within: WATER, slides: true, back: 'never' });
   }
 }
