@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -5,7 +6,12 @@ export default levelScene(
   '没忍住，放了个屁！\n怎么才能不被发现？',
   sprite('museum', 'museum', { at: [0, -60] }),
   sprite('lady', 'lady', { at: [205, -65] }),
-  sprite('boy', 'boy', { at: [0, -105] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
+  // Half of him stands outside in the end, also in the picture above the result.
+  node(
+    'room',
+    { size: [640, 860], clips: true },
+    sprite('boy', 'boy', { at: [0, -105] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
+  ),
   sprite('electricfan', 'electricfan', { at: [-215, -305] }),
   sprite('fan', 'fan', { at: [5, -335] }),
   sprite('hand', 'hand', { at: [210, -335] }),
