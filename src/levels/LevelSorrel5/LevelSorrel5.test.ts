@@ -58,6 +58,7 @@ solve({
   LevelSorrel5_39: {
     wrong: drag('boyNode', 'house'),
     win: [drag('footNode', [0, 90]), wait(0.3), drag('boy3_1', 'house')],
+    or: [drag('boy3_1', [0, -100]), wait(0.4), drag('boy3_1', 'house')],
   },
   LevelSorrel5_40: {
     costly: true,
@@ -66,7 +67,7 @@ solve({
   },
   LevelSorrel5_41: { wrong: tap('car'), win: [tap('passwordNode'), enter('172')] },
   LevelSorrel5_42: { wrong: tap('girl2'), win: [drag('cloud1', 'cloud2'), tap('girl2')] },
-  LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [260, 60]) },
+  LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [260, 60]), or: drag('trousers', [0, -100]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
   LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },

@@ -12,6 +12,8 @@ import {
   press,
   right,
   settleAt,
+  type TouchEvent,
+  went,
   whilePlaying,
   wrong,
 } from '../../level/words.ts';
@@ -45,7 +47,13 @@ export class LevelSorrel5_39 extends level({
       display(shadow, 'shadow2');
       right(house, 2.2);
     };
-    drag(boyNode, fits, goIn);
+    // Whoever pushes him down by his head means the same.
+    const miss = (event: TouchEvent) => {
+      if (overlap(boyNode, house) || went(event, 'down') < 60) return wrong(event);
+      boy3_2.moveTo(boy3_2.x, 80);
+      stand();
+    };
+    drag(boyNode, fits, goIn, { miss });
     dragDecoy(this.boy1, this.boy2);
     press(house, wrong);
   }

@@ -41,7 +41,7 @@ export class LevelSorrel5_43 extends level({
       return () => display(head, 'head1');
     };
     for (const food of [this.hamburger, this.milk, this.water])
-      drag(food, onto(bodyCheckNode), () => {
+      drag(food, onto(body, head), () => {
         goHome(food);
         forAWhile(0.7, refuse);
       });
