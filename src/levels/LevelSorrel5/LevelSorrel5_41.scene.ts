@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '四个轮子都算上，正好172元！',
-  over: '钱没付对，小车开不走',
+  over: '钱还没付对，小车开不走',
   tips: ['一个轮子12元，小车有几个轮子？', '点“付款”，输入172，再点“确定”'],
   share: '这辆小车多少钱？你来算算！',
 };

@@ -37,7 +37,7 @@ export class LevelSorrel5_41 extends level({
       click();
       right(spot, 2);
       show(false)();
-      display(boy, 'driver');
+      boy.active = false;
       display(car, 'paid');
     });
   }
