@@ -8,7 +8,7 @@ export default levelScene(
   sprite('girl', 'girl1', { at: [-45, 192] }, node('girlCheckNode', { at: [-90, -19], size: [100, 100] })),
   sprite('quilt', 'quilt', { at: [60, 150] }),
   sprite('cat', 'cat', { at: [-195, -105] }),
-  sprite('effects', 'effects', { at: [95, -60], active: false }),
+  sprite('effects', 'effects', { at: [54, -60], active: false }),
   sprite('clock', 'clock', { at: [-190, -320] }),
   sprite('firecrackers', 'firecrackers', { at: [-20, -320] }),
   sprite('microphone', 'microphone', { at: [165, -315] }),
@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这么响的呼噜，把她自己吵醒了！',
-  over: '她翻了个身，呼噜打得更响了',
+  over: '她睡得正香，呼噜一声接一声',
   tips: ['屋里什么声音最响？怎么让它更响？', '把话筒拖到她嘴边'],
   share: '呼噜声震天响，怎么把她叫醒？',
 };
