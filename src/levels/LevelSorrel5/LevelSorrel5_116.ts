@@ -22,6 +22,7 @@ const areNear = ({ touches: [one, other] }: TouchEvent) => other && distance(one
 
 /** From afar one can't see its entrance. And its top can be pulled down, to see who is behind it. */
 export class LevelSorrel5_116 extends level({
+  desert: Node,
   mountain: Node,
   mountainCheckNode: Node,
   mountainTopNode: Node,
@@ -38,7 +39,8 @@ export class LevelSorrel5_116 extends level({
       door.active = true;
       right(pyramid);
     };
-    zoom(mountain, { by: pyramid, least: 0.7, most: 1.1, until: 1, zoomed: enter });
+    // Who enlarges the whole picture is just as right.
+    for (const by of [pyramid, this.desert]) zoom(mountain, { by, least: 0.7, most: 1.1, until: 1, zoomed: enter });
     tap(pyramid, wrong, { at: 'release', still: true, forEver: false });
 
     const carry = gripped(pyramid, 2, carrying([pyramid], { within: whollyInArea() }));
