@@ -34,14 +34,18 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
     drag(ballArray, () => near().every(Boolean), swallow, {
       within: whollyInArea(),
       back: 'never',
-      // Whoever comes near makes its mouth water.
-      miss: () => display(red, near().some(Boolean) ? 'red2' : 'red1'),
+      // Whoever comes near makes its mouth water, for all to see.
+      miss: () => {
+        red.place = -1;
+        display(red, near().some(Boolean) ? 'red2' : 'red1');
+      },
       forEver: false,
     });
   }
 
   private eatAction(ball: Node, eaten: () => void) {
     const { x, y } = this.ballArray[0];
+    ball.place = -1;
     ball.run(sequence(together(scaleTo(0.3, 0.1), moveTo(0.5, x - 30, y)), fadeOut(0.1), call(eaten)));
   }
 }
