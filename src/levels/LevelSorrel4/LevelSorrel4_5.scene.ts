@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脱下满是积雪的大衣，轻了五斤！',
-  over: '秤还是被压得沉甸甸的',
+  over: '这一身积雪，沉着呢',
   tips: ['她刚从雪地里回来，身上背着什么？', '把落满雪的大衣从她身上拖开'],
-  share: '不跑不跳，怎么马上轻五斤？',
+  share: '不跑不跳，秤上的数字也能变小？',
 };
