@@ -151,6 +151,7 @@ solve({
   LevelSorrel7_130: {
     wrong: tap('door'),
     win: [drag('bag', [0, 60]), drag([-40, -365], 'teacher'), tap('door')],
+    or: [drag('bag', [0, 60]), drag([-40, -365], 'teacher'), drag('girl', 'door')],
   },
   LevelSorrel7_147: {
     wrong: drag('bottle', 'word'),

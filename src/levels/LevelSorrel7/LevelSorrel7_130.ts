@@ -13,6 +13,7 @@ import {
   press,
   right,
   scaled,
+  type TouchEvent,
   wrong,
 } from '../../level/words.ts';
 
@@ -34,19 +35,22 @@ export class LevelSorrel7_130 extends level({
     const { girl, teacher, monster, paper, door } = this;
     loose(this.bag, inSight);
     dragDecoy(this.pencil);
-    press([girl, teacher], wrong);
+    press(teacher, wrong);
     this.clickBarber();
     drag(paper, onto(teacher), () => {
       paper.active = teacher.active = false;
       monster.active = true;
     });
-    press(door, event => {
+    const leave = (event: TouchEvent) => {
       if (!monster.active) return wrong(event);
       display(girl, 'girl2');
       display(door, 'door2');
       door.moveTo(99, 0);
       right(event);
-    });
+    };
+    press(door, leave);
+    // Whoever is taken there opens it as well.
+    drag([girl, monster], thing => monster.active && overlap(thing, door), leave);
   }
 
   /** The gardener frees the lamp from its ivy, once he sees it. */

@@ -32,8 +32,8 @@ export class LevelSorrel7_147 extends level({
   private isLit = false;
 
   openTouch() {
-    const { word, pen, bottle, box1 } = this;
-    press([this.girl, box1, this.box2], wrong);
+    const { girl, word, pen, bottle, box1 } = this;
+    press([girl, box1, this.box2], wrong);
     const isOnPaper = (thing: Node) => overlap(thing, word.worldBox);
     drag(
       pen,
@@ -43,6 +43,7 @@ export class LevelSorrel7_147 extends level({
     const shine = () => {
       goTo(bottle, { x: word.x + 30, y: word.y });
       word.run(fadeIn(0.2));
+      display(girl, 'girl2');
       right(bottle);
     };
     drag(bottle, () => this.isLit && isOnPaper(bottle), shine);

@@ -10,7 +10,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('frame', 'frame', { at: [175, 195] }),
   sprite('box2', 'cabinet', { at: [-165, 150] }),
-  sprite('girl', 'girl', { at: [-205, -165] }),
+  sprite('girl', 'girl1', { at: [-205, -165] }),
   sprite('box1', 'toys', { at: [-205, -345] }),
   sprite('boy', 'boy1', { at: [207, -130] }),
   disturb(1, 'battery', -65),

@@ -46,6 +46,7 @@ export class LevelSorrel7_151 extends level({
 
   private charge() {
     display(this.boy, 'boy2');
+    display(this.girl, 'girl2');
     right(this.boy);
   }
 }
