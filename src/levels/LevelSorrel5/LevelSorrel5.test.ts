@@ -79,7 +79,7 @@ solve({
   LevelSorrel5_60: { wrong: drag('prop2', 'wire'), win: drag('prop1', 'wire') },
   LevelSorrel5_61: { wrong: drag('remote', 'tv'), win: drag('tv', toAndFro(7), 0.7) },
   LevelSorrel5_62: { wrong: dial('1234'), win: dial('8669') },
-  LevelSorrel5_63: { wrong: tap('man'), win: shake() },
+  LevelSorrel5_63: { wrong: tap('man'), win: shake(), or: drag('apple', 'mouth') },
   LevelSorrel5_64: { wrong: drag('nought1', [0, 200]), win: drag('nought1', 'free') },
   LevelSorrel5_65: { wrong: drag('hammer', 'watermelon'), win: [tap('head'), wait(0.4), tap('head')] },
   LevelSorrel5_66: { wrong: tap('bt1'), win: strokes(14, 'lampNode') },

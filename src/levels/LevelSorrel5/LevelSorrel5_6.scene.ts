@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('title1', '英雄下班了，快把'), word('title2', '披风'), word('title3', '藏好')],
+  [word('title1', '英雄下班了，快把“'), word('title2', '披风'), word('title3', '”藏好')],
   sprite('bus', 'bus', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [150, -170] }),
   sprite(

@@ -6,7 +6,7 @@ export default levelScene(
   '吹牛大王说个没完，帮帮她！',
   sprite('park', 'park', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [-30, 15] }),
-  sprite('man', 'man1', { at: [-30, -235] }, node('mouth', { at: [0, 48] })),
+  sprite('man', 'man1', { at: [-30, -235] }, node('mouth', { at: [0, 48], size: [80, 60] })),
   inFrame(sprite('girl', 'girl', { at: [180, -265] })),
   sprite('talk', 'talk', { at: [165, -35] }, caption('我一拳打倒\n三头大象！', { at: [0, 12], fontSize: 30 })),
   sprite('boy', 'boy1', { at: [-215, -275] }),

@@ -2,12 +2,14 @@ import { mirror, moveTo, scaleTo, sequence, together, turnBy, wait } from '../..
 import { AREA } from '../../engine/scenes.ts';
 import {
   display,
+  drag,
   forAWhile,
   goHome,
   goTo,
   isShowing,
   level,
   Node,
+  onto,
   press,
   right,
   Shakes,
@@ -18,7 +20,7 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-/** A braggart stands under an apple tree: whoever shakes the phone shakes the tree, and that stops his mouth. */
+/** A braggart stands under an apple tree: an apple stops his mouth, shaken down with the phone or picked by hand. */
 export class LevelSorrel5_63 extends level({
   tree: Node,
   girl: Node,
@@ -33,11 +35,12 @@ export class LevelSorrel5_63 extends level({
     settle(this.slipper);
     press([this.tree, this.girl, this.man, this.talk], wrong);
     press(this.boy, () => forAWhile(1.1, () => this.throwPlane()));
+    drag(this.apple, onto(this.mouth), () => this.stopHisMouth());
     const shakes = new Shakes();
     // Nothing falls while the plane is in the air.
     tilt(
       reading => shakes.enough(reading) && !isShowing(),
-      () => this.dropApple(),
+      () => this.stopHisMouth(),
     );
   }
 
@@ -56,7 +59,7 @@ export class LevelSorrel5_63 extends level({
     };
   }
 
-  private dropApple() {
+  private stopHisMouth() {
     const { girl, man, apple } = this;
     vibrate();
     goTo(apple, this.mouth, 0.4);

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('doorBG', 'doorBG', { at: [-110, -63] }),
   sprite('girl', 'girl', { at: [-110, -83] }),
   sprite('hut', 'hut', { at: [-110, 30] }),
-  sprite('door', 'door1', { at: [-110, -195], anchor: [0.5, 0] }),
+  sprite('door', 'door1', { at: [-110, -195], anchor: [0.5, 0], rotation: -3 }),
   sprite('boy', 'boy', { at: [200, -180] }),
   sprite('axe', 'axe', { at: [85, 182] }),
   sprite('bat', 'bat', { at: [172, 95] }),

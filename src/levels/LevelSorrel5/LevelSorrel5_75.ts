@@ -54,6 +54,7 @@ export class LevelSorrel5_75 extends level({
     tap(socket, wrong, { still: true, shared: true });
     press(plug, () => {
       stayAt(plug, socket, 0);
+      display(plug, 'plugged');
       goTo(mainLayer, { x: 0, y: 0 }, 0.5);
       this.after(0.5, () => {
         display(cable, 'cable2');
