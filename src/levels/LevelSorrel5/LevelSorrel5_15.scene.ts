@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -9,6 +10,8 @@ export default levelScene(
   sprite('boy', 'boy', { at: [165, -170] }),
   sprite('strand', 'strand', { at: [105, -312], anchor: [0, 0.5] }),
   sprite('thread', 'thread', { at: [20, -350] }),
+  // One can pull at the strand as well as at its end.
+  node('pulled', { at: [65, -335], size: [190, 100] }),
 );
 
 export const texts: LevelTexts = {

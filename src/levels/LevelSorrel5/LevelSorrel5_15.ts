@@ -2,9 +2,16 @@ import { minus } from '../../engine/geometry.ts';
 import { animate, display, drag, inTurn, level, Node, onto, press, right, vanish, wrong } from '../../level/words.ts';
 
 /** Grandma has run out of wool, and her grandson wears far too much of it. */
-export class LevelSorrel5_15 extends level({ grandma: Node, hat: Node, boy: Node, strand: Node, thread: Node }) {
+export class LevelSorrel5_15 extends level({
+  grandma: Node,
+  hat: Node,
+  boy: Node,
+  strand: Node,
+  thread: Node,
+  pulled: Node,
+}) {
   openTouch() {
-    const { grandma, hat, boy, strand, thread } = this;
+    const { grandma, hat, boy, strand, thread, pulled } = this;
     press([grandma, hat, boy], wrong);
     this.stretch();
     const knit = () => {
@@ -16,7 +23,7 @@ export class LevelSorrel5_15 extends level({ grandma: Node, hat: Node, boy: Node
       right(grandma, 2);
     };
     const stretch = () => this.stretch();
-    drag(thread, onto(grandma, hat), knit, { moved: stretch, back: 0, miss: inTurn(stretch, wrong) });
+    drag(thread, onto(grandma, hat), knit, { by: pulled, moved: stretch, back: 0, miss: inTurn(stretch, wrong) });
   }
 
   /** The strand reaches from his sweater to the end of the thread, wherever that is. */
