@@ -98,7 +98,7 @@ solve({
     win: [drag('role_1', 'collider'), wait(0.2), drag('role_2', 'collider')],
   },
   LevelSorrel5_88: { wrong: tap('tv'), win: drag('title', [0, -470]) },
-  LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl') },
+  LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
   LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },

@@ -21,7 +21,7 @@ export class LevelSorrel5_83 extends level({
     // Who knocks on while the paw comes up has not seen it yet.
     const late: Act = event => this.isRisen && wrong(event);
     const counted = (taps: number) => {
-      squeak.active = taps > 0 && !hand.active;
+      if (taps > 0) squeak.active = !hand.active;
     };
     for (const [frame, man] of [
       [frame1, man1],

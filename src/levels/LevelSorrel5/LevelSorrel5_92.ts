@@ -1,5 +1,5 @@
 import { mirror, place } from '../../engine/actions.ts';
-import { display, drag, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { boxesMeet, display, drag, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** He goes where the sign says, and it says the wrong house. Home is where his mother waits. */
 export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: Node, man: Node, sign: Node }) {
@@ -14,7 +14,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       display(girl, 'glad');
       right({ x: 0, y: 0 });
     };
-    drag(sign, onto(girl), pointHome, { forEver: false });
+    drag(sign, () => boxesMeet(sign, girl), pointHome, { forEver: false });
     drag(man, () => false, wrong, { forEver: false });
   }
 }

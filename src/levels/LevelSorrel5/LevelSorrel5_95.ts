@@ -5,9 +5,12 @@ export class LevelSorrel5_95 extends level({ door: Node, giggle: Node, seeker: N
   openTouch() {
     const { door, giggle } = this;
     press(this.seeker, wrong);
-    const open = () => display(door, 'door2');
+    const open = () => {
+      giggle.active = false;
+      display(door, 'door2');
+    };
     const counted = (taps: number) => {
-      giggle.active = taps > 0 && taps < 4;
+      if (taps > 0) giggle.active = true;
     };
     knock(door, 4, open, { counted, pause: nothing, spent: nothing });
     ask(this.pad, 13, spot => {
