@@ -1,11 +1,12 @@
 import { turnTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** The panda outweighs whatever one could add. In the middle of the board nobody weighs anything. */
-export class LevelSorrel5_87 extends level({ plank_2: Node, role: Node, collider: Node }) {
+export class LevelSorrel5_87 extends level({ plank_1: Node, plank_2: Node, role: Node, collider: Node }) {
   openTouch() {
     const { plank_2, role, collider } = this;
     const [panda, rabbit, ...others] = role.children;
+    press([this.plank_1, plank_2], wrong);
     const placed = new Set<Node>();
     for (const sitter of [panda, rabbit])
       drag(
