@@ -12,14 +12,15 @@ export class LevelSorrel5_73 extends level({
   hammer: Node,
 }) {
   openTouch() {
-    const { doorBG, girl, door } = this;
-    press([this.boy, door], wrong);
+    const { doorBG, girl, door, boy } = this;
+    press([boy, door], wrong);
     wield([this.axe, this.bat, this.hammer], nothing);
     shake(() => {
       display(door, 'door2');
       // Outwards, until it lies before the hut.
       door.run(scaleTo(0.4, 1.15, -0.4));
       display(girl, 'free');
+      display(boy, 'relieved');
       right(doorBG);
     });
   }
