@@ -12,8 +12,8 @@ solve({
   LevelPell12_40: {
     wrong: tap([0, -260]),
     win: drag('head', [
-      [-60, -30],
-      [-60, -60],
+      [-90, -50],
+      [0, -120],
     ]),
   },
   LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]) },

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
+
+export default levelScene(
+  '他好困，怎样才能睡得香？',
+  sprite('bg', 'bg', { at: [0, -60] }),
+  sprite('girl_2_1', 'girl_2_1', { at: [-185, -170] }),
+  sprite('girl_1_1', 'girl_1_1', { at: [185, -170] }),
+  sprite('boy_1', 'boy_1', { at: [0, -185] }, node('head', { at: [0, 60], size: [140, 130] }), nameTag('A', [0, 145])),
+  sprite('doubt_1', 'doubt', { at: [-185, 30], active: false }),
+  sprite('doubt_2', 'doubt', { at: [185, 30], active: false }),
+  customTextManager({ inputBoxesPos: [[0, -70]] }),
+);
+
+export const texts: LevelTexts = {
+  win: '躺平了，睡得真香！',
+  over: '坐着睡，脑袋直往下掉',
+  tips: ['坐着睡不香，换个姿势呢？', '把他的头往左下方拖，让他躺平'],
+  share: '长椅上打瞌睡，怎么睡才舒服？',
+};

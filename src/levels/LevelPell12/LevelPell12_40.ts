@@ -1,0 +1,47 @@
+import { display, forAWhile, isTurned, level, Node, right, swipe, turn } from '../../level/words.ts';
+
+/** He is too tired to sit; turned by his head, he lies on the bench. */
+export class LevelPell12_40 extends level({
+  girl_1_1: Node,
+  girl_2_1: Node,
+  boy_1: Node,
+  doubt_1: Node,
+  doubt_2: Node,
+}) {
+  shouldDelayAutoStartRecord = true;
+
+  openTouch() {
+    const { girl_1_1, girl_2_1, boy_1, doubt_1, doubt_2 } = this;
+    const [head, name] = boy_1.children;
+    const wonder = (neighbour: Node, doubt: Node, awake: boolean) => {
+      display(neighbour, neighbour.name.replace(/1$/, awake ? '2' : '1'));
+      doubt.active = awake;
+    };
+    const nod = (neighbour: Node, doubt: Node, angle: number) =>
+      forAWhile(1.5, () => {
+        wonder(neighbour, doubt, true);
+        boy_1.rotation = -angle;
+        return () => {
+          wonder(neighbour, doubt, false);
+          boy_1.rotation = 0;
+        };
+      });
+    swipe(boy_1, 'right', () => nod(girl_1_1, doubt_2, -20));
+    swipe(boy_1, 'left', () => nod(girl_2_1, doubt_1, 20));
+
+    turn(boy_1, () => {}, {
+      by: head,
+      within: [330, 90],
+      release: event => {
+        const lies = isTurned(boy_1, [70, 90]);
+        boy_1.rotation = 0;
+        if (!lies) return;
+        display(boy_1, 'boy_2');
+        wonder(girl_1_1, doubt_2, true);
+        wonder(girl_2_1, doubt_1, true);
+        name.moveTo(-60, 50);
+        right(event, 2);
+      },
+    });
+  }
+}
