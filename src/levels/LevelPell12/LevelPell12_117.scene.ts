@@ -9,7 +9,7 @@ export default levelScene(
   sprite('bed', 'bed', { at: [-80, -190] }),
   sprite('girl', 'girl', { at: [-60, -265] }),
   sprite('mask', 'mask', { at: [0, -60] }),
-  sprite('switch_1', 'switch_1', { at: [190, -340] }),
+  sprite('switch_1', 'switch_1', { at: [190, -325], rotation: 28 }),
 );
 
 export const texts: LevelTexts = {

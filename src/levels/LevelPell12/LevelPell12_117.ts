@@ -37,6 +37,7 @@ export class LevelPell12_117 extends level({
 
     drag(switch_1, onto(switch_2), () => {
       stayAt(switch_1, switch_2);
+      switch_1.rotation = 0;
       mask.active = false;
       this.win(2.5);
       display(girl, 'girl_glad');

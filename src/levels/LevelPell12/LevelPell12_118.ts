@@ -1,5 +1,5 @@
-import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, level, loose, Node, once, right, tap } from '../../level/words.ts';
+import { moveBy, wobble } from '../../engine/actions.ts';
+import { decoy, display, level, loose, Node, once, press, right, tap, unlisten, wrong } from '../../level/words.ts';
 
 /** His sister comes home, and what makes his quilt so lumpy is a whole band. */
 export class LevelPell12_118 extends level({
@@ -22,15 +22,6 @@ export class LevelPell12_118 extends level({
     };
     decoy(bed, this.switch);
 
-    quilt.state.isNotMove = true;
-    const enter = () => {
-      quilt.state.isNotMove = false;
-      girl.active = true;
-      display(door_2, 'door_1');
-      face(2);
-    };
-    tap(door_2, once(enter));
-
     const uncover = () => {
       if (Math.abs(quilt.x - home) < quilt.width / 2) return;
       note.active = true;
@@ -38,6 +29,19 @@ export class LevelPell12_118 extends level({
       face(1);
       right(note, 1.5);
     };
-    loose(quilt, { along: 'x', moved: uncover });
+    const enter = () => {
+      unlisten(quilt);
+      loose(quilt, { along: 'x', moved: uncover });
+      girl.active = true;
+      display(door_2, 'door_1');
+      face(2);
+    };
+    tap(door_2, once(enter));
+
+    // Whoever pulls at the quilt too early sees that somebody still waits at the door.
+    const rattle = () => {
+      for (const each of [door_2, girlface_1]) each.run(wobble(0.6, 3, 2));
+    };
+    press(quilt, event => (event.touch.isTap ? wrong(event) : rattle()));
   }
 }

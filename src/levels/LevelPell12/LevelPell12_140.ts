@@ -1,5 +1,5 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
-import { cross, goHome, level, Node, right, settle, swipe, tap } from '../../level/words.ts';
+import { cross, goHome, level, Node, press, right, settle, swipe } from '../../level/words.ts';
 
 /** Pixels a second. */
 const PACE = 300;
@@ -40,7 +40,7 @@ export class LevelPell12_140 extends level({
       way.line.active = true;
       this.after(this.follow(way.points.children), way.arrived);
     };
-    tap(girl, walk, { still: false });
+    press(girl, walk);
   }
 
   /** In straight legs from point to point; tells how many seconds that takes. */

@@ -16,8 +16,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '小船变大桥，一起过河！',
-  over: '小船太小，坐不下两个人',
-  tips: ['小船要是能变大，会像什么？', '两根手指把小船撑大'],
-  share: '一条小船，两个人都想过河',
+  win: '木筏变大桥，一起过河！',
+  over: '木筏太小，坐不下两个人',
+  tips: ['木筏要是能变大，会像什么？', '两根手指把木筏撑大'],
+  share: '一只小木筏，两个人都想过河',
 };

@@ -1,7 +1,7 @@
 import { moveBy } from '../../engine/actions.ts';
 import { decoy, level, Node, right, tap, zoom } from '../../level/words.ts';
 
-/** The boat is too small for both; two fingers make a bridge of it. */
+/** The raft is too small for both; two fingers make a bridge of it. */
 export class LevelPell12_36 extends level({
   river: Node,
   ship: Node,

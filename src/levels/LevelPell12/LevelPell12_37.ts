@@ -1,4 +1,4 @@
-import { wobble } from '../../engine/actions.ts';
+import { moveTo, wobble } from '../../engine/actions.ts';
 import { between, display, drag, forAWhile, level, Node, onto, pan, right, settleAt, tap } from '../../level/words.ts';
 
 /** He breaks every brick, but not the gong that stands beyond the edge. */
@@ -17,6 +17,7 @@ export class LevelPell12_37 extends level({
     drag(pipe, onto(brick_2), () => {
       settleAt(pipe, brick_2);
       brick_2.active = false;
+      mainlayer.run(moveTo(0.3, 0, mainlayer.y));
     });
 
     const strike = () => {

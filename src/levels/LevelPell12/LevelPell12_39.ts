@@ -1,24 +1,24 @@
-import { display, level, Node, press, right, swipe, wrong } from '../../level/words.ts';
+import { display, level, Node, nothing, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** The puppy wants out, and he is too comfortable to get up; but he has long legs. */
-export class LevelPell12_39 extends level({ boy_1: Node, girl: Node, boy_2_foot: Node, colliderNode: Node }) {
+export class LevelPell12_39 extends level({
+  boy_1: Node,
+  girl: Node,
+  boy_2_foot: Node,
+  text: Node,
+  colliderNode: Node,
+}) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy_1, girl, boy_2_foot, colliderNode } = this;
-    press([girl, boy_1], wrong);
-    const bar = () => {
+    const { boy_1, girl, boy_2_foot, text, colliderNode } = this;
+    press([girl, boy_1, text], wrong);
+    const bar = (event: TouchEvent) => {
       display(boy_1, 'boy_2');
       boy_2_foot.active = true;
+      right(event, 1.5);
     };
-    swipe(
-      colliderNode,
-      'up',
-      event => {
-        bar();
-        right(event, 1.5);
-      },
-      { distance: 100 },
-    );
+    swipe(colliderNode, 'up', bar, { distance: 100 });
+    swipe(colliderNode, 'left', bar, { distance: 100, tap: nothing });
   }
 }

@@ -1,11 +1,11 @@
 import { display, dragDecoy, level, loose, Node, right } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
-export class LevelPell12_41 extends level({ girl_1: Node, hat: Node, shampoo: Node }) {
+export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node, shampoo: Node }) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { girl_1, hat, shampoo } = this;
+    const { boy_1, girl_1, hat, shampoo } = this;
     const home = girl_1.x;
     dragDecoy(hat, shampoo);
     loose(girl_1, {
@@ -13,6 +13,7 @@ export class LevelPell12_41 extends level({ girl_1: Node, hat: Node, shampoo: No
       moved: event => {
         if (girl_1.x > home - 150) return;
         for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
+        display(boy_1, 'boy_2');
         display(girl_1, 'girl_2');
         right(event, 1.5);
       },
