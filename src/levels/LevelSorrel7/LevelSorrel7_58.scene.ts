@@ -4,7 +4,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '狐狸锁在半空，快放他下来',
+  '狐狸锁在半空，快放它下来',
   sprite('gorge', 'gorge', { at: [0, -60] }),
   sprite('stone1', 'stone1', { at: [-20, -350] }),
   sprite('stone2', 'stone2', { at: [225, -345] }),
