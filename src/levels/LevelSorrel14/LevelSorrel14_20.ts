@@ -1,8 +1,13 @@
 import { turnTo } from '../../engine/actions.ts';
+import type { Box } from '../../engine/geometry.ts';
 import { decoy, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
+import { FRAME } from '../../panels/room.ts';
 
 /** Where those stand who have left the scales. */
 const FLOOR = -404;
+
+/** How far a weight has to step aside, so that its tail doesn't hang over the frame. */
+const aside = ({ x, width }: Box) => Math.max(0, FRAME.x - x) - Math.max(0, x + width - FRAME.x - FRAME.width);
 
 /** The cat outweighs all mice together, and no two groups weigh the same: only empty pans are level. */
 export class LevelSorrel14_20 extends level({
@@ -34,7 +39,7 @@ export class LevelSorrel14_20 extends level({
         back: 'never',
         miss: ({ current: weight }) => {
           node.adopt(weight);
-          goTo(weight, { x: weight.x, y: FLOOR + weight.anchorY * weight.height * weight.scale });
+          goTo(weight, { x: weight.x + aside(weight.box), y: FLOOR + weight.anchorY * weight.height * weight.scale });
           this.calculateResult();
         },
       },
