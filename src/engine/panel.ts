@@ -46,13 +46,15 @@ export class Rising extends TouchKeeper {
   onLoad() {
     super.onLoad();
     deafWhile(COMING, this.node);
+    // On a tall screen it comes from the very bottom, not out of the edge of the play area.
+    this.node.bleeds = true;
     this.home = this.node.position;
   }
 
   onEnable() {
     const { node, home } = this;
     node.stop(COMING);
-    node.moveTo(home.x, home.y - AREA.height / 2);
+    node.moveTo(home.x, home.y - 0.65 * AREA.height);
     node.run(sequence(wait(0.25), moveTo(0.4, home.x, home.y, overshoot)), COMING);
   }
 }
