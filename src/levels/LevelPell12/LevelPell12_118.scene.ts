@@ -8,11 +8,11 @@ export default levelScene(
     sprite('switch', 'switch', { at: [20, 70] }),
     sprite('door_2', 'door_2', { at: [180, -60] }),
     sprite('girl', 'girl', { at: [180, -85], active: false }),
-    sprite('girlface_1', 'girlface_1', { at: [180, 0] }),
+    sprite('girlface_1', 'girlface_1', { at: [178, -11] }),
     sprite('bed', 'bed', { at: [-60, -290] }),
     sprite('band', 'band', { at: [-60, -220] }),
     sprite('quilt', 'quilt', { at: [-5, -235] }),
-    sprite('boyface_1', 'boyface_1', { at: [-215, -150] }),
+    sprite('boyface_1', 'boyface_1', { at: [-210, -188] }),
     sprite('note', 'note', { at: [-40, 40], active: false }),
   ),
 );

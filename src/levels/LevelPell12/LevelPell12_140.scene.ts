@@ -11,7 +11,7 @@ export default levelScene(
   sprite('line_1', 'line_1', { at: [0, -150], active: false }),
   sprite('line_2', 'line_2', { at: [-103, -150], active: false }),
   sprite('line_3', 'line_2', { at: [103, -150], scale: [-1, 1], active: false }),
-  sprite('feces', 'feces', { at: [0, -165] }),
+  sprite('feces', 'feces', { at: [0, -100], scale: 0.7 }),
   node('collider', { at: [0, 22], size: [130, 130] }, sprite('startSp', 'start')),
   path('points_1', [0, -246]),
   path('points_2', [0, 99], [-205, 99], [-205, -246], [0, -246]),

@@ -7,12 +7,13 @@ const seeds = ['yellow', 'blue', 'green', 'red', 'black'];
 export default levelScene(
   '种出一棵圣诞树',
   sprite('field', 'field', { at: [0, -60] }),
-  sprite('earth', 'earth', { at: [0, -105] }, node('bed', { at: [0, 10], size: [240, 70] })),
+  sprite('earth', 'earth', { at: [0, -105] }, node('bed', { at: [0, -13], size: [240, 70] })),
   node(
     'seeds',
     {},
     ...seeds.map((color, index) => sprite(color, `seed_${index + 1}`, { at: [index * 110 - 220, -240] })),
   ),
+  sprite('rim', 'rim', { at: [0, -105] }),
   sprite('tree', 'tree', { at: [0, 60], active: false }),
   node('waterPos', { at: [100, 60] }),
   node('sunPos', { at: [-130, 200] }),

@@ -9,7 +9,7 @@ export default levelScene(
   sprite('girl', 'girl', { at: [-60, -290] }, nameTag('B', [-20, 110])),
   sprite('chair', 'chair', { at: [190, -270] }),
   sprite('boy_1', 'boy_1', { at: [175, -232] }, nameTag('A', [10, 165])),
-  sprite('boy_2_foot', 'boy_2_foot', { at: [-60, -285], active: false }),
+  sprite('boy_2_foot', 'boy_2_foot', { at: [-60, -318], active: false }),
   node('colliderNode', { at: [120, -345], size: [120, 110] }),
   sprite('text', 'text', { at: [130, 60] }),
   customTextManager({ people: 2 }),
