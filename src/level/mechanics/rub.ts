@@ -143,3 +143,8 @@ export function wipe(node: Node, gone: Act, { by = node, fade = 0.3, tap = nothi
   const release: Act = event => event.touch.isTap && tap(event);
   listen(by, { start: nothing, move: wiping(node, inTurn(vanish, gone), how), release }, how);
 }
+
+/** So much paler with every stroke or tap: `{ counted: fading(mud, 20) }`. */
+export const fading = (thing: Node, step: number) => (count: number) => {
+  thing.opacity = 255 - step * count;
+};

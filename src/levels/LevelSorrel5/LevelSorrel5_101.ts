@@ -2,6 +2,7 @@ import { fadeOut } from '../../engine/actions.ts';
 import {
   click,
   display,
+  fading,
   goHome,
   goTo,
   inArea,
@@ -31,9 +32,7 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       vibrate();
       right(bed);
     };
-    const fade = (strokes: number) => {
-      zzz.opacity = 255 - 22 * strokes;
-    };
+    const fade = fading(zzz, 22);
     rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)) });
 
     let isOut = false;

@@ -2,6 +2,7 @@ import { blink, call, hide, sequence, show } from '../../engine/actions.ts';
 import {
   click,
   display,
+  fading,
   Keypad,
   level,
   Node,
@@ -30,9 +31,7 @@ export class LevelSorrel5_114 extends level({
 }) {
   openTouch() {
     const { numBG, numCheckNode: silver } = this;
-    const fade = (strokes: number) => {
-      silver.opacity = 255 - 35 * strokes;
-    };
+    const fade = fading(silver, 35);
     const read = () => {
       click();
       silver.opacity = 0;

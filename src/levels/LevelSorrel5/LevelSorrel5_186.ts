@@ -1,5 +1,18 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, hold, level, loose, Node, onto, right, rub, unlisten } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  fading,
+  hold,
+  level,
+  loose,
+  Node,
+  onto,
+  right,
+  rub,
+  unlisten,
+} from '../../level/words.ts';
 
 /** The man on the sign wears no skirt: children have drawn one on it with chalk. The bin hides a key, for nothing. */
 export class LevelSorrel5_186 extends level({
@@ -15,14 +28,13 @@ export class LevelSorrel5_186 extends level({
   openTouch() {
     const { man, door, sign2, trash, key } = this;
     decoy(man, door);
-    const fade = (strokes: number) => (sign2.opacity = 255 - 22 * strokes);
     const clean = () => {
       sign2.active = false;
       display(man, 'relieved');
       display(door, 'door2');
       right(this.sign1);
     };
-    rub(this.signCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fade });
+    rub(this.signCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(sign2, 22) });
 
     hold(trash, 1.5, () => {
       unlisten(trash);

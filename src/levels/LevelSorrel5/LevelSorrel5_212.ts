@@ -1,6 +1,7 @@
 import {
   display,
   drag,
+  fading,
   forAWhile,
   goHome,
   level,
@@ -33,8 +34,7 @@ export class LevelSorrel5_212 extends level({
       display(girl, 'glad');
       right(man);
     };
-    const fade = (strokes: number) => (mud.opacity = 255 - 20 * strokes);
-    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fade, tap: nothing });
+    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing });
 
     const startFight = () =>
       forAWhile(1, () => {

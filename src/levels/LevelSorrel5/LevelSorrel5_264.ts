@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, hold, level, Node, right, rub } from '../../level/words.ts';
+import { decoy, display, dragDecoy, fading, hold, level, Node, right, rub } from '../../level/words.ts';
 
 /** The towel is muddy and the soap is a cheese, but everybody has a finger. */
 export class LevelSorrel5_264 extends level({
@@ -20,8 +20,7 @@ export class LevelSorrel5_264 extends level({
       display(girl1, 'girl2');
       right(girl1);
     };
-    const counted = (strokes: number) => (mud.opacity = 255 - 20 * strokes);
-    rub(this.girlCheckNode_1, 10, clean, { counted, lasting: true, anyWay: true });
+    rub(this.girlCheckNode_1, 10, clean, { counted: fading(mud, 20), lasting: true, anyWay: true });
     hold(this.waterCheckNode, 1.5, () => (girl3.active = true));
   }
 }

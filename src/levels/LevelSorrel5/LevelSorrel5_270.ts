@@ -1,5 +1,5 @@
 import { moveBy, scaleTo, together } from '../../engine/actions.ts';
-import { decoy, display, knock, level, Node, right, rub, swipe, wrong } from '../../level/words.ts';
+import { decoy, display, fading, knock, level, Node, right, rub, swipe, wrong } from '../../level/words.ts';
 
 /** Her head swims over her homework: somebody has painted her glasses, and that can be rubbed off. */
 export class LevelSorrel5_270 extends level({
@@ -14,15 +14,12 @@ export class LevelSorrel5_270 extends level({
   openTouch() {
     const { girl1, face, faceCheckNode, pic } = this;
     decoy(this.boy, girl1, this.girl2);
-    const counted = (strokes: number) => {
-      face.opacity = 255 - 20 * strokes;
-    };
     const clearUp = () => {
       face.active = false;
       display(girl1, 'glad');
       right(girl1);
     };
-    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted });
+    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted: fading(face, 20) });
     // Without her glasses she would see no better.
     swipe(faceCheckNode, 'up', wrong, { distance: 200 });
     swipe(faceCheckNode, 'down', wrong, { distance: 200 });

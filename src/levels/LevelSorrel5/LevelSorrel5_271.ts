@@ -3,6 +3,7 @@ import {
   decoy,
   display,
   drag,
+  fading,
   forAWhile,
   goHome,
   goTo,
@@ -22,9 +23,6 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
   openTouch() {
     const { girl1, man, tshirt, wet } = this;
     decoy(man, this.girl2);
-    const counted = (strokes: number) => {
-      wet.opacity = 255 - 20 * strokes;
-    };
     const dry = () => {
       wet.active = false;
       display(girl1, 'glad');
@@ -32,7 +30,7 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
       goHome(tshirt, 0.15);
     };
     const release = () => goHome(tshirt, 0.15);
-    scrub(tshirt, tshirt, 10, dry, { lasting: true, counted, release, tap: inTurn(click, wrong) });
+    scrub(tshirt, tshirt, 10, dry, { lasting: true, counted: fading(wet, 20), release, tap: inTurn(click, wrong) });
     shake(dry);
     drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });
   }

@@ -1,4 +1,4 @@
-import { display, level, Node, right, rub, spread, swipe } from '../../level/words.ts';
+import { display, fading, level, Node, right, rub, spread, swipe } from '../../level/words.ts';
 
 /** Not the curtain keeps him from the stage, but the mud on his shoes. */
 export class LevelSorrel5_283 extends level({
@@ -10,16 +10,13 @@ export class LevelSorrel5_283 extends level({
   openTouch() {
     const { people, curtain, shoesCheckNode, smudge } = this;
     let isChange = false;
-    const counted = (strokes: number) => {
-      smudge.opacity = 255 - 20 * strokes;
-    };
     const shine = () => {
       smudge.active = false;
       display(people, 'glad');
       display(curtain, 'curtain3');
       right(shoesCheckNode);
     };
-    rub(shoesCheckNode, 10, shine, { anyWay: true, lasting: true, counted });
+    rub(shoesCheckNode, 10, shine, { anyWay: true, lasting: true, counted: fading(smudge, 20) });
     swipe(curtain, 'up', () => isChange || display(curtain, 'curtain2'));
     spread(curtain, () => {
       isChange = true;

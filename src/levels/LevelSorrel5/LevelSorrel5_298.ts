@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, dragDecoy, level, Node, right, rub, spread } from '../../level/words.ts';
+import { decoy, display, dragDecoy, fading, level, Node, right, rub, spread } from '../../level/words.ts';
 
 /** He has copied his love letter and left its source below: a finger rubs that out before she reads it. */
 export class LevelSorrel5_298 extends level({
@@ -26,6 +26,6 @@ export class LevelSorrel5_298 extends level({
       display(girl1, 'touched');
       right(letterCheckNode);
     };
-    rub(letterCheckNode, 10, erase, { counted: strokes => (word.opacity = 255 - 22 * strokes) });
+    rub(letterCheckNode, 10, erase, { counted: fading(word, 22) });
   }
 }

@@ -1,4 +1,16 @@
-import { animate, decoy, display, gripTogether, level, Node, right, rub, unlisten, wrong } from '../../level/words.ts';
+import {
+  animate,
+  decoy,
+  display,
+  fading,
+  gripTogether,
+  level,
+  Node,
+  right,
+  rub,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
 
 /** They dance when one leads both, but on a wet floor that ends quickly. */
 export class LevelSorrel5_309 extends level({
@@ -24,6 +36,6 @@ export class LevelSorrel5_309 extends level({
       display(couple, 'couple2');
       right(water);
     };
-    rub(waterCheckNode, 10, dry, { anyWay: true, counted: strokes => (water.opacity = 255 - 18 * strokes) });
+    rub(waterCheckNode, 10, dry, { anyWay: true, counted: fading(water, 18) });
   }
 }

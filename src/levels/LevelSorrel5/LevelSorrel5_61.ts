@@ -1,5 +1,6 @@
 import {
   display,
+  fading,
   forAWhile,
   level,
   Node,
@@ -34,10 +35,7 @@ export class LevelSorrel5_61 extends level({
         girl.active = true;
       });
     };
-    const counted = (strokes: number) => {
-      loveUpside.opacity = 255 - 38 * strokes;
-    };
-    rub(tv, 6, befriend, { anyWay: true, lasting: true, over: () => layer.active, counted });
+    rub(tv, 6, befriend, { anyWay: true, lasting: true, over: () => layer.active, counted: fading(loveUpside, 38) });
     tapDecoy(this.table);
 
     const switchOver = (there: boolean) => {
