@@ -1,5 +1,4 @@
-import type { TouchEvent } from '../../engine/touches.ts';
-import { between, decoy, drag, goTo, level, Node, overlap, right, wrong } from '../../level/words.ts';
+import { between, decoy, drag, goTo, level, Node, overlap, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Where the wolf that comes for a sheep still stands in the picture. */
 const inMeadow = between({ xMin: -185, xMax: 185, yMin: -60, yMax: 250 });

@@ -1,6 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
-import { display, drag, goHome, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, onto, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Which gifts lie on one string. */
 const strings = [

@@ -1,5 +1,4 @@
-import { bearing } from '../../level/mechanics/turn.ts';
-import { display, eachFrame, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { bearing, display, eachFrame, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** There is a 7 on the dial, and one in the prompt: that one is meant. */
 export class LevelSorrel1_81 extends level({ clock: Node, secondhand: Node, bt: Node, titleLabel: Node }) {

@@ -1,6 +1,17 @@
 import { overshoot, scaleTo } from '../../engine/actions.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
-import { display, drag, dragDecoy, level, Node, nothing, onto, right, tap, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** All fins look alike from above; below one of them swims a dolphin, and it gives him a lift. */
 export class LevelSorrel17_128 extends level({ boy: Node, finArr: [Node], fishArr: [Node], dolphin: Node }) {

@@ -1,6 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import type { Goal } from '../../level/mechanics/drag.ts';
-import { display, drag, goTo, level, Node, nothing, right, vanish } from '../../level/words.ts';
+import { display, drag, type Goal, goTo, level, Node, nothing, right, vanish } from '../../level/words.ts';
 
 /** An equation of matches that is wrong by one of them. */
 export class MoveOneMatch extends level({ mainLayer: Node, table: Node }) {

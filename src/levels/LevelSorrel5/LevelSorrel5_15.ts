@@ -1,5 +1,18 @@
 import { minus } from '../../engine/geometry.ts';
-import { animate, display, drag, inTurn, level, Node, onto, press, right, vanish, wrong } from '../../level/words.ts';
+import {
+  animate,
+  bearing,
+  display,
+  drag,
+  inTurn,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** Grandma has run out of wool, and her grandson wears far too much of it. */
 export class LevelSorrel5_15 extends level({
@@ -31,6 +44,6 @@ export class LevelSorrel5_15 extends level({
     const { strand, thread } = this;
     const { x, y } = minus(thread.position, strand.position);
     strand.scaleX = Math.hypot(x, y) / strand.width;
-    strand.rotation = (-Math.atan2(y, x) * 180) / Math.PI;
+    strand.rotation = bearing(strand.position, thread.position);
   }
 }
