@@ -30,5 +30,8 @@ solve({
     wrong: tap('earth'),
     win: [drag('black', 'bed'), tap('button_2'), wait(1), drag('button_2', [-180, 0]), tap('button_1')],
   },
-  LevelPell12_158: { win: [drag([0, -380], [-160, 0]), tap('piston')] },
+  LevelPell12_158: {
+    win: [drag([0, -380], [-160, 0]), tap('piston')],
+    or: [drag([0, -380], [-160, 0]), drag('piston', [60, 0])],
+  },
 });

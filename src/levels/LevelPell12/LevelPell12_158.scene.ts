@@ -13,8 +13,8 @@ export default levelScene(
     sprite('water', 'water', { at: [0, -78] }),
     sprite('piston', 'piston', { at: [400, -252] }),
   ),
-  sprite('button_1', 'button_1', { at: [-235, -345] }),
-  sprite('button_2', 'button_2', { at: [235, -345] }),
+  sprite('button_1', 'button_1', { at: [-235, 225] }),
+  sprite('button_2', 'button_2', { at: [235, 225] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,4 @@
-import { between, cross, display, level, Node, pan, right, tap } from '../../level/words.ts';
+import { between, cross, display, level, Node, pan, press, right, tap } from '../../level/words.ts';
 
 /** However they scoop, the tub stays full; its plug is round the corner. */
 export class LevelPell12_158 extends level({
@@ -13,7 +13,7 @@ export class LevelPell12_158 extends level({
   openTouch() {
     const { bathtub, water, piston, girl_1, button_1, button_2 } = this;
     pan(this.mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
-    tap(piston, () => {
+    press(piston, () => {
       water.active = false;
       display(piston, 'piston_out');
       right(bathtub, 1.5);

@@ -9,8 +9,8 @@ export default levelScene(
   sprite('ship', 'ship', { at: [0, -280], scale: 0.4, leastGrip: 300 }),
   sprite('role_1', 'role_1', { at: [-210, -150] }, nameTag('A', [0, 130])),
   sprite('role_2', 'role_2', { at: [210, -190] }, nameTag('B', [0, 130])),
-  sprite('urine_1', 'urine', { at: [10, -142], scale: [-1, 1], active: false }),
-  sprite('urine_2', 'urine', { at: [-10, -190], active: false }),
+  sprite('urine_1', 'urine', { at: [-50, -142], scale: [-1, 1], active: false }),
+  sprite('urine_2', 'urine', { at: [50, -190], active: false }),
   sprite('text', 'text', { at: [0, 190], active: false }),
   customTextManager({ people: 2 }),
 );
