@@ -1,9 +1,9 @@
-import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Whoever looks at what she does finds the reason, and has to look further down for it. */
 export class LevelPell7_6 extends level({ girl: Node, errorAnswers: [Node], rightAnswer: Node }) {
   openTouch() {
-    tap(this.errorAnswers, wrong, { at: 'end', still: true });
+    tapDecoy(...this.errorAnswers);
     tap(
       this.rightAnswer,
       event => {

@@ -10,9 +10,9 @@ import {
   level,
   Node,
   onto,
-  overlap,
   right,
   type TouchEvent,
+  touching,
   wrong,
 } from '../../level/words.ts';
 
@@ -35,7 +35,7 @@ export class LevelPell8_39 extends level({
       right(event, 1.55);
     };
     const table = insurance.y;
-    drag(insurance, () => overlap(key, collider), open, {
+    drag(insurance, touching(key, collider), open, {
       within: between({ xMin: -170, xMax: 170, yMin: table }),
       back: 'never',
       tap: wrong,

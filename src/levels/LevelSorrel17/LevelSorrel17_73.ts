@@ -20,10 +20,12 @@ import {
   inTurn,
   level,
   Node,
+  nothing,
   onto,
   right,
   tap,
   unlisten,
+  wield,
 } from '../../level/words.ts';
 
 /** Open honey calls a bee, and no bear waits for that. */
@@ -50,7 +52,7 @@ export class LevelSorrel17_73 extends level({
       honey.parent!.adopt(cover);
       cover.run(together(jumpTo(1, cover.x + 130, -500, 300), turnBy(1, 1440)));
     });
-    drag([bomb, hammer], () => false, laugh, { miss: laugh });
+    wield([bomb, hammer], nothing, { miss: laugh });
     drag(
       honey,
       jar => isOpen && onto(bear)(jar),

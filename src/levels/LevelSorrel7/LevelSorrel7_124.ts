@@ -3,6 +3,7 @@ import {
   display,
   drag,
   goTo,
+  inSight,
   inTurn,
   level,
   Node,
@@ -12,7 +13,6 @@ import {
   pull,
   right,
   tap,
-  whollyInFrame,
   wrong,
 } from '../../level/words.ts';
 
@@ -37,7 +37,7 @@ export class LevelSorrel7_124 extends level({
       flashlight2.active = true;
       look();
     };
-    pull(flashlight1, { moved: look, within: whollyInFrame, slides: true });
+    pull(flashlight1, { moved: look, ...inSight });
     tap(flashlight1, inTurn(wrong, switchOn));
     const conjure = () => {
       goTo(birdHead, figureFace, 0);

@@ -14,6 +14,7 @@ import {
   onto,
   press,
   right,
+  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -47,6 +48,6 @@ export class LevelSorrel7_14 extends level({
       face.active = !encloses(desk.worldBox, boy.worldBox);
     };
     const within = between({ yMax: desk.y });
-    drag(desk, () => false, nothing, { within, back: 'never', miss: inTurn(click, sulk, wrong) });
+    wield(desk, nothing, { within, back: 'never', miss: inTurn(click, sulk, wrong) });
   }
 }

@@ -1,4 +1,4 @@
-import { ask, drag, inArea, level, Node, nothing, OneFinger, right, TypedAnswer } from '../../level/words.ts';
+import { ask, drag, inArea, level, Node, nothing, OneFinger, right, TypedAnswer, wield } from '../../level/words.ts';
 
 /** What she hides is written below the pillow, and can be read as long as two fingers keep that aside. */
 export class LevelSorrel7_18 extends level({ editBox: TypedAnswer, girl1: Node, girl2: Node, pillow: Node }) {
@@ -9,7 +9,7 @@ export class LevelSorrel7_18 extends level({ editBox: TypedAnswer, girl1: Node, 
     const anywhere = () => true;
     const slide = { along: 'x', within: inArea, moved: blush(true), tap: nothing, guard } as const;
     drag(girl1, anywhere, blush(false), slide);
-    drag(pillow, () => false, nothing, { fingers: 2, guard });
+    wield(pillow, nothing, { fingers: 2, guard });
     ask(this.editBox, '我喜欢你', spot => {
       blush(true)();
       right(spot);

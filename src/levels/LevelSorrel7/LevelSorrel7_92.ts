@@ -6,11 +6,11 @@ import {
   level,
   Node,
   once,
-  overlap,
   press,
   right,
   swipe,
   tap,
+  touching,
   turn,
   unlisten,
   wrong,
@@ -46,7 +46,7 @@ export class LevelSorrel7_92 extends level({
       });
     });
     // She may as well step under the water.
-    drag(body, () => overlap(head, water), wash);
+    drag(body, touching(head, water), wash);
     const reaches = () => isTurned(water, [290, 330]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,
