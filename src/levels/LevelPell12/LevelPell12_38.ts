@@ -3,6 +3,7 @@ import { decoy, display, knock, level, Node, right } from '../../level/words.ts'
 
 /** He has a cold and no tissues, but there is a neighbour, who hears him in the end. */
 export class LevelPell12_38 extends level({
+  boy: Node,
   toilet_2: Node,
   door_1: Node,
   door_2: Node,
@@ -13,7 +14,7 @@ export class LevelPell12_38 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { toilet_2, door_1, door_2, role_1, text, voice } = this;
+    const { boy, toilet_2, door_1, door_2, role_1, text, voice } = this;
     decoy(toilet_2, role_1);
     const sound = (taps: number) => {
       if (taps) voice.run(sequence(fadeIn(0.1), wait(0.3), fadeOut(0.1)), 'voice');
@@ -21,6 +22,7 @@ export class LevelPell12_38 extends level({
     const open = () => {
       door_1.active = false;
       door_2.active = text.active = true;
+      display(boy, 'boy_glad');
       display(role_1, 'role_4');
       right(door_2, 3);
     };
