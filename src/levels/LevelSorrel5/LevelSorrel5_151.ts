@@ -1,4 +1,16 @@
-import { decoy, display, drag, findCompanion, goTo, level, Node, onto, overlap, right } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  findCompanion,
+  goTo,
+  level,
+  Node,
+  onto,
+  overlap,
+  right,
+  settleAt,
+} from '../../level/words.ts';
 
 /** Money blinds the girl who guards the ice cream. Who gathers all the cream on one saucer finds somebody. */
 export class LevelSorrel5_151 extends level({
@@ -32,7 +44,7 @@ export class LevelSorrel5_151 extends level({
         for (const other of others) other.active = false;
         findCompanion('LevelCase3_AllMundyMerge3To1BigAndContinuousClick');
       }
-      if (!others[0].active) first.state.startPos = saucer.position;
+      if (!others[0].active) settleAt(first, saucer.position);
     });
   }
 }

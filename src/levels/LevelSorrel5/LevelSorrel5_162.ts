@@ -10,6 +10,7 @@ import {
   nothing,
   onto,
   right,
+  settleAt,
   shake,
   vanishInto,
 } from '../../level/words.ts';
@@ -43,7 +44,7 @@ export class LevelSorrel5_162 extends level({
     });
     shake(() => {
       key.active = true;
-      key.state.startPos = { x: key.x, y: key.y - 190 };
+      settleAt(key, { x: key.x, y: key.y - 190 });
       goHome(key, 0.5);
     });
   }

@@ -1,5 +1,5 @@
 import type { Point } from '../../engine/geometry.ts';
-import { display, drag, goHome, type Node, OneFinger, overlap } from '../../level/words.ts';
+import { display, drag, goHome, type Node, OneFinger, overlap, settleAt } from '../../level/words.ts';
 
 interface Merging {
   /** Only two who have equally many garments on. */
@@ -28,7 +28,7 @@ export function merge(girls: Node[], { alike, rank, place = () => undefined }: M
       garments.set(stays, Math.min(3, worn(stays) + 1));
       display(stays, `girl${worn(stays)}`);
       const spot = place(worn(stays));
-      if (spot) stays.state.startPos = spot;
+      if (spot) settleAt(stays, spot);
       goHome(stays, 0.1);
     },
     { guard: new OneFinger() },
