@@ -1,15 +1,4 @@
-import {
-  display,
-  drag,
-  goHome,
-  level,
-  Node,
-  onto,
-  right,
-  tapDecoy,
-  touching,
-  whollyInFrame,
-} from '../../level/words.ts';
+import { display, drag, goHome, inSight, level, Node, onto, right, tapDecoy, touching } from '../../level/words.ts';
 
 /** The cock crows at sunrise, so somebody has to lift the sun over the wall. */
 export class LevelSorrel17_18 extends level({
@@ -34,6 +23,6 @@ export class LevelSorrel17_18 extends level({
       this.efficacy.active = true;
       right(this.rooster);
     });
-    drag(wall1, touching(wall1, sunNode), () => goHome(wall1), { within: whollyInFrame, back: 'never' });
+    drag(wall1, touching(wall1, sunNode), () => goHome(wall1), { ...inSight, back: 'never' });
   }
 }

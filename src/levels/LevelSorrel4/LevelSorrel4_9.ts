@@ -5,6 +5,7 @@ import {
   click,
   display,
   drag,
+  inSight,
   level,
   loose,
   Node,
@@ -23,7 +24,7 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
     const { ballArray } = this;
     const [red, purple, yellow] = ballArray;
     press(this.girl, wrong);
-    loose(this.shirt);
+    loose(this.shirt, inSight);
     const near = () => [distance(red, purple) <= REACH.purple, distance(red, yellow) <= REACH.yellow];
     const swallow = () => {
       animate(red, ['red2', 'red3'], 0.1, { wrapMode: 'loop' });

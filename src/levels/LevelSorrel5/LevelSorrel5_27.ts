@@ -5,6 +5,7 @@ import {
   drag,
   forAWhile,
   inArea,
+  inSight,
   inTurn,
   level,
   Node,
@@ -24,7 +25,7 @@ export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }
   openTouch() {
     const { girl, bt, candy } = this;
     bt.active = online.status === Status.OnMarket;
-    pull(bt);
+    pull(bt, inSight);
     tap(bt, () => earnByVideo('LevelTips', giveKeys), { still: true });
 
     const eat = () => {

@@ -3,6 +3,7 @@ import {
   decoy,
   display,
   drag,
+  inSight,
   level,
   loose,
   Node,
@@ -27,7 +28,7 @@ export class LevelSorrel5_299 extends level({
   openTouch() {
     const { girlCheckNode, girl1, girl2, girl3, feces: cream, diamond } = this;
     decoy(girlCheckNode, girl1, this.table);
-    loose(this.poster);
+    loose(this.poster, inSight);
     // With so many guests she would like to be two.
     spread(girlCheckNode, () => {
       girl3.active = true;
