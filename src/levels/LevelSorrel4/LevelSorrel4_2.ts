@@ -5,15 +5,18 @@ import {
   goHome,
   hold,
   level,
+  liesOnFace,
   Node,
   onto,
   press,
   right,
+  type Spot,
+  tilt,
   vibrate,
   wrong,
 } from '../../level/words.ts';
 
-/** Whoever looks at her is the player, so a finger has to hide her. */
+/** Whoever looks at her is the player, so a finger has to hide her, or the table on which the phone lies. */
 export class LevelSorrel4_2 extends level({ bikini: Node, bathtub: Node, girl: Node, shampoo: Node }) {
   openTouch() {
     const { girl, shampoo } = this;
@@ -24,10 +27,12 @@ export class LevelSorrel4_2 extends level({ bikini: Node, bathtub: Node, girl: N
       goHome(shampoo);
       wrong(event);
     });
-    hold(girl, 1.5, event => {
+    const hide = (spot: Spot) => {
       display(girl, 'hidden');
       vibrate();
-      right(event, 0.01);
-    });
+      right(spot, 0.01);
+    };
+    hold(girl, 1.5, hide);
+    tilt(liesOnFace, () => hide(girl));
   }
 }

@@ -8,7 +8,7 @@ const girl = (number: number, x: number) =>
 export default levelScene(
   '谁的年纪最小？',
   sprite('palace', 'palace', { at: [0, -60] }),
-  sprite('smallGirl', 'smallGirl', { at: [192, -290] }),
+  sprite('smallGirl', 'smallGirl', { at: [192, -283] }),
   girl(1, -192),
   girl(2, 0),
   girl(3, 192),

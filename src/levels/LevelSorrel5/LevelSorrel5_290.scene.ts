@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('title1', '这里谁最'), word('title2', '红'), word('', '？')],
   sprite('cinema', 'cinema', { at: [0, -60] }),
-  sprite('ladyboy', 'ladyboy', { at: [-16.5, -30] }),
+  sprite('ladyboy', 'ladyboy', { at: [-16.5, -5] }),
   sprite('pants', 'pants1', { at: [-16.5, -30] }),
   sprite('curtain1', 'curtain1', { at: [-16.5, -145] }),
   sprite('curtain2', 'curtain3', { at: [-16.5, -145] }),

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('farm', 'farm', { at: [0, -60] }),
   label('text', '给　狗做的，爱吃不吃', { at: [0, 208], size: [460, 64], fontSize: 44, bold: true, color: '#fff9ec' }),
   inFrame(
-    sprite('girl', 'girl', { at: [-212, -42] }),
+    sprite('girl', 'girl', { at: [-212, -32] }),
     sprite('boy', 'boy', { at: [-180, -285] }, sprite('face', 'face1', { active: false })),
     sprite('desk', 'desk', { at: [110, -125] }),
   ),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是小狗大厨亲手做的！',
-  over: '牌子上缺了一笔，他越看越气',
+  over: '牌子上少了个标点，他越看越气',
   tips: ['牌子上的“给”字后面，空着的地方少了什么？', '把题目里的逗号拖到牌子上'],
   share: '加上一笔，他就肯吃饭了？',
 };

@@ -19,9 +19,9 @@ export default levelScene(
   sprite(
     'girl',
     'girl',
-    { at: [210, -140] },
-    sprite('girlHand', 'girlHand', { at: [-38, 8], anchor: [0.5, 0.94] }),
-    node('handCheckNode', { at: [-42, -55], size: [90, 150] }),
+    { at: [210, -130] },
+    sprite('girlHand', 'girlHand', { at: [-38, -2], anchor: [0.5, 0.94] }),
+    node('handCheckNode', { at: [-42, -65], size: [90, 150] }),
   ),
   sprite('odor', 'odor', { at: [40, 20], active: false }),
   sprite('face', 'face1', { at: [30.9, 113.5], active: false }),

@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   drag,
   goTo,
@@ -11,6 +10,7 @@ import {
   right,
   scaled,
   unlisten,
+  wrong,
 } from '../../level/words.ts';
 
 /** The line has no hook, but the question ends with one. */
@@ -25,7 +25,7 @@ export class LevelSorrel7_8 extends level({
 }) {
   openTouch() {
     const { title2, fish, fishhook, girl, man } = this;
-    decoy(man, girl);
+    press([man, girl], wrong);
     press(fish, () => {
       fish.rotation = 0;
       goTo(fish, this.girlCheckNode, 0);
