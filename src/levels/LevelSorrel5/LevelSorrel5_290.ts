@@ -26,7 +26,7 @@ export class LevelSorrel5_290 extends level({
 }) {
   openTouch() {
     const { title2, curtain1, curtain2 } = this;
-    decoy(this.boy, this.ladyboy, this.pants);
+    decoy(this.boy, this.ladyboy);
     dragDecoy(this.hambergur, this.chips);
     const lift = once(
       () => {
