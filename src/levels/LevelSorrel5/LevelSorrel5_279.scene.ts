@@ -3,7 +3,12 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const girl = (number: number, x: number) =>
-  sprite(`girl${number}`, 'girl1', { at: [x, -190], in: 'girlArr' }, node('checkNode', { size: [70, 260] }));
+  sprite(
+    `girl${number}`,
+    'girl1',
+    { at: [x, -175], in: 'girlArr' },
+    node('checkNode', { at: [0, -15], size: [70, 260] }),
+  );
 
 export default levelScene(
   '谁的年纪最小？',
