@@ -10,4 +10,9 @@ solve({
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
+  LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
+  LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
+  LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket') },
+  LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
+  LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'collider') },
 });

@@ -1,0 +1,18 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '桶里没'), word('waterLab', '水'), word('', '，怎么灭掉篝火？')],
+  sprite('', 'clearing', { at: [0, -60] }),
+  sprite('camper', 'camper', { at: [185, -90] }),
+  sprite('fire', 'fire', { at: [60, -215] }),
+  sprite('water', 'water', { at: [48, 30], active: false }),
+  sprite('bucket', 'bucket', { at: [-190, -250] }),
+);
+
+export const texts: LevelTexts = {
+  win: '题目里的水，也能装满一桶！',
+  over: '桶是空的，火还烧得正旺',
+  tips: ['附近没有河，哪儿还写着“水”呢？', '把题目里的“水”字拖到桶里'],
+  share: '睡觉前要灭篝火，去哪儿打水？',
+};
