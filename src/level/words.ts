@@ -1,4 +1,5 @@
 /** What levels are made of, in the words of their scripts. Those that are told here answer as the level's family does. */
+import { holds } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
@@ -9,7 +10,8 @@ import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from 
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
 import { type Hearing, listen } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
-import { type Looking, lookThrough } from './mechanics/lens.ts';
+import { goTo } from './mechanics/home.ts';
+import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
 import { rub as plainRub, scrub as plainScrub, wipe as plainWipe, type Rubbing, type Wiping } from './mechanics/rub.ts';
 import { tap as plainTap, type Tapping } from './mechanics/tap.ts';
 import { grip as plainGrip } from './mechanics/together.ts';
@@ -115,6 +117,32 @@ export function lens(
   const look = () => lookThrough(glass, each(masks), square);
   look();
   loose(thing, { within: whollyInArea(), ...how, moved: inTurn(look, moved) });
+}
+
+/** With a lens one looks for things in the masks. Whatever it frames goes to the next place of the shelf. */
+export function search(
+  tool: Node,
+  masks: Node | Node[],
+  things: Node[],
+  shelf: Node,
+  found: () => void,
+  how: Looking = {},
+) {
+  const { glass = tool.children[0] } = how;
+  const hidden = new Set(things);
+  const places = [...shelf.children];
+  const take = (isFound: (thing: Node) => boolean) => {
+    for (const thing of hidden) {
+      if (!isFound(thing)) continue;
+      hidden.delete(thing);
+      shelf.adopt(thing);
+      goTo(thing, places.shift()!, 0.12);
+      if (!hidden.size) found();
+    }
+  };
+  lens(tool, masks, { ...how, moved: () => take(thing => shows(glass, thing)) });
+  // Who stops there has seen it, also at the edge of the glass.
+  listen(tool, { release: () => take(thing => holds(glass.worldBox, thing.worldPoint())) });
 }
 
 /** Something to keep a finger on during another gesture; to let go is a wrong move. Tells whether one is there. */

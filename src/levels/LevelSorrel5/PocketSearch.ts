@@ -1,5 +1,4 @@
-import { holds } from '../../engine/geometry.ts';
-import { decoy, display, goTo, lens, level, listen, Node, right, shows } from '../../level/words.ts';
+import { decoy, display, level, Node, right, search } from '../../level/words.ts';
 
 /** Through a window one sees what somebody carries in pockets and bags. Whatever it frames goes to its place below. */
 export class PocketSearch extends level({
@@ -11,24 +10,12 @@ export class PocketSearch extends level({
   moneyArr: [Node],
 }) {
   openTouch() {
-    const { frame, girl, search, point } = this;
-    const hidden = new Set(this.moneyArr);
-    const places = [...frame.children];
-    const take = (isFound: (thing: Node) => boolean) => {
-      for (const thing of hidden) {
-        if (!isFound(thing)) continue;
-        hidden.delete(thing);
-        frame.adopt(thing);
-        goTo(thing, places.shift()!, 0.12);
-        if (hidden.size) continue;
-        display(girl, 'glad');
-        right(frame, 2);
-      }
-    };
+    const { frame, girl, mask, moneyArr, point } = this;
     decoy(frame, girl);
-    const look = () => take(thing => shows(point, thing));
-    lens(search, this.mask, { glass: point, square: true, fingers: 1, moved: look });
-    // Who stops there has seen it, also at the edge of the window.
-    listen(search, { release: () => take(thing => holds(point.worldBox, thing.worldPoint())) });
+    const found = () => {
+      display(girl, 'glad');
+      right(frame, 2);
+    };
+    search(this.search, mask, moneyArr, frame, found, { glass: point, square: true, fingers: 1 });
   }
 }
