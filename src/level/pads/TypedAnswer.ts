@@ -5,14 +5,20 @@ import { Entry } from './Entry.ts';
 import { key, words } from './keys.ts';
 import pictures from './pads.svg';
 
-/** A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. */
+/**
+ * A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. One that
+ * `waits` doesn't judge the empty line.
+ */
 export class TypedAnswer extends Entry {
-  constructor(private keeps = false) {
+  constructor(
+    private keeps = false,
+    private waits = false,
+  ) {
     super();
   }
 
   protected judge() {
-    super.judge(this.line.node);
+    if (this.entry || !this.waits) super.judge(this.line.node);
   }
 
   protected missed(spot: Spot) {
@@ -26,11 +32,14 @@ export class TypedAnswer extends Entry {
 
 /** `typedAnswer('answer', { at: [0, -370], maxLength: 6 })`: 540 wide, 100 high. */
 export const typedAnswer =
-  (name: string, { maxLength, keeps, ...placing }: Placing & { maxLength?: number; keeps?: boolean } = {}): Plan =>
+  (
+    name: string,
+    { maxLength, keeps, waits, ...placing }: Placing & { maxLength?: number; keeps?: boolean; waits?: boolean } = {},
+  ): Plan =>
   () =>
     node(
       name,
-      { size: [540, 100], with: () => [new TypedAnswer(keeps)], ...placing },
+      { size: [540, 100], with: () => [new TypedAnswer(keeps, waits)], ...placing },
       editBox('editBox', {
         ...words,
         picture: 'field',

@@ -1,0 +1,22 @@
+import { click, display, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
+
+/** Four brothers, five cakes: the one who bought them has none. She is only a word of the prompt. */
+export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node, cakeParent: Node }) {
+  openTouch() {
+    const { boys, mom, mother } = this;
+    const cakes = this.cakeParent.children;
+    const cakeOf = (person: Node) => cakes.find(cake => overlap(cake, person));
+    drag(
+      cakes,
+      () => [...boys, mom].every(cakeOf) && cakeOf(mom),
+      (event, hers) => {
+        click();
+        mother.active = true;
+        goTo(hers, mother, 0.4);
+        for (const boy of boys) display(boy, `${boy.name}Glad`);
+        right(event, 1.55);
+      },
+      { guard: new OneFinger(), back: 'never', miss: click },
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '斜塔要倒啦！怎么拍张好照片？',
+  sprite('', 'valley', { at: [0, -60] }),
+  inFrame(
+    sprite('tower', 'tower', { at: [-92, -240], anchor: [0.5, 0], rotation: 13 }),
+    sprite('mountain', 'mountain', { at: [0, -309] }),
+    sprite('boy', 'boy', { at: [150, -190] }),
+    // It turns around the shoulder.
+    sprite('hand', 'hand', { at: [112, -174], anchor: [0.75, 0.87], leastGrip: 90 }),
+    sprite('badboy', 'badboy_1', { at: [-212, -285] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '照片里，斜塔被他托住了！',
+  over: '没人托着，斜塔躺下睡了',
+  tips: ['拍照的人站得近，塔离得远，手能派什么用场？', '先点他垂着的手，让手托住塔，再点拿相机的孩子'],
+  share: '斜塔都歪成这样了，照片还能拍吗？',
+};

@@ -1,0 +1,53 @@
+import { call, moveBy, sequence, turnTo } from '../../engine/actions.ts';
+import { click, display, inTurn, level, Node, once, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
+
+/** In the photo a raised hand props the tower up. Without it the tower lies down, and there is no other chance. */
+export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, hand: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { tower, boy, badboy, hand } = this;
+    let isPropped = false;
+    let isDecided = false;
+    const prop = call(() => {
+      isPropped = true;
+    });
+    tap(
+      hand,
+      inTurn(
+        click,
+        once(() => hand.run(sequence(turnTo(0.1, 80), prop))),
+      ),
+    );
+
+    const collapse = (event: TouchEvent) => {
+      tower.run(turnTo(1.5, 90));
+      display(boy, 'startled');
+      wrong(event);
+    };
+    const shoot = (event: TouchEvent) => {
+      display(badboy, 'badboy_2');
+      if (!isPropped) return collapse(event);
+      display(boy, 'glad');
+      right(event);
+    };
+    const decide = (act: (event: TouchEvent) => void) => (event: TouchEvent) => {
+      if (isDecided) return;
+      isDecided = true;
+      click();
+      act(event);
+    };
+    tap(tower, event => (isPropped ? click() : decide(collapse)(event)));
+    tap(
+      [boy, badboy],
+      decide(event =>
+        badboy.run(
+          sequence(
+            moveBy(1, 120, 0),
+            call(() => shoot(event)),
+          ),
+        ),
+      ),
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [word('', '电梯坏了，怎么去'), word('collider_1', '18'), word('', '楼？')],
+  sprite('', 'lobby', { at: [0, -60] }),
+  sprite('elevator', 'elevator', { at: [-60, -45] }, node('collider_2', { at: [0, 228] })),
+  sprite('guest', 'guest', { at: [195, -240] }),
+);
+
+export const texts: LevelTexts = {
+  win: '18到了电梯，电梯到了18楼！',
+  over: '没反应，电梯还停在1楼',
+  tips: ['电梯上面写着1，哪儿写着18？', '把题目里的“18”拖到电梯上'],
+  share: '电梯坏了，18楼还上得去吗？',
+};
