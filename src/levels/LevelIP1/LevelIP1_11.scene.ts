@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他要带她去爬山，真没危险吗？',
+  sprite('mountain', 'mountain', { at: [0, -60] }),
+  inFrame(
+    sprite('box', 'box', { at: [-90, 112] }),
+    sprite('text1', 'text1', { at: [-45, 187] }),
+    sprite('text2', 'text2', { at: [-192, 187] }),
+    node('textCheckNode', { at: [-192, 187], size: [120, 130] }),
+    sprite('girl', 'girl1', { at: [-60, -70] }),
+    sprite('boy', 'boy1', { at: [-200, -107] }),
+    sprite('bubble', 'bubble', { at: [130, 40], active: false }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '前面有危险！她掉头就走',
+  over: '牌子上的“没”字，是谁添上去的？',
+  tips: ['牌子上哪个字和别的字不一样？', '用手指在牌子的“没”字上来回擦，直到擦掉'],
+  share: '路牌说没危险，你信吗？',
+};

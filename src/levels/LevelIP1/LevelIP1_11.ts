@@ -1,0 +1,3 @@
+import { Cliff } from './Cliff.ts';
+
+export class LevelIP1_11 extends Cliff {}

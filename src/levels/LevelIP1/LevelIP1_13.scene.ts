@@ -1,0 +1,20 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '两位朋友都掉进泳池，先拉谁？',
+  sprite('pool', 'pool', { at: [0, -60] }),
+  node('shore1', { at: [-190, -285] }),
+  node('shore2', { at: [190, -285] }),
+  sprite('boy', 'boy', { at: [0, -290] }),
+  sprite('girl1', 'girl1', { at: [-150, -75] }),
+  sprite('girl2', 'girl2', { at: [150, -75] }),
+);
+
+export const texts: LevelTexts = {
+  win: '一手拉一个，谁也不用等！',
+  over: '两个都在招手，少一个可不行',
+  tips: ['你有几根手指？', '两根手指同时按住水里的两位朋友'],
+  share: '两位朋友都落水了，你先拉谁？',
+};

@@ -1,0 +1,3 @@
+import { BothAtOnce } from './BothAtOnce.ts';
+
+export class LevelIP1_13 extends BothAtOnce {}

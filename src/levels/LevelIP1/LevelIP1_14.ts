@@ -1,0 +1,3 @@
+import { Cage } from './Cage.ts';
+
+export class LevelIP1_14 extends Cage {}

@@ -1,0 +1,10 @@
+import { atOnce, drag, hold, inTurn, rub, tap, wait } from '../../engine/testing/play.ts';
+import { solve } from '../../level/testing/solve.ts';
+
+solve({
+  LevelIP2_11: { wrong: [tap('boy'), wait(2)], win: rub('textCheckNode') },
+  LevelIP2_12: { wrong: tap('man'), win: [drag('car1', [340, 300]), wait(0.2), drag('grass', [330, 300])] },
+  LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
+  LevelIP2_14: { wrong: tap('cage2'), win: drag('key', 'lock') },
+  LevelIP2_15: { wrong: [drag('boy', [-200, 0]), wait(1)], win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
+});

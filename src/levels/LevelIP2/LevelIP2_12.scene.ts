@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '小王子的马车呢？帮她坐上去',
+  sprite('farm', 'farm', { at: [0, -60] }),
+  sprite('car2', 'car2', { at: [-125, -75] }),
+  sprite('grass', 'grass', { at: [-115, -115] }),
+  sprite('car1', 'car1', { at: [-135, -195] }),
+  sprite('man', 'man', { at: [105, -290] }),
+  sprite('girl', 'girl', { at: [215, -300] }),
+);
+
+export const texts: LevelTexts = {
+  win: '拨开树丛，马车等着她呢！',
+  over: '小王子的马车顶上，有颗金星',
+  tips: ['树丛上头露出的金星，是谁家的？', '先把干草车拖开，再把树丛拖开'],
+  share: '马车藏得真好，你能找到吗？',
+};

@@ -1,0 +1,3 @@
+import { BothAtOnce } from '../LevelIP1/BothAtOnce.ts';
+
+export class LevelIP2_13 extends BothAtOnce {}
