@@ -1,12 +1,47 @@
-import { drag, rub, tap } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell5_13: {
+    wrong: write('5'),
+    win: [...Array.from({ length: 5 }, (_, index) => drag(`gold${index}`, 'pigChild')), tap('pig'), write('11')],
+    or: write('11'),
+  },
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
   LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
+  LevelPell5_104: {
+    wrong: [0, 1, 2].map(index => drag(`goods/${index}`, `brand/${index}`)),
+    // Here the finger itself has to come there, wherever it took hold.
+    win: [-186, 0, 186].map(x => drag([x, -290], 'collider')),
+  },
+  LevelPell5_106: { wrong: tap('fish_2'), win: [rub('fish_1', 3), tap('fish_1')] },
+  LevelPell5_107: { wrong: tap('icecream_2'), win: [drag('lamp_2', [0, -60]), tap('icecream_2')] },
   LevelPell5_112: { costly: true, wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
+  LevelPell5_113: { wrong: tap('fSpr'), win: rub('checkNode') },
+  LevelPell5_114: { wrong: write('3'), win: write('5') },
+  LevelPell5_115: { wrong: tap('house'), win: taps(5, 'house') },
   LevelPell5_117: { wrong: tap('role/0'), win: [drag([0, 200], [200, 0]), tap('role/1')] },
+  LevelPell5_118: { wrong: tap('panda'), win: rub('collider') },
+  LevelPell5_123: { wrong: tap('toilet'), win: rub('collider') },
+  LevelPell5_124: {
+    wrong: tap('okBtn'),
+    win: [
+      drag('numbers/0', 'boxs/0'),
+      drag('numbers/1', 'boxs/1'),
+      drag('numbers/2', 'boxs/2'),
+      drag('spot', 'collider1'),
+      drag('digital_4', [0, 250]),
+      tap('okBtn'),
+    ],
+  },
+  LevelPell5_125: { wrong: tap('leftJo'), win: drag('joLab', 'collider') },
+  LevelPell5_126: {
+    wrong: hold('candle/1', 0.5),
+    win: atOnce(hold('candle/0', 1), inTurn(wait(0.5), hold('candle/2', 0.5))),
+  },
+  LevelPell5_127: { wrong: tap('box'), win: [drag('box', [0, 250]), tap('duck')] },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },

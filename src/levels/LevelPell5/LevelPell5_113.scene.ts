@@ -1,0 +1,26 @@
+import { label } from '../../engine/label.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const chalk = { fontSize: 130, bold: true, color: '#fffdf5' };
+
+export default levelScene(
+  '她只有一元，怎么买下一套？',
+  sprite('', 'shop', { at: [0, -60] }),
+  label('', '1', { ...chalk, at: [-95, 160] }),
+  label('eSpr2', '0', { ...chalk, at: [-5, 160] }),
+  node('checkNode', { at: [0, 185], size: [440, 230] }),
+  sprite('seller', 'seller', { at: [130, -95] }),
+  sprite('', 'counter', { at: [110, -290] }),
+  sprite('fSpr', 'book', { at: [45, -165] }),
+  sprite('eSpr1', 'pen', { at: [200, -165] }),
+  sprite('buyer', 'buyer', { at: [-190, -225] }),
+);
+
+export const texts: LevelTexts = {
+  win: '老板抹了个零，一元成交！',
+  over: '一套要十元，她只有一元',
+  tips: ['价钱是用什么写在黑板上的？', '在黑板的“0”上来回擦，把它擦掉'],
+  share: '兜里只有一元，怎么买下十元的东西？',
+};

@@ -1,0 +1,22 @@
+import { click, display, inTurn, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
+
+/** Ten is too much for her. But the price stands there in chalk, and without its nought it is one. */
+export class LevelPell5_113 extends level({
+  fSpr: Node,
+  eSpr1: Node,
+  eSpr2: Node,
+  checkNode: Node,
+  buyer: Node,
+  seller: Node,
+}) {
+  openTouch() {
+    const { eSpr2, buyer, seller } = this;
+    press([this.fSpr, this.eSpr1, buyer, seller], inTurn(click, wrong));
+    const sell = () => {
+      display(buyer, 'happy');
+      display(seller, 'sold');
+      right(eSpr2, 2);
+    };
+    wipe(eSpr2, sell, { by: this.checkNode, tap: inTurn(click, wrong) });
+  }
+}

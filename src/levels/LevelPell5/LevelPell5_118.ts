@@ -1,0 +1,13 @@
+import { display, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
+
+/** Nobody can wake it as long as it snores; but one sees its snoring, and what one sees can be rubbed out. */
+export class LevelPell5_118 extends level({ panda: Node, collider: Node }) {
+  openTouch() {
+    const { panda, collider } = this;
+    press(panda, wrong);
+    wipe(collider, () => {
+      display(panda, 'panda_2');
+      right(collider, 2);
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import { click, display, inTurn, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
+
+/** Only the red bar on the sign keeps him out. */
+export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node, collider: Node }) {
+  openTouch() {
+    const { toilet, role, mark } = this;
+    press([toilet, role], wrong);
+    const letIn = () => {
+      display(toilet, 'open');
+      display(role, 'relieved');
+      right(mark, 2);
+    };
+    wipe(mark, letIn, { by: this.collider, tap: inTurn(click, wrong) });
+  }
+}

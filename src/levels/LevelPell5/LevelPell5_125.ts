@@ -1,0 +1,31 @@
+import { decoy, display, drag, forAWhile, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+
+/** His own feet won't go up there. The one in the prompt will. */
+export class LevelPell5_125 extends level({
+  role: Node,
+  joLab: Node,
+  leftJo: Node,
+  rightJo: Node,
+  collider: Node,
+}) {
+  openTouch() {
+    const { role, joLab, collider } = this;
+    decoy(role);
+    const lift = (foot: Node, picture: string) =>
+      press(foot, event => {
+        wrong(event);
+        forAWhile(0.6, () => {
+          display(role, picture);
+          return () => display(role, 'role_1');
+        });
+      });
+    lift(this.leftJo, 'role_2');
+    lift(this.rightJo, 'role_3');
+    drag(joLab, onto(collider), event => {
+      goTo(joLab, collider.children[0]);
+      joLab.color = '#ffe27a';
+      display(role, 'proud');
+      right(event, 1.55);
+    });
+  }
+}
