@@ -1,0 +1,14 @@
+import { display, dragDecoy, inSight, level, loose, Node, press, right } from '../../level/words.ts';
+
+/** The one that plays him a trick hides behind his back. */
+export class LevelPellIP1_9 extends level({ fish: Node, wolf: Node, fish_2: Node, fish_3: Node, fish_4: Node }) {
+  openTouch() {
+    const { fish, wolf, fish_2, fish_3, fish_4 } = this;
+    dragDecoy(fish_2, fish_3, fish_4);
+    loose(wolf, inSight);
+    press(fish, event => {
+      display(wolf, 'angry');
+      right(event, 1.5);
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const wolf = (number: number, x: number) => sprite(`wolf_${number}`, 'wolf', { at: [x, -70], in: 'wolfArr' });
+
+export default levelScene(
+  '真猫怕吸尘器，把它找出来',
+  node('mainlayer', {}, sprite('park', 'park', { at: [180, -60] }), wolf(1, -180), wolf(2, 75), wolf(3, 430)),
+  sprite('lid', 'lid', { at: [-50, -325] }),
+);
+
+export const texts: LevelTexts = {
+  win: '真猫吓跑了，剩下全是冒牌的',
+  over: '真猫还没吓一跳呢',
+  tips: ['猫怎么长着别人的尾巴？真猫会躲在哪儿？', '把画面往左拖，把吸尘器拖到最右边的猫身上'],
+  share: '三只一模一样的猫，谁是真的？',
+};

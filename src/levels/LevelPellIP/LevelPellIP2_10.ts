@@ -1,0 +1,44 @@
+import { moveBy } from '../../engine/actions.ts';
+import {
+  between,
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  onto,
+  pan,
+  press,
+  right,
+  whollyInArea,
+  wrong,
+} from '../../level/words.ts';
+
+/** Its wind blows off a costume, and only the real cat is afraid of it. */
+export class LevelPellIP2_10 extends level({ mainlayer: Node, lid: Node, wolfArr: [Node] }) {
+  openTouch() {
+    const { mainlayer, lid, wolfArr } = this;
+    const [first, second, real] = wolfArr;
+    pan(mainlayer, { within: between({ xMin: -340, xMax: 0 }) });
+    press(wolfArr, wrong);
+
+    const meet = {
+      [first.name]: () => display(first, 'wolf_2'),
+      [second.name]: () => display(second, 'wolf_3'),
+    };
+    drag(
+      lid,
+      onto(...wolfArr),
+      (event, wolf) => {
+        if (wolf !== real) {
+          meet[wolf.name]();
+          return goHome(lid, 0.12);
+        }
+        display(real, 'wolf_4');
+        real.run(moveBy(3, -800, 800));
+        right(event, 2);
+      },
+      { within: whollyInArea(), slides: true },
+    );
+  }
+}

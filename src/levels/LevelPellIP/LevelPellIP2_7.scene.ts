@@ -1,0 +1,19 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '猫咪掉了一地毛，它最怕什么？',
+  sprite('attic', 'attic', { at: [0, -60] }),
+  sprite('wolf', 'wolf', { at: [150, -75] }),
+  sprite('gun', 'gun', { at: [-185, -70] }),
+  sprite('firewood', 'firewood', { at: [195, -325] }),
+  sprite('lid', 'lid', { at: [-125, -290] }),
+  sprite('stone', 'stone', { at: [-125, -285] }),
+);
+
+export const texts: LevelTexts = {
+  win: '嗡嗡一响，猫咪跳了起来！',
+  over: '猫咪动都没动，还在掉毛呢',
+  tips: ['墙上的电线，一直通到哪儿？', '把大纸箱拖开，再点下面的吸尘器'],
+  share: '猫咪掉了一地毛，什么能吓着它？',
+};
