@@ -1,0 +1,27 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他要开车溅她一身水，帮帮她',
+  sprite('street', 'street', { at: [0, -60] }),
+  sprite('tree', 'tree', { at: [-190, 70] }),
+  node(
+    'boyLayer',
+    { at: [45, -72], scale: 0.6 },
+    sprite('boy', 'boy', { at: [0, 60] }),
+    sprite('car', 'car', { at: [0, -50] }),
+  ),
+  sprite('girl', 'girl1', { at: [-150, -230] }),
+  sprite('bomb', 'bomb', { at: [-70, -240], opacity: 0 }),
+  sprite('ice', 'ice', { at: [95, -355] }),
+  sprite('sugar', 'sugar', { at: [215, -340] }),
+  sprite('balloon', 'balloon', { at: [190, 120] }),
+);
+
+export const texts: LevelTexts = {
+  win: '气球一拉，水花溅不着啦！',
+  over: '小车就要冲过水坑，她还站在旁边呢',
+  tips: ['地上都会溅到水，哪儿溅不到？', '把气球拖到小女孩身上'],
+  share: '小车要冲水坑了，谁来帮帮她？',
+};

@@ -1,0 +1,70 @@
+import { moveBy, moveTo, scaleTo, together } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  settle,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
+import { flare } from './flare.ts';
+
+/** There is no way to run from the splash but up. */
+export class LevelIP2_21 extends level({
+  balloon: Node,
+  boy: Node,
+  car: Node,
+  bomb: Node,
+  ice: Node,
+  girl: Node,
+  sugar: Node,
+  tree: Node,
+  boyLayer: Node,
+}) {
+  openTouch() {
+    const { balloon, boy, car, ice, girl, sugar, tree, boyLayer } = this;
+    settle(boyLayer);
+    press(tree, wrong);
+    dragDecoy(ice, sugar);
+    press([boy, girl, car], event => this.splash(event));
+    drag(balloon, onto(girl), () => {
+      balloon.state.isNotMove = true;
+      girl.add(balloon).moveTo(-45, 190);
+      display(girl, 'girl3');
+      girl.run(moveTo(2, girl.x, -15));
+      right({ x: 0, y: 0 });
+      // He still comes, for nothing.
+      this.after(0.8, () => this.charge());
+    });
+  }
+
+  private charge() {
+    this.boyLayer.run(together(scaleTo(0.8, 1), moveBy(0.8, 0, -167)));
+    this.after(0.8, () => this.bomb.run(flare));
+  }
+
+  private splash(event: TouchEvent) {
+    const { bomb, girl, boyLayer } = this;
+    forAWhile(2.5, () => {
+      const soak = () => {
+        display(girl, 'girl2');
+        wrong(event);
+      };
+      this.charge();
+      this.after(0.8, soak);
+      return () => {
+        bomb.opacity = 0;
+        display(girl, 'girl1');
+        boyLayer.scale = 0.6;
+        goHome(boyLayer, 0);
+      };
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  [sprite('', 'title')],
+  sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  sprite('girl', 'girl1', { at: [-30, -245] }),
+  sprite('dizzy', 'dizzy1', { at: [-30, -110], opacity: 0 }),
+  sprite('umbrella', 'umbrella', { at: [-205, -300] }),
+  sprite('vase', 'vase1', { at: [30, 155], rotation: 9 }, node('vaseNode', { at: [0, -35], size: [170, 70] })),
+);
+
+export const texts: LevelTexts = {
+  win: '题板当搁板，布丁稳住啦！',
+  over: '她端着盘子腾不出手，躲不开布丁',
+  tips: ['搁板断了，哪儿还有一块木板？', '把写着字的木板拖到布丁下面'],
+  share: '布丁眼看要掉下来，怎么办？',
+};

@@ -1,0 +1,66 @@
+import { fadeIn, fadeOut, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
+import {
+  animate,
+  display,
+  drag,
+  dragDecoy,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  settle,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
+
+/** The question is written on a board, just what the shelf lacks. */
+export class LevelIP2_22 extends level({
+  dizzy: Node,
+  girl: Node,
+  title: Node,
+  umbrella: Node,
+  vase: Node,
+  vaseNode: Node,
+}) {
+  openTouch() {
+    const { girl, title, umbrella, vase, vaseNode } = this;
+    settle(vase);
+    dragDecoy(umbrella);
+    press([girl, vase], event => {
+      wrong(event);
+      this.fall();
+    });
+    const support = () => {
+      stayAt(title, { x: vase.x, y: vase.y - 94 }, 0.1);
+      vase.rotation = 0;
+      display(girl, 'girl3');
+      right(title);
+    };
+    drag(title, onto(vaseNode), support, { tap: nothing, miss: nothing, back: 0.1 });
+  }
+
+  private fall() {
+    const { dizzy, girl, vase } = this;
+    const floor = { x: girl.x + 175, y: girl.y - 80 };
+    forAWhile(1.3, () => {
+      vase.run(sequence(moveTo(0.4, girl.x, girl.y + 150), jumpTo(0.3, floor.x, floor.y, 50)));
+      this.after(0.4, () => {
+        display(girl, 'girl2');
+        dizzy.run(fadeIn(0));
+        animate(dizzy, ['dizzy1', 'dizzy2'], 0.3, { wrapMode: 'loop' });
+      });
+      this.after(0.7, () => display(vase, 'vase2'));
+      return () => {
+        display(girl, 'girl1');
+        display(vase, 'vase1');
+        display(dizzy, 'dizzy1');
+        dizzy.run(fadeOut(0));
+        goHome(vase, 0);
+      };
+    });
+  }
+}

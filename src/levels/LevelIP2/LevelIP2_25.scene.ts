@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '他在她的画上乱按手印，帮帮她',
+  sprite('classroom', 'classroom', { at: [0, -60] }),
+  sprite('hand', 'hand', { at: [-35, 45], active: false }),
+  inFrame(sprite('boy', 'boy1', { at: [-185, -170] })),
+  sprite('phone', 'phone', { at: [-30, -340] }),
+  sprite('knife', 'knife', { at: [-170, -355] }),
+  sprite('girl', 'girl1', { at: [165, -370], anchor: [0.5, 0], scale: 0.5 }),
+  node('girlNode', { at: [165, -270], size: [220, 250] }),
+);
+
+export const texts: LevelTexts = {
+  win: '她一下子长高，他不敢捣乱啦！',
+  over: '他仗着个子高，还想捣乱呢',
+  tips: ['她在画里把自己画成什么样？', '两根手指把小女孩撑大'],
+  share: '有人在她的画上捣乱，怎么办？',
+};

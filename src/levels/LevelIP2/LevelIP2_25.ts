@@ -1,0 +1,40 @@
+import { moveTo, scaleTo } from '../../engine/actions.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { display, dragDecoy, forAWhile, level, Node, press, right, spread, tap, wrong } from '../../level/words.ts';
+
+/** In her picture she is big. So two fingers make her. */
+export class LevelIP2_25 extends level({
+  boy: Node,
+  hand: Node,
+  knife: Node,
+  girl: Node,
+  phone: Node,
+  girlNode: Node,
+}) {
+  openTouch() {
+    const { boy, hand, knife, girl, phone, girlNode } = this;
+    press(phone, wrong);
+    dragDecoy(knife);
+    const smear = () =>
+      forAWhile(1, () => {
+        display(boy, 'boy2');
+        hand.active = true;
+        return () => {
+          display(boy, 'boy1');
+          hand.active = false;
+        };
+      });
+    tap(girlNode, smear);
+
+    const grow = () => {
+      display(girl, 'girl2');
+      girl.run(scaleTo(0.3, 1));
+      right(girlNode, 2);
+      this.after(0.3, () => {
+        boy.scaleX = -1;
+        boy.run(moveTo(1, -(AREA.width + boy.width) / 2, boy.y));
+      });
+    };
+    spread(girlNode, grow, { distance: 190, travel: 30 });
+  }
+}
