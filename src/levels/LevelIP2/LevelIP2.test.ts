@@ -1,4 +1,4 @@
-import { atOnce, drag, hold, inTurn, rub, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -7,10 +7,6 @@ solve({
   LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP2_14: { wrong: tap('cage2'), win: drag('key', 'lock') },
   LevelIP2_15: { wrong: [drag('boy', [-200, 0]), wait(1)], win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
-import { drag, shake, spread, tap } from '../../engine/testing/play.ts';
-import { solve } from '../../level/testing/solve.ts';
-
-solve({
   LevelIP2_21: { wrong: tap('girl'), win: drag('balloon', 'girl') },
   LevelIP2_22: { wrong: tap('girl'), win: drag('title', 'vaseNode') },
   LevelIP2_23: { wrong: tap('siren'), win: [shake(), drag('octopus', 'girl')] },
