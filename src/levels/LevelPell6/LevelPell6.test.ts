@@ -1,11 +1,25 @@
-import { drag, hold, tap } from '../../engine/testing/play.ts';
-import { enter } from '../../level/testing/answers.ts';
+import { drag, hold, pinch, tap, taps } from '../../engine/testing/play.ts';
+import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)] },
+  LevelPell6_3: { wrong: write('51808'), win: write('80812') },
   LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'mouth') },
   LevelPell6_8: { wrong: hold('rightBox', 1.4), win: hold('rightBox', 1.6) },
   LevelPell6_9: { wrong: drag('girl1', 'boy1'), win: drag('mountain2', 'rightCollider') },
+  LevelPell6_27: {
+    wrong: tap('light'),
+    win: drag('bulb', [0, -60]),
+    or: [drag('bulb', [0, -30]), drag('bulb', [0, -30])],
+  },
+  LevelPell6_28: { wrong: drag('hats/0', [0, 100]), win: drag('rightHat', [0, 120]) },
+  LevelPell6_29: { wrong: drag('sun', 'match'), win: drag('megaloscope', [-175, -170]) },
+  LevelPell6_30: { wrong: tap('btn'), win: [drag('btn', [-160, 110]), tap('barbell_small')] },
+  LevelPell6_31: { wrong: tap('gf'), win: pinch('gf'), or: pinch('gf', 280, 130) },
+  LevelPell6_32: { wrong: drag('bag', 'girl'), win: drag('dogfood', 'girl') },
+  LevelPell6_33: { wrong: drag('animal/1', 'left'), win: drag('animal/0', 'left') },
+  LevelPell6_40: { wrong: tap('apple2/0'), win: [0, 1, 2, 3, 4].map(index => tap(`apple1/${index}`)) },
   LevelPell6_41: { wrong: drag('wheel3', 'wheel1'), win: drag('wheel1', 'wheel2') },
   LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'tail') },
   LevelPell6_43: { wrong: tap('mouse'), win: tap('dinosaur') },

@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '开着灯睡不着，快关灯！',
+  sprite('room', 'room', { at: [0, -60] }),
+  inFrame(sprite('light', 'light', { at: [0, -168] }), sprite('bulb', 'bulb1', { at: [0, 165] })),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嗒一声，爷爷睡着啦！',
+  over: '灯还亮着，爷爷直翻身',
+  tips: ['墙上没有开关，灯上垂下来的是什么？', '按住灯，往下拖'],
+  share: '爷爷困得直打哈欠，灯的开关却找不到',
+};

@@ -1,0 +1,28 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const places: [number, number][] = [
+  [-145, 62],
+  [145, 62],
+  [-145, -262],
+];
+const headOf = ([x, y]: [number, number]): [number, number] => [x, y + 81];
+const rightPlace: [number, number] = [145, -262];
+
+export default levelScene(
+  '哪位圣诞老人与众不同？',
+  sprite('', 'roofs', { at: [0, -60] }),
+  node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
+  sprite('rightSanta', 'santa2', { at: rightPlace }),
+  node('collider', { at: [145, -185], size: [90, 90] }),
+  node('hats', {}, ...places.map(at => sprite('', 'hat', { at: headOf(at) }))),
+  sprite('rightHat', 'hat', { at: headOf(rightPlace) }),
+);
+
+export const texts: LevelTexts = {
+  win: '他的帽子底下，住着小鸡！',
+  over: '都戴着帽子，看不出来呀',
+  tips: ['脸和衣服一模一样，还有哪儿没看到？', '把右下角那位的帽子拖下来'],
+  share: '四位圣诞老人，谁带着小秘密？',
+};

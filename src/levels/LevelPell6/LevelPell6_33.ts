@@ -1,0 +1,48 @@
+import { moveBy, turnTo } from '../../engine/actions.ts';
+import { drag, level, lost, Node, nothing, onto, right } from '../../level/words.ts';
+
+/** An elephant on one pan flings off what lies on the other. There is only one throw. */
+export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, animal: Node }) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { scales_1, scales_2, animal } = this;
+    const [left, rightPan] = scales_2.children;
+    const loads = [...animal.children];
+    const [elephant, rabbit, watermelon, bomb] = loads;
+    const kilos = new Map([elephant, rabbit, watermelon, bomb].map((load, index) => [load, [20, 12, 8, 5][index]]));
+    const weight = (pan: Node) => pan.children.reduce((sum, load) => sum + kilos.get(load)!, 0);
+
+    const put = (load: Node, pan: Node) => {
+      pan.add(load);
+      load.moveTo(0, 0);
+    };
+    const weigh = () => {
+      const tilt = weight(rightPan) - weight(left);
+      scales_2.run(turnTo(0.5, tilt));
+      if (tilt > -15) return lost(scales_1);
+      this.node.adopt(bomb);
+      bomb.run(moveBy(1, 0, 1000));
+      right(scales_1);
+    };
+
+    put(bomb, rightPan);
+    drag(
+      [elephant, rabbit, watermelon],
+      onto(left, rightPan),
+      ({ current }, pan) => {
+        put(current, pan);
+        weigh();
+      },
+      { miss: nothing },
+    );
+    drag(
+      bomb,
+      () => true,
+      () => {
+        animal.adopt(bomb);
+        weigh();
+      },
+    );
+  }
+}
