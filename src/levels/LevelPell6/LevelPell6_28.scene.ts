@@ -3,19 +3,19 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const places: [number, number][] = [
-  [-145, 62],
-  [145, 62],
-  [-145, -262],
+  [-145, 42],
+  [145, 42],
+  [-145, -248],
 ];
-const headOf = ([x, y]: [number, number]): [number, number] => [x, y + 81];
-const rightPlace: [number, number] = [145, -262];
+const headOf = ([x, y]: [number, number]): [number, number] => [x, y + 111];
+const rightPlace: [number, number] = [145, -248];
 
 export default levelScene(
   '哪位圣诞老人与众不同？',
   sprite('', 'roofs', { at: [0, -60] }),
   node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
   sprite('rightSanta', 'santa2', { at: rightPlace }),
-  node('collider', { at: [145, -185], size: [90, 90] }),
+  node('collider', { at: [145, -163], size: [90, 80] }),
   node('hats', {}, ...places.map(at => sprite('', 'hat', { at: headOf(at) }))),
   sprite('rightHat', 'hat', { at: headOf(rightPlace) }),
 );
