@@ -2,6 +2,15 @@ import { drag, shake, spread, tap, taps, wait } from '../../engine/testing/play.
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell12_1: { win: [tap('girl_1'), tap('dogBox'), drag('dogBox', 'girlBox_2')] },
+  LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]) },
+  LevelPell12_3: { win: drag('hand_1/grip', [0, 100]) },
+  LevelPell12_4: {
+    wrong: drag('man_1', 'clothes_3'),
+    win: [drag('clothes_1', 'clothes_4'), drag('man_1', 'clothes_4')],
+    or: [drag('clothes_1', 'clothes_3'), drag('man_1', 'clothes_3')],
+  },
+  LevelPell12_5: { wrong: tap('girl_1'), win: drag('heart', 'collider_1'), or: drag('heart', 'collider_2') },
   LevelPell12_36: { wrong: tap('river'), win: spread('ship') },
   LevelPell12_37: {
     wrong: [drag([-200, -390], [160, 0]), tap('pipe')],

@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '狗狗梦见了什么？演给它看',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('dream', 'dream', { at: [0, 160] }),
+  sprite(
+    'girl_1',
+    'girl_1',
+    { at: [-155, -180] },
+    node('girlBox_1', { at: [0, -35], size: [180, 280] }),
+    node('girlBox_2', { at: [-20, -35], size: [180, 280], active: false }),
+    node('girlBox_3', { at: [55, -15], size: [130, 150], active: false }),
+  ),
+  sprite('dog_2', 'dog_2', { at: [165, -262] }),
+  node('dogBox', { at: [165, -262], size: [220, 186] }),
+  sprite('leg', 'leg', { at: [-176, -205], anchor: [0.12, 0.5], active: false }),
+  sprite('urine', 'sparks', { at: [-120, -80], active: false }),
+  sprite('rope', 'rope', { at: [0, -270], active: false }),
+);
+
+export const texts: LevelTexts = {
+  win: '一、二、三，拉！梦想成真啦',
+  over: '梦里玩的可不是这个',
+  tips: ['梦里的他俩，各是什么姿势？', '点一下女孩，点一下狗狗，再把狗狗拖到女孩身上'],
+  share: '狗狗做了个梦，你能演出来吗？',
+};

@@ -1,0 +1,31 @@
+import { display, dragDecoy, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
+
+/** She paints a surprise, and a camera looks on. It can be turned away. */
+export class LevelPell12_2 extends level({
+  girl: Node,
+  sark: Node,
+  open: Node,
+  collider: Node,
+  camera_1: Node,
+  camera_2: Node,
+  camera_3: Node,
+}) {
+  openTouch() {
+    const { girl, sark, open, collider, camera_1, camera_2, camera_3 } = this;
+    const look = (camera: Node) => {
+      for (const each of [camera_1, camera_2, camera_3]) each.active = each === camera;
+    };
+    const lookAway = (_: TouchEvent) => {
+      look(camera_3);
+      display(girl, 'glad');
+      right(camera_3, 1.5);
+    };
+    swipe(collider, 'left', () => look(camera_2));
+    swipe(collider, 'right', lookAway);
+    swipe(open, 'right', () => {
+      open.opacity = 255;
+    });
+    press(sark, wrong);
+    dragDecoy(girl);
+  }
+}

@@ -1,0 +1,32 @@
+import { cross, display, isTurned, level, Node, nothing, press, right, turn } from '../../level/words.ts';
+
+/** She naps, and his hand is on its way to her biscuits. It can be turned back. */
+export class LevelPell12_3 extends level({
+  boy: Node,
+  girl: Node,
+  biscuits: Node,
+  shy: Node,
+  hand_1: Node,
+  hand_2: Node,
+}) {
+  openTouch() {
+    const { boy, girl, biscuits, shy, hand_1, hand_2 } = this;
+    press([boy, girl, biscuits], cross);
+    turn(hand_1, nothing, {
+      by: hand_1.children[0],
+      within: [280, 20],
+      release: event => {
+        if (!isTurned(hand_1, [280, 340])) return;
+        display(boy, 'good');
+        right(event, 1.5);
+      },
+    });
+    turn(hand_2, nothing, {
+      by: hand_2.children[0],
+      within: [0, 50],
+      release: () => {
+        shy.active ||= isTurned(hand_2, [15, 50]);
+      },
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '她心里压着石头，让她开心点',
+  node(
+    'mainlayer',
+    {},
+    sprite('meadow', 'meadow', { at: [180, -60] }),
+    sprite(
+      'water',
+      'water',
+      { at: [-120, -300] },
+      node('collider_1', { at: [-70, -10], size: [120, 110] }),
+      node('collider_2', { at: [70, -10], size: [120, 110] }),
+    ),
+    sprite('girl_1', 'girl_1', { at: [175, -185] }),
+    sprite('heart', 'heart', { at: [172, -222] }),
+    sprite('clothes', 'clothes', { at: [470, -60] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '扑通！心里的石头落了水',
+  over: '石头没沉底，她心里还是沉甸甸',
+  tips: ['她心口压着什么？放到哪儿才不会回来？', '把她胸前的石头拖到池塘里'],
+  share: '她不开心，心里像压了块石头',
+};
