@@ -1,0 +1,28 @@
+import { button } from '../../engine/button.ts';
+import { node } from '../../engine/plan.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+const box = (name: string, x: number, y: number) => sprite(name, name, { at: [x, y], in: 'boxArray', depth: 1 });
+
+export default levelScene(
+  '选出最大的长方形，再点确定',
+  box('box', -125, 190),
+  box('box1', 195, 122),
+  box('box2', -205, -28),
+  box('box3', -12, -28),
+  box('box4', -140, -232),
+  box('box5', 165, -206),
+  // The last one in the list, and behind all others.
+  node('screen', { size: [AREA.width, AREA.height], in: 'boxArray' }),
+  sprite('bigLayer', 'frame', { depth: 2, active: false }),
+  button('ok', 'clickBt', { picture: 'ok', at: [0, -398], depth: 1 }, caption('确定', { color: '#fffaf0' })),
+);
+
+export const texts: LevelTexts = {
+  win: '手机屏幕，才是最大的！',
+  over: '还有个更大的，正被你拿着呢',
+  tips: ['这些东西全都装在哪个长方形里？', '点一下空白的地方，选中整个屏幕，再点“确定”'],
+  share: '门、黑板、地毯，哪个长方形最大？',
+};
