@@ -1,4 +1,4 @@
-import { atOnce, drag, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -10,6 +10,7 @@ solve({
   },
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
   LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
+  LevelPell5_99: { wrong: tap('pear'), win: atOnce(hold('pear', 0.5), hold('pudding', 0.5)) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
   LevelPell5_104: {
     wrong: [0, 1, 2].map(index => drag(`goods/${index}`, `brand/${index}`)),
@@ -44,10 +45,28 @@ solve({
   LevelPell5_127: { wrong: tap('box'), win: [drag('box', [0, 250]), tap('duck')] },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
-  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
+  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
   LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'collider') },
+  LevelPell5_162: { wrong: drag('animal/3', [120, 0], 1), win: flick('animal/3', [150, 0]) },
+  LevelPell5_164: { wrong: tap('noodles'), win: [drag([0, 200], [-200, 0]), drag('Fire', 'noodles')] },
+  LevelPell5_166: { wrong: drag('role_1', 'role/0'), win: drag('role_1', 'role/2'), or: drag('role/2', 'role_1') },
+  LevelPell5_168: { wrong: drag('role/1', 'car'), win: tap('circle') },
+  LevelPell5_169: {
+    win: [
+      drag('digitals/2', [
+        [0, -180],
+        [60, 60],
+      ]),
+      drag('digitals/0', [
+        [0, -180],
+        [-60, 60],
+      ]),
+      drag('digitals/1', [0, -180]),
+    ],
+  },
+  LevelPell5_170: { wrong: drag('rubber', 'role'), win: drag('knife', 'role'), or: drag('role', 'knife') },
 });

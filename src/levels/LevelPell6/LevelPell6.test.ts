@@ -1,13 +1,19 @@
-import { drag, hold, pinch, tap, taps } from '../../engine/testing/play.ts';
+import { drag, hold, pinch, rub, tap, taps } from '../../engine/testing/play.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelPell6_1: { wrong: tap('study'), win: drag('glasses', [0, -260]) },
   LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)] },
   LevelPell6_3: { wrong: write('51808'), win: write('80812') },
   LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'mouth') },
   LevelPell6_8: { wrong: hold('rightBox', 1.4), win: hold('rightBox', 1.6) },
   LevelPell6_9: { wrong: drag('girl1', 'boy1'), win: drag('mountain2', 'rightCollider') },
+  LevelPell6_10: { wrong: tap('finger'), win: [drag('crocodile', [0, -100]), tap('finger')] },
+  LevelPell6_12: { wrong: drag('man', 'photo'), win: rub('collider', 5) },
+  LevelPell6_13: { wrong: tap('river'), win: drag('fish', 'collider') },
+  LevelPell6_16: { wrong: taps(2, 'bucket'), win: taps(3, 'bucket') },
+  LevelPell6_26: { wrong: drag('boy', 'box'), win: drag('text2', 'box') },
   LevelPell6_27: {
     wrong: tap('light'),
     win: drag('bulb', [0, -60]),

@@ -1,0 +1,18 @@
+import { moveBy } from '../../engine/actions.ts';
+import { display, dragDecoy, jerked, level, Node, right, wield } from '../../level/words.ts';
+
+/** The dog leaves her alone as soon as something flies off that is worth running after. */
+export class LevelPell5_162 extends level({ animal: Node }) {
+  openTouch() {
+    const [dog, reader, slipper, shuttlecock] = this.animal.children;
+    dragDecoy(dog, reader, slipper);
+    wield(shuttlecock, event => {
+      const [across, up] = [jerked(event, 'right'), jerked(event, 'up')];
+      if (across <= 0 || Math.hypot(across, up) <= 15) return;
+      display(dog, 'chasing');
+      display(reader, 'undisturbed');
+      for (const runner of [shuttlecock, dog]) runner.run(moveBy(2, 1000, 0));
+      right(event, 2.5);
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { moveTo } from '../../engine/actions.ts';
+import { between, decoy, display, drag, level, Node, pan, right } from '../../level/words.ts';
+
+/** What the pot needs burns beyond the edge of the picture. */
+export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, role: Node, Fire: Node }) {
+  openTouch() {
+    const { fireParent, noodles, role, Fire } = this;
+    pan(fireParent, { within: between({ xMin: -200, xMax: 200 }), forEver: true });
+    decoy(noodles, role);
+    drag(
+      Fire,
+      () => true,
+      event => {
+        Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));
+        display(noodles, 'cooked');
+        display(role, 'full');
+        right(event, 1.5);
+      },
+    );
+  }
+}

@@ -1,0 +1,24 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '人太多了，他怎么快点取到钱？',
+  sprite('', 'bank', { at: [0, -60] }),
+  sprite('machine', 'machine', { at: [120, 180] }),
+  node(
+    'role',
+    {},
+    sprite('', 'role_2', { at: [-170, -60] }),
+    sprite('', 'role_2', { at: [0, -60] }),
+    sprite('', 'role_2', { at: [170, -300] }),
+  ),
+  sprite('role_1', 'role_1', { at: [170, -60] }),
+);
+
+export const texts: LevelTexts = {
+  win: '三个连成一排，消！',
+  over: '三胞胎还没连成一排呢',
+  tips: ['地上的格子像什么游戏？', '把他拖到下面那位姑娘身上，换个位置'],
+  share: '排队取钱，也能像玩游戏一样？',
+};

@@ -1,0 +1,22 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '把牌摊开，摆出666！',
+  sprite('', 'table', { at: [0, -60] }),
+  node(
+    'digitals',
+    { at: [0, -60] },
+    sprite('', 'digital', { at: [-105, 30] }),
+    sprite('', 'digital', { at: [0, 0] }),
+    sprite('', 'digital', { at: [105, -30] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '9翻个跟头，六六大顺！',
+  over: '桌上的牌还没摆成666',
+  tips: ['9倒立起来像什么？', '按住牌往下拖，让它们都倒过来，再分开放'],
+  share: '手里全是9，怎么摆出666？',
+};

@@ -1,0 +1,18 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '这道题他怎么也做不出来',
+  sprite('', 'room', { at: [0, -60] }),
+  sprite('study', 'study', { at: [0, -72] }),
+  node('collider', { at: [0, 61], size: [180, 84] }),
+  sprite('glasses', 'glasses', { at: [0, 61] }),
+);
+
+export const texts: LevelTexts = {
+  win: '新眼镜的保护膜忘撕啦！',
+  over: '他眼前白茫茫的，看不清题',
+  tips: ['是题目太难，还是他看不清？', '把镜片上的白膜拖开'],
+  share: '这么简单的题，他怎么就不会呢？',
+};

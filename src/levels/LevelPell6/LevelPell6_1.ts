@@ -1,0 +1,14 @@
+import { type Act, decoy, display, drag, inSight, level, Node, off, right } from '../../level/words.ts';
+
+/** He can't read a word, for nobody has pulled the film off his new glasses. */
+export class LevelPell6_1 extends level({ study: Node, glasses: Node, collider: Node }) {
+  openTouch() {
+    const { study, glasses, collider } = this;
+    decoy(study);
+    const read: Act = event => {
+      display(study, 'solved');
+      right(event, 1.5);
+    };
+    drag(glasses, off(collider), read, inSight);
+  }
+}

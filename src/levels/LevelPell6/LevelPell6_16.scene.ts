@@ -1,0 +1,17 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '钓了一上午，鱼都去哪儿了？',
+  sprite('', 'ice', { at: [0, -60] }),
+  sprite('angler', 'angler', { at: [-130, -60] }),
+  sprite('river', 'river', { at: [-110, -315] }),
+  sprite('bucket', 'bucket1', { at: [165, -215] }),
+);
+
+export const texts: LevelTexts = {
+  win: '咔嚓！原来鱼全在桶里',
+  over: '听，木桶里有扑腾声',
+  tips: ['钓上来的鱼，一般放在哪儿？', '快速连点三下木桶'],
+  share: '鱼明明钓上来了，怎么不见了？',
+};
