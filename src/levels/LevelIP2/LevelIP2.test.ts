@@ -2,6 +2,11 @@ import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, wait } from '../..
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
+  LevelIP2_6: { wrong: drag('pig1', [120, 0]), win: atOnce(drag([-50, -250], [-110, 0]), drag([50, -250], [-110, 0])) },
+  LevelIP2_7: { wrong: tap('pig'), win: drag('title2', [0, 200]), or: drag('title2', [190, 0]) },
+  LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
+  LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
+  LevelIP2_10: { wrong: drag('pig', 'river'), win: rub('pig') },
   LevelIP2_11: { wrong: [tap('boy'), wait(2)], win: rub('textCheckNode') },
   LevelIP2_12: { wrong: tap('man'), win: [drag('car1', [340, 300]), wait(0.2), drag('grass', [330, 300])] },
   LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },

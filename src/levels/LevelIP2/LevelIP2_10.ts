@@ -1,0 +1,16 @@
+import { fadeOut } from '../../engine/actions.ts';
+import { fading, isOn, level, Node, press, right, rub, whilePlaying, wrong } from '../../level/words.ts';
+
+/** He has no face to go home with: there is mud on it, and the river is as muddy. */
+export class LevelIP2_10 extends level({ pig: Node, face: Node, river: Node }) {
+  openTouch() {
+    const { pig, face, river } = this;
+    press(river, wrong);
+    const clean = () => {
+      face.run(fadeOut(0.1));
+      right(pig);
+    };
+    const wash = whilePlaying(event => !event.touch.isTap && isOn(event, river) && wrong(event));
+    rub(pig, 10, clean, { anyWay: true, counted: fading(face, 20), release: wash });
+  }
+}

@@ -1,0 +1,17 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '一只猪好无聊，给他找个伴吧',
+  sprite('playground', 'playground', { at: [0, -60] }),
+  sprite('pig2', 'pig2', { at: [6, -226] }),
+  sprite('pig1', 'pig1', { at: [0, -215] }, node('pigCheckNode', { at: [6, -10], size: [70, 80] })),
+);
+
+export const texts: LevelTexts = {
+  win: '小伙伴一直在他身后呢！',
+  over: '这雪橇可沉了，一根手指拖不动',
+  tips: ['他背后露出来的，是谁的耳朵？', '两根手指一起把大猪的雪橇拖开'],
+  share: '他说没人陪他玩，真的吗？',
+};

@@ -1,0 +1,29 @@
+import { moveBy } from '../../engine/actions.ts';
+import { apart, display, drag, inSight, level, Node, right, wrong } from '../../level/words.ts';
+
+/** He is not alone: behind him sits a little one. He only is too heavy for one finger. */
+export class LevelIP2_6 extends level({ pig1: Node, pig2: Node, pigCheckNode: Node }) {
+  openTouch() {
+    const { pig1, pig2, pigCheckNode } = this;
+    let isCarried = false;
+    const meet = () => {
+      display(pig1, 'pig1_glad');
+      display(pig2, 'pig2_glad');
+      pig2.run(moveBy(0.3, pig1.x < pig2.x ? 90 : -90, 0));
+      right(pig2);
+    };
+    drag(pig1, apart(pig2, pigCheckNode), meet, {
+      ...inSight,
+      fingers: 2,
+      back: 'never',
+      start: () => {
+        isCarried = false;
+      },
+      moved: () => {
+        isCarried = true;
+      },
+      // Two fingers that have not come far enough are on the right way.
+      miss: event => isCarried || wrong(event),
+    });
+  }
+}
