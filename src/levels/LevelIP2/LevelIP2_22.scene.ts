@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   [sprite('', 'title')],
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
+  node('shelf', { at: [-92, 60], size: [240, 80] }),
   sprite('girl', 'girl1', { at: [-30, -245] }),
   sprite('dizzy', 'dizzy1', { at: [-30, -110], opacity: 0 }),
   sprite('umbrella', 'umbrella', { at: [-205, -300] }),

@@ -21,15 +21,17 @@ import {
 export class LevelIP2_22 extends level({
   dizzy: Node,
   girl: Node,
+  shelf: Node,
   title: Node,
   umbrella: Node,
   vase: Node,
   vaseNode: Node,
 }) {
   openTouch() {
-    const { girl, title, umbrella, vase, vaseNode } = this;
+    const { girl, shelf, title, umbrella, vase, vaseNode } = this;
     settle(vase);
     dragDecoy(umbrella);
+    press(shelf, wrong);
     press([girl, vase], event => {
       wrong(event);
       this.fall();

@@ -5,6 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '他在她的画上乱按手印，帮帮她',
   sprite('classroom', 'classroom', { at: [0, -60] }),
+  node('painting', { at: [10, 63], size: [280, 290] }),
   sprite('hand', 'hand', { at: [-35, 45], active: false }),
   inFrame(sprite('boy', 'boy1', { at: [-185, -170] })),
   sprite('phone', 'phone', { at: [-30, -340] }),

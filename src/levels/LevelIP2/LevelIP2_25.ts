@@ -9,11 +9,12 @@ export class LevelIP2_25 extends level({
   knife: Node,
   girl: Node,
   phone: Node,
+  painting: Node,
   girlNode: Node,
 }) {
   openTouch() {
-    const { boy, hand, knife, girl, phone, girlNode } = this;
-    press(phone, wrong);
+    const { boy, hand, knife, girl, phone, painting, girlNode } = this;
+    press([phone, boy, painting], wrong);
     dragDecoy(knife);
     const smear = () =>
       forAWhile(1, () => {
