@@ -11,6 +11,13 @@ solve({
     or: [drag('clothes_1', 'clothes_3'), drag('man_1', 'clothes_3')],
   },
   LevelPell12_5: { wrong: tap('girl_1'), win: drag('heart', 'collider_1'), or: drag('heart', 'collider_2') },
+  LevelPell12_6: {
+    wrong: drag('grass', 'love'),
+    win: [drag('coco_1', 'coco_2_collider'), drag('grass', 'hula_skirt'), drag('coco_2', 'coco_1_collider')],
+  },
+  LevelPell12_7: { beside: 20, wrong: drag('girl_3', [-80, 0]), win: drag('girl_3', 'mask_1') },
+  LevelPell12_8: { wrong: tap('girl'), win: drag('boyCollider', [-150, 0]) },
+  LevelPell12_9: { beside: 20, wrong: drag('line_2', 'mask_1'), win: drag('line_1', 'mask_1') },
   LevelPell12_36: { wrong: tap('river'), win: spread('ship') },
   LevelPell12_37: {
     wrong: [drag([-200, -390], [160, 0]), tap('pipe')],

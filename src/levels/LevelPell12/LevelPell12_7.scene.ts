@@ -1,0 +1,23 @@
+import { mask } from '../../engine/mask.ts';
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '只剩影子了，女孩在哪儿？',
+  node(
+    'mainLayer',
+    {},
+    sprite('snow', 'snow', { at: [-180, -60] }),
+    mask('mask_1', { picture: 'girl_3', at: [-60, -130] }, sprite('girl_1', 'girl_1')),
+    mask('mask_2', { picture: 'girl_3', at: [-480, -160] }, sprite('girl_2', 'girl_2')),
+  ),
+  sprite('girl_3', 'girl_3', { at: [195, -255], opacity: 190 }),
+);
+
+export const texts: LevelTexts = {
+  win: '影子回来了，她也现身啦！',
+  over: '影子还没找到它的主人',
+  tips: ['雪地上的脚印，走到哪儿停下了？', '把影子拖到右边那串脚印停下的地方'],
+  share: '雪地里只有脚印和影子，人呢？',
+};
