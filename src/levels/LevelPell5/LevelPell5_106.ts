@@ -1,8 +1,10 @@
 import { Label } from '../../engine/label.ts';
 import {
+  type Act,
   animate,
   carrying,
   display,
+  goHome,
   inSight,
   level,
   Node,
@@ -10,6 +12,7 @@ import {
   press,
   right,
   rub,
+  settle,
   tap,
   unlisten,
   wrong,
@@ -39,13 +42,18 @@ export class LevelPell5_106 extends level({
       unlisten(fish_1);
       tap(fish_1, buy);
     };
+    const refuse: Act = event => {
+      goHome(shoal);
+      wrong(event);
+    };
+    settle(shoal);
     rub(fish_1, 10, reel, {
       anyWay: true,
       lasting: true,
       moved: carrying([shoal], inSight),
       counted: strokes => (dizzy.active = strokes > 4),
       tap: wrong,
-      release: event => overlap(shoal, money) && wrong(event),
+      release: event => overlap(shoal, money) && refuse(event),
     });
   }
 }

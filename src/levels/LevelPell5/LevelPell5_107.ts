@@ -1,5 +1,6 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
+  type Act,
   between,
   display,
   forAWhile,
@@ -30,16 +31,16 @@ export class LevelPell5_107 extends level({
         display(hen, 'cross');
         return () => {
           icecream.active = true;
-          display(hen, 'hen');
+          display(hen, mask.active ? 'asleep' : 'hen');
         };
       });
-    const take = (event: Parameters<typeof right>[0]) => {
+    const take: Act = event => {
       icecream.active = false;
       display(role, 'happy');
       right(event);
     };
     press([role, hen], wrong);
-    tap(icecream, event => (mask.active ? take(event) : inTurn(wrong, hide)(event)));
+    tap(icecream, event => (mask.active ? take : inTurn(wrong, hide))(event));
 
     const rest = lamp.y;
     const putOut = () => {

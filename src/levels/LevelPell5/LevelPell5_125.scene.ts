@@ -9,7 +9,7 @@ export default levelScene(
     'role',
     'role_1',
     { at: [0, -115] },
-    node('collider', { at: [0, 80], size: [196, 90] }, node('', { at: [88, 2] })),
+    node('collider', { at: [0, 80], size: [196, 90] }, node('', { at: [116, 18] })),
     node('leftJo', { at: [-52, -225], size: [104, 110] }),
     node('rightJo', { at: [52, -225], size: [104, 110] }),
   ),

@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import { decoy, display, drag, forAWhile, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** His own feet won't go up there. The one in the prompt will. */
@@ -23,7 +24,7 @@ export class LevelPell5_125 extends level({
     lift(this.rightJo, 'role_3');
     drag(joLab, onto(collider), event => {
       goTo(joLab, collider.children[0]);
-      joLab.color = '#ffe27a';
+      joLab.run(scaleTo(0.2, 1.4));
       display(role, 'proud');
       right(event, 1.55);
     });
