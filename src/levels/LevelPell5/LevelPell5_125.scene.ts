@@ -9,7 +9,7 @@ export default levelScene(
     'role',
     'role_1',
     { at: [0, -115] },
-    node('collider', { at: [0, 80], size: [196, 90] }, node('', { at: [116, 18] })),
+    node('collider', { at: [0, 14], size: [196, 100] }, node('', { at: [94, 31] })),
     node('leftJo', { at: [-52, -225], size: [104, 110] }),
     node('rightJo', { at: [52, -225], size: [104, 110] }),
   ),
