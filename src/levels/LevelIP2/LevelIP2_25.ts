@@ -36,6 +36,6 @@ export class LevelIP2_25 extends level({
         boy.run(moveTo(1, -(AREA.width + boy.width) / 2, boy.y));
       });
     };
-    spread(girlNode, grow, { distance: 190, travel: 30 });
+    spread(girlNode, grow, { distance: 140, travel: 25 });
   }
 }

@@ -1,4 +1,4 @@
-import { drag, dragDecoy, goTo, level, Node, onto, press, right } from '../../level/words.ts';
+import { drag, dragDecoy, goHome, goTo, level, Node, onto, press, right } from '../../level/words.ts';
 
 /** Whom they like best stands beside the question. */
 export class LevelPellIP1_6 extends level({ sheep: Node, wolf: Node, wolf_2: Node, lid: Node }) {
@@ -10,7 +10,10 @@ export class LevelPellIP1_6 extends level({ sheep: Node, wolf: Node, wolf_2: Nod
     };
     press(sheep, join);
     // Who is brought to the friend has found him, too.
-    drag([wolf, wolf_2], onto(sheep), join);
+    drag([wolf, wolf_2], onto(sheep), event => {
+      goHome(event.current, 0.3);
+      join();
+    });
     dragDecoy(lid);
   }
 }
