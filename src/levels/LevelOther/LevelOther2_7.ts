@@ -8,8 +8,8 @@ export class LevelOther2_7 extends level({ itemArray: [Node] }) {
     const [wings, box, woman] = itemArray;
     const shows = () => !overlap(wings, box) && !overlap(wings, woman);
     const away = () => {
-      // Pulled out by half they are as good as gone: the finger can't go further than the screen.
-      if (!isOut(wings, wings.width / 2 - 30, wings.height / 2 - 30)) return;
+      // Pulled out by nearly half they are as good as gone: the finger can't go further than the screen.
+      if (!isOut(wings, wings.width / 2 - 60, wings.height / 2 - 60)) return;
       wings.run(moveBy(0.3, Math.sign(wings.x) * wings.width, 0));
       display(woman, 'relieved');
       this.win();

@@ -11,7 +11,7 @@ export default levelScene(
   sprite('fire', 'fire', { at: [0, -50], opacity: 0 }, node('', { at: [0, -30], size: [70, 80] })),
   sprite('bmb', 'bmb', { at: [-190, -310] }),
   sprite('firecrackers', 'firecrackers', { at: [190, -310] }),
-  sprite('megaloscope', 'megaloscope', { at: [185, 90] }, node('', { at: [-12, 42], size: [90, 90] })),
+  sprite('megaloscope', 'megaloscope', { at: [185, 90] }, node('', { at: [-12, 42], size: [130, 130] })),
 );
 
 export const texts: LevelTexts = {

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '用天平把炸弹弹飞！',
+  '用天平把炸弹送上天！',
   sprite('', 'circus', { at: [0, -60] }),
   sprite('scales_1', 'scales_1', { at: [0, -110] }),
   sprite(
@@ -16,9 +16,9 @@ export default levelScene(
   node(
     'animal',
     {},
-    sprite('', 'animal_1', { at: [-190, -400], anchor: [0.5, 0.1], scale: 1.15 }),
-    sprite('', 'animal_2', { at: [0, -400], anchor: [0.5, 0.1], scale: 1.15 }),
-    sprite('', 'animal_3', { at: [190, -400], anchor: [0.5, 0.1], scale: 1.15 }),
+    sprite('', 'animal_1', { at: [-190, -386], anchor: [0.5, 0.1], scale: 1.15 }),
+    sprite('', 'animal_2', { at: [0, -386], anchor: [0.5, 0.1], scale: 1.15 }),
+    sprite('', 'animal_3', { at: [190, -386], anchor: [0.5, 0.1], scale: 1.15 }),
     sprite('', 'animal_4', { anchor: [0.5, 0.1], scale: 1.15 }),
   ),
 );
