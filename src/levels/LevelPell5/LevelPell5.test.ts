@@ -1,4 +1,5 @@
 import { atOnce, drag, flick, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { drag, hold, rub, spread, tap } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -9,6 +10,7 @@ solve({
     or: write('11'),
   },
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
+  LevelPell5_15: { wrong: write('6'), win: [spread('visionNode', 60, 300), write('8')], or: write('8') },
   LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
   LevelPell5_99: { wrong: tap('pear'), win: atOnce(hold('pear', 0.5), hold('pudding', 0.5)) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
@@ -45,6 +47,11 @@ solve({
   LevelPell5_127: { wrong: tap('box'), win: [drag('box', [0, 250]), tap('duck')] },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
+  LevelPell5_128: { win: [tap('button'), tap('rightLab')], or: tap('buttonLab') },
+  LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
+  LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
+  LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
+  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
@@ -69,4 +76,9 @@ solve({
     ],
   },
   LevelPell5_170: { wrong: drag('rubber', 'role'), win: drag('knife', 'role'), or: drag('role', 'knife') },
+  LevelPell5_158: {
+    wrong: [tap('box/0/0'), tap('box/1/0')],
+    win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),
+  },
+  LevelPell5_159: { wrong: [hold('rightBtn', 3)], win: drag('ring', 'role') },
 });

@@ -1,0 +1,31 @@
+import { scaleTo } from '../../engine/actions.ts';
+import { Label } from '../../engine/label.ts';
+import { display, level, Node, right, tap } from '../../level/words.ts';
+
+/** The big one only counts those who press it. What is asked for stands in the prompt. */
+export class LevelPell5_128 extends level({
+  button: Node,
+  number: Label,
+  buttonLab: Node,
+  rightLab: Node,
+  sign: Node,
+  fox: Node,
+}) {
+  openTouch() {
+    const { button, number, sign, fox } = this;
+    const press = () => {
+      number.text = `${Number(number.text) + 1}`;
+      display(sign, 'truth');
+      display(button, 'pressed');
+      display(fox, 'giggling');
+      this.after(0.15, () => display(button, 'button'));
+    };
+    tap(button, press, { forEver: true });
+    tap([this.rightLab, this.buttonLab], event => {
+      event.current.color = '#ff0000';
+      event.current.run(scaleTo(0.15, 1.5));
+      display(fox, 'amazed');
+      right(event, 1.55);
+    });
+  }
+}
