@@ -1,5 +1,6 @@
 import { atOnce, drag, flick, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
 import { drag, hold, rub, spread, tap } from '../../engine/testing/play.ts';
+import { drag, hold, inTurn, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -50,6 +51,13 @@ solve({
   LevelPell5_128: { win: [tap('button'), tap('rightLab')], or: tap('buttonLab') },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
+  LevelPell5_139: { wrong: [tap('ball'), wait(1.2)], win: tilt('right') },
+  LevelPell5_143: {
+    wrong: drag([-150, 80], [300, 0]),
+    win: Array.from({ length: 9 }, () => inTurn(tap('point'), wait(0.35))),
+  },
+  LevelPell5_145: { wrong: tap('ball'), win: [drag([-130, 90], [-110, 0]), tap('ball')] },
+  LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },

@@ -1,0 +1,21 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '没带球杆，怎么把球送进洞？',
+  sprite('scenario', 'scenario', { at: [0, -60] }),
+  node(
+    'course',
+    { at: [0, -140] },
+    sprite('ball', 'ball', { at: [-250, 40] }),
+    sprite('ball_flags', 'ball_flags', { at: [182, 276] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '洞在右边，往右一歪就进啦！',
+  over: '球撞上台阶，又滚回来了',
+  tips: ['球洞在右边，怎么让球自己往右跑？', '把手机向右横过来'],
+  share: '没有球杆，也能一杆进洞？',
+};

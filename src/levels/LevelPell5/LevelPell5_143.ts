@@ -1,0 +1,69 @@
+import { call, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
+import {
+  display,
+  goTo,
+  isOn,
+  level,
+  listen,
+  lost,
+  Node,
+  right,
+  type TouchEvent,
+  tap,
+  whilePlaying,
+} from '../../level/words.ts';
+
+const TAPS = 9;
+
+/** The hand shows how to cut the rope. But what lets the apple down to his mouth is the crank on his helmet. */
+export class LevelPell5_143 extends level({
+  line_1: Node,
+  apple: Node,
+  point: Node,
+  role: Node,
+  hand: Node,
+  collider: Node,
+}) {
+  hasMoreOpportunitiesPlay = false;
+  private index = 0;
+  /** The rope is moving. */
+  private isBusy = false;
+
+  openTouch() {
+    const { hand } = this;
+    hand.run(repeat(sequence(place(-100, 208), moveBy(1.5, 250, 0), wait(0.5))));
+    tap(this.point, () => this.isBusy || this.lower(), { forEver: false });
+    const slash = (event: TouchEvent) => {
+      const { x, y } = event.touch.delta;
+      if (!this.isBusy && Math.hypot(x, y) > 5 && isOn(event, this.collider)) this.cut(event);
+    };
+    listen(this.node, { move: whilePlaying(slash) });
+  }
+
+  private lower() {
+    const { line_1, apple, role, point } = this;
+    this.isBusy = true;
+    this.index++;
+    point.run(turnBy(0.3, 120));
+    line_1.run(scaleTo(0.3, 1, 0.8 + 0.1 * this.index));
+    const lowered = call(() => {
+      this.isBusy = false;
+      if (this.index < TAPS) return;
+      this.hand.active = false;
+      display(apple, 'bitten');
+      display(role, 'eating');
+      right(apple);
+    });
+    apple.run(sequence(moveBy(0.3, 0, -20), lowered));
+  }
+
+  private cut(event: TouchEvent) {
+    this.isBusy = true;
+    this.hand.active = false;
+    goTo(this.line_1.parent!, { x: 0, y: -60 }, 0.5);
+    this.after(0.5, () => {
+      display(this.role, 'startled');
+      lost(event);
+    });
+  }
+}
