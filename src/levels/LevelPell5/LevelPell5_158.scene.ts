@@ -15,9 +15,9 @@ export default levelScene(
   sprite(
     'box',
     'box',
-    { at: [-58, 85] },
+    { at: [-58, 74] },
     node('', {}, ...faces(1, [-1, 1], [1, 0])),
-    node('', {}, ...faces(2, [0, 0]), sprite('role', 'role', { at: [248, -345] })),
+    node('', {}, ...faces(2, [0, 0]), sprite('role', 'role', { at: [248, -334] })),
     node('', {}, ...faces(3, [0, 1], [-1, -1])),
     node('', {}, ...faces(4, [1, 1], [0, -1])),
     node('', {}, ...faces(5, [-1, 0], [1, -1])),
