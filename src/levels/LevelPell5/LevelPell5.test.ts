@@ -1,6 +1,4 @@
-import { atOnce, drag, flick, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
-import { drag, hold, rub, spread, tap } from '../../engine/testing/play.ts';
-import { drag, hold, inTurn, rub, spread, tap, tilt, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -46,8 +44,6 @@ solve({
     win: atOnce(hold('candle/0', 1), inTurn(wait(0.5), hold('candle/2', 0.5))),
   },
   LevelPell5_127: { wrong: tap('box'), win: [drag('box', [0, 250]), tap('duck')] },
-  LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
-  LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
   LevelPell5_128: { win: [tap('button'), tap('rightLab')], or: tap('buttonLab') },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
@@ -59,13 +55,17 @@ solve({
   LevelPell5_145: { wrong: tap('ball'), win: [drag([-130, 90], [-110, 0]), tap('ball')] },
   LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
-  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
   LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'collider') },
+  LevelPell5_158: {
+    wrong: [tap('box/0/0'), tap('box/1/0')],
+    win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),
+  },
+  LevelPell5_159: { wrong: [hold('rightBtn', 3)], win: drag('ring', 'role') },
   LevelPell5_162: { wrong: drag('animal/3', [120, 0], 1), win: flick('animal/3', [150, 0]) },
   LevelPell5_164: { wrong: tap('noodles'), win: [drag([0, 200], [-200, 0]), drag('Fire', 'noodles')] },
   LevelPell5_166: { wrong: drag('role_1', 'role/0'), win: drag('role_1', 'role/2'), or: drag('role/2', 'role_1') },
@@ -84,9 +84,4 @@ solve({
     ],
   },
   LevelPell5_170: { wrong: drag('rubber', 'role'), win: drag('knife', 'role'), or: drag('role', 'knife') },
-  LevelPell5_158: {
-    wrong: [tap('box/0/0'), tap('box/1/0')],
-    win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),
-  },
-  LevelPell5_159: { wrong: [hold('rightBtn', 3)], win: drag('ring', 'role') },
 });
