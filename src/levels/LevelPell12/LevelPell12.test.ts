@@ -4,7 +4,7 @@ import { solve } from '../../level/testing/solve.ts';
 solve({
   LevelPell12_1: { win: [tap('girl_1'), tap('dogBox'), drag('dogBox', 'girlBox_2')] },
   LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]) },
-  LevelPell12_3: { win: drag('hand_1/grip', [0, 100]) },
+  LevelPell12_3: { win: drag('hand_1/grip', [120, 0]), or: drag('hand_1/grip', [0, 100]) },
   LevelPell12_4: {
     wrong: drag('man_1', 'clothes_3'),
     win: [drag('clothes_1', 'clothes_4'), drag('man_1', 'clothes_4')],

@@ -6,27 +6,27 @@ export default levelScene(
   '她睡着了，帮他管住手',
   sprite('classroom', 'classroom', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -140] }),
-  sprite('boy', 'boy', { at: [140, -120] }),
-  sprite('shy', 'shy', { at: [140, -49], active: false }),
+  sprite('boy', 'boy', { at: [140, -190] }),
+  sprite('shy', 'shy', { at: [140, -119], active: false }),
   sprite('desk', 'desk', { at: [0, -304] }),
-  sprite('biscuits', 'biscuits', { at: [-35, -190] }),
+  sprite('biscuits', 'biscuits', { at: [-35, -150] }),
   sprite(
     'hand_2',
     'hand_2',
-    { at: [169, -112], anchor: [0.16, 0.14] },
+    { at: [169, -182], anchor: [0.16, 0.14] },
     node('grip', { at: [70, 62], size: [120, 120] }),
   ),
   sprite(
     'hand_1',
     'hand_1',
-    { at: [111, -112], anchor: [0.9, 0.84] },
-    node('grip', { at: [-105, -56], size: [130, 120] }),
+    { at: [111, -182], anchor: [0.9, 0.16] },
+    node('grip', { at: [-105, 56], size: [130, 120] }),
   ),
 );
 
 export const texts: LevelTexts = {
   win: '手缩回来了，饼干一块没少',
   over: '她还在睡，饼干还在危险中',
-  tips: ['他的哪只手不老实？', '按住他伸向饼干的手，往上一划'],
+  tips: ['他的哪只手不老实？', '把他伸向饼干的手往右拖回去'],
   share: '同桌睡着了，她的饼干好香',
 };

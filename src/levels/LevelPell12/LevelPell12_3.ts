@@ -17,6 +17,7 @@ export class LevelPell12_3 extends level({
       within: [280, 20],
       release: event => {
         if (!isTurned(hand_1, [280, 340])) return;
+        for (const each of [hand_1, hand_2, shy]) each.active = false;
         display(boy, 'good');
         right(event, 1.5);
       },
