@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('title1', '从屏幕上赶走这只'), word('title2', '小猪')],
+  [word('title1', '从屏幕上赶走这只'), word('title2', '小猪！')],
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('pig', 'pig', { at: [0, -200] }),
 );
