@@ -1,5 +1,5 @@
 /// <reference types="vitest/config" />
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import { phones } from './server/phones.ts';
 import { localServices } from './server/services.ts';
 import { parts } from './tools/parts.ts';
@@ -8,9 +8,16 @@ import { pictures } from './tools/pictures.ts';
 /** One folder a build: its files need no hashes in their names, which keeps the list of 840 levels short. */
 const build = Date.now().toString(36);
 
+/** No script that comes later has styles or is preloaded: Vite's helper for these would only be more to fetch. */
+const plainImports: Plugin = {
+  name: 'plain-imports',
+  enforce: 'pre',
+  load: id => (id.endsWith('vite/preload-helper.js') ? 'export const __vitePreload = load => load()' : undefined),
+};
+
 export default defineConfig({
   base: './',
-  plugins: [pictures(), parts(), localServices(), phones()],
+  plugins: [plainImports, pictures(), parts(), localServices(), phones()],
   /** Pressed pictures come by the thousand; nobody has to be told of them. */
   server: { watch: { ignored: ['**/.cache/**'] } },
   test: {
@@ -34,10 +41,11 @@ export default defineConfig({
         chunkFileNames: `${build}/[name].js`,
         assetFileNames: `${build}/[name][extname]`,
         codeSplitting: {
-          // What the page starts with is one file, what its panels share another, what levels share a third; each level and
-          // panel has one of its own.
+          // What the page starts with is one file, what the hero's household shares another, what panels share a third, what
+          // levels share a fourth; each level and panel has one of its own.
           groups: [
             { name: 'game', tags: ['$initial'], test: /^(?!\0virtual:every)/ },
+            { name: 'household', test: /[\\/]src[\\/](hub[\\/]grow|core)[\\/]/, minShareCount: 2 },
             { name: 'home', test: /[\\/]src[\\/](hub|core|utils|panels)[\\/]/, minShareCount: 2 },
             { name: 'level', test: /[\\/]src[\\/](?!levels|host)/, minShareCount: 2 },
           ],

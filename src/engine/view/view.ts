@@ -16,7 +16,7 @@ import { speaker } from './sounds.ts';
 /** Milliseconds after which the player is shown what has come so far. */
 const PATIENCE = 2000;
 /** Milliseconds in which what else stands on the first scene is to come, so that it is painted at once as well. */
-const MOMENT = 400;
+const MOMENT = 1000;
 /** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
 const LOOK = 0.15;
 
@@ -59,6 +59,10 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     senseMotion: motionSense(loop.wake),
   });
   listenToPointers(screen, loop);
+  // Whoever touches the first scene is answered, whatever else is still to come.
+  canvas.addEventListener('pointerdown', () => {
+    if (!isOpening) patience = 0;
+  });
   listenToKeys();
   addEventListener('online', findLostPictures);
   new ResizeObserver(() => {
