@@ -1,4 +1,4 @@
-import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -17,4 +17,13 @@ solve({
   LevelIP2_23: { wrong: tap('siren'), win: [shake(), drag('octopus', 'girl')] },
   LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300) },
+  LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode') },
+  LevelIP2_32: {
+    wrong: tap('mouse'),
+    win: [drag('mouse', [-90, 0]), tap('mouse')],
+    or: [drag('mouse', [90, 0]), tap('mouse')],
+  },
+  LevelIP2_33: { wrong: drag('elephant', 'castle'), win: spread('castle', 130, 500) },
+  LevelIP2_34: { wrong: drag('panda', [120, 0]), win: taps(5, 'textCheckNode') },
+  LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });

@@ -1,0 +1,23 @@
+import { node } from '../../engine/plan.ts';
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '哪个是真雪人？快揭穿假的！',
+  sprite('field', 'field', { at: [0, -60] }),
+  sprite('snowman', 'snowman', { at: [-142, -190] }),
+  sprite(
+    'bear',
+    'bear',
+    { at: [142, -190] },
+    sprite('snow', 'snowman'),
+    node('bearCheckNode', { at: [0, -10], size: [250, 320] }),
+  ),
+);
+
+export const texts: LevelTexts = {
+  win: '雪一擦掉，原来是只小熊！',
+  over: '两个都一口咬定：“我是真的！”',
+  tips: ['雪人会长尾巴吗？', '在右边的雪人身上来回擦，把雪擦掉'],
+  share: '雪地里多了一个雪人，谁在假扮？',
+};

@@ -1,0 +1,20 @@
+import { display, inTurn, level, Node, nothing, right, swipe, tap, wrong } from '../../level/words.ts';
+
+/** From this side both look well. A finger can turn them round. */
+export class LevelIP2_32 extends level({ rabbit: Node, mouse: Node }) {
+  openTouch() {
+    const { rabbit, mouse } = this;
+    let isOK = false;
+    const turnMouse = () => {
+      isOK = true;
+      display(mouse, 'mouse_back');
+    };
+    for (const way of ['left', 'right'] as const) {
+      swipe(rabbit, way, () => display(rabbit, 'rabbit_back'), { tap: nothing });
+      swipe(mouse, way, turnMouse, { tap: nothing });
+    }
+    const comfort = inTurn(() => display(mouse, 'mouse_glad'), right);
+    tap(rabbit, wrong);
+    tap(mouse, event => (isOK ? comfort(event) : wrong(event)));
+  }
+}
