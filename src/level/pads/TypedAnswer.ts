@@ -30,24 +30,31 @@ export class TypedAnswer extends Entry {
   }
 }
 
+interface Line extends Placing {
+  maxLength?: number;
+  keeps?: boolean;
+  waits?: boolean;
+  /** The line alone, without its OK; a short one has no room for a hint. */
+  wide?: number;
+}
+
+const LONG = 388;
+
 /** `typedAnswer('answer', { at: [0, -370], maxLength: 6 })`: 540 wide, 100 high. */
 export const typedAnswer =
-  (
-    name: string,
-    { maxLength, keeps, waits, ...placing }: Placing & { maxLength?: number; keeps?: boolean; waits?: boolean } = {},
-  ): Plan =>
+  (name: string, { maxLength, keeps, waits, wide = LONG, ...placing }: Line = {}): Plan =>
   () =>
     node(
       name,
-      { size: [540, 100], with: () => [new TypedAnswer(keeps, waits)], ...placing },
+      { size: [wide + 152, 100], with: () => [new TypedAnswer(keeps, waits)], ...placing },
       editBox('editBox', {
         ...words,
         picture: 'field',
         slices: 30,
         at: [-76, 0],
-        size: [388, 90],
-        placeholder: '点这里输入答案',
+        size: [wide, 90],
+        placeholder: wide < LONG ? '' : '点这里输入答案',
         maxLength,
       }),
-      key('ok', 'clickOK', '确定', { at: [200, -4], size: [140, 100] }, 'ok'),
+      key('ok', 'clickOK', '确定', { at: [wide / 2 + 6, -4], size: [140, 100] }, 'ok'),
     )(pictures);

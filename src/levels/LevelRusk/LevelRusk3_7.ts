@@ -1,0 +1,45 @@
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  settleAt,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
+
+/** Two plates and one drumstick. The other one is the last word of the question. */
+export class LevelRusk3_7 extends level({
+  imageChickenLeg: Node,
+  titleChickenLeg: Node,
+  plate1: Node,
+  plate2: Node,
+  tiger1: Node,
+  tiger2: Node,
+}) {
+  openTouch() {
+    const { imageChickenLeg, titleChickenLeg, plate1, plate2, tiger1, tiger2 } = this;
+    press([tiger1, tiger2], wrong);
+
+    const lying = new Map([[imageChickenLeg, plate1]]);
+    const emptyPlate = (leg: Node) => {
+      const plate = onto(plate1, plate2)(leg);
+      return plate && ![...lying.values()].includes(plate) && plate;
+    };
+    const serve = (event: TouchEvent, leg: Node, plate: Node) => {
+      lying.set(leg, plate);
+      settleAt(leg, plate);
+      goTo(leg, plate, 0);
+      if (lying.size < 2) return wrong(event);
+      display(tiger1, 'tiger1_glad');
+      display(tiger2, 'tiger2_glad');
+      right(event);
+    };
+    for (const leg of [titleChickenLeg, imageChickenLeg])
+      drag(leg, emptyPlate, (event, plate) => serve(event, leg, plate));
+  }
+}

@@ -1,0 +1,15 @@
+import { sprite } from '../../engine/sprite.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+
+export default levelScene(
+  '让笔尖朝着地面',
+  sprite('park', 'park', { at: [0, -60] }),
+  sprite('pen', 'pen', { at: [0, -40] }),
+);
+
+export const texts: LevelTexts = {
+  win: '手机一躺，笔尖就朝下啦！',
+  over: '笔尖还是朝着旁边，没朝下',
+  tips: ['画里的铅笔不会转，画外的呢？', '把手机向右横过来，等一秒'],
+  share: '这支铅笔说什么也不肯低头',
+};

@@ -1,0 +1,15 @@
+import { inSight, level, Node, nothing, right, tilt, turnAlong, vibrate, wield } from '../../level/words.ts';
+
+/** However it is moved, it points sideways. So the phone has to lie on its side. */
+export class LevelRusk4_67 extends level({ pen: Node }) {
+  openTouch() {
+    const { pen } = this;
+    wield(pen, nothing, { back: 'never', ...inSight });
+    const point = () => {
+      vibrate();
+      turnAlong(pen, 90);
+      right({ x: 0, y: 0 });
+    };
+    tilt(({ x }) => x > 0.85, point, 1);
+  }
+}
