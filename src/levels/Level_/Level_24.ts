@@ -1,0 +1,48 @@
+import {
+  animate,
+  drag,
+  hold,
+  isOn,
+  level,
+  lost,
+  Node,
+  nothing,
+  off,
+  right,
+  tap,
+  vanish,
+  whollyInArea,
+} from '../../level/words.ts';
+
+/** What one doesn't want to see, a finger can hide. There is something else under the curtain. */
+export class Level_24 extends level({
+  boy: Node,
+  gun: Node,
+  bomb1: Node,
+  curtain: Node,
+  blood: Node,
+  thumb: Node,
+}) {
+  hasMoreOpportunitiesPlay = false;
+
+  openTouch() {
+    const { boy, gun, bomb1, curtain, blood, thumb } = this;
+    const hide = () => {
+      thumb.active = true;
+      right(boy, 0.6);
+    };
+    hold(boy, 1.5, hide, { tooSoon: event => isOn(event, boy) && lost(event) });
+    tap(gun, event => {
+      blood.active = true;
+      lost(event, 0.7);
+    });
+    const explode = () => {
+      animate(bomb1, ['bomb2', 'bomb1', 'bomb2', 'bomb1', 'smoke'], 1);
+      // It is blown away, and he is there as before.
+      this.after(0.8, () => vanish(curtain));
+      lost(bomb1, 2.15);
+    };
+    const stays = { tap: nothing, miss: nothing, back: 'never' } as const;
+    drag(curtain, off(bomb1), explode, { ...stays, within: whollyInArea() });
+  }
+}

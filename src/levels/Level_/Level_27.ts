@@ -1,0 +1,57 @@
+import { moveBy, moveTo } from '../../engine/actions.ts';
+import {
+  animate,
+  display,
+  drag,
+  eachFrame,
+  level,
+  lost,
+  Node,
+  nothing,
+  overlap,
+  right,
+  type TouchEvent,
+  tap,
+} from '../../level/words.ts';
+
+/** Pixels a second. */
+const RISE = 155;
+/** A bar above this height has left the frame. */
+const OUTSIDE = 350;
+
+/** The thorns have to go. What is taken off the balloon only lets it rise faster. */
+export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }) {
+  hasMoreOpportunitiesPlay = false;
+  private speed = RISE;
+
+  openTouch() {
+    const { hinder, layer, balloon } = this;
+    const hanging = layer.children.slice(0, -1);
+    layer.y = -759;
+    eachFrame(seconds => {
+      layer.y += this.speed * seconds;
+      if (overlap(hinder, balloon)) this.burst();
+    });
+
+    const cut = ({ current }: TouchEvent) => {
+      this.speed += 3 * RISE;
+      const below = current === balloon ? hanging.length : hanging.indexOf(current) + 1;
+      for (const part of hanging.splice(0, below)) part.run(moveBy(2, 0, -2400));
+    };
+    tap([...hanging, balloon], cut);
+
+    const free = (event: TouchEvent) => {
+      if (hinder.y < OUTSIDE) return;
+      hinder.active = false;
+      display(balloon, 'balloon_glad');
+      layer.run(moveTo(1, 0, 40));
+      right(event);
+    };
+    drag(hinder, () => false, nothing, { along: 'y', back: 'never', miss: nothing, moved: free });
+  }
+
+  private burst() {
+    animate(this.balloon, ['bomb1', 'bomb2', 'bomb1', 'bomb2'], 1);
+    lost(this.balloon, 2.15);
+  }
+}

@@ -1,0 +1,26 @@
+import { display, drag, inSight, level, Node, nothing, onto, press, right, wield, wrong } from '../../level/words.ts';
+
+/** A computer doesn't feel fingers. It wants its pointer on the button. */
+export class Level_vex1_19 extends level({
+  arrow: Node,
+  lefthand: Node,
+  righthand: Node,
+  button: Node,
+  tv: Node,
+  rect: Node,
+}) {
+  openTouch() {
+    const { arrow, lefthand, righthand, button, tv, rect } = this;
+    const stays = { back: 'never', ...inSight } as const;
+    press([button, tv], wrong);
+    wield([lefthand, righthand], nothing, stays);
+    const play = () => {
+      button.active = false;
+      display(tv, 'match');
+      display(lefthand, 'leftcheer');
+      display(righthand, 'rightcheer');
+      right(arrow);
+    };
+    drag(arrow, onto(button, rect), play, { ...stays, tap: nothing, miss: nothing });
+  }
+}
