@@ -28,7 +28,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '停了的不算，手机最准时！',
-  over: '现在可不是这个时间',
+  over: '时间没停，现在不是这个点',
   tips: ['墙上的钟停了，谁的钟还在走？', '看看手机现在的时间，照着调好四个数字，点“确定”'],
   share: '两个钟全停了，你知道现在几点吗？',
 };

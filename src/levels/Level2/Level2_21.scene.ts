@@ -7,7 +7,7 @@ const egg = (index: number, x: number, y: number) =>
   sprite(`bald${index}`, `bald${index}`, { at: [x, y], anchor: [0.5, 0.17], in: 'baldArray' });
 
 export default levelScene(
-  '四颗蛋一个样，名牌该贴给谁？',
+  '四颗蛋一个样，名字该贴给谁？',
   sprite('', 'barn', { at: [0, -60] }),
   sprite('hen', 'hen', { at: [0, 40] }),
   egg(1, -190, 60),
@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '名字早就写在蛋壳上啦！',
-  over: '名牌没贴对，蛋壳上有记号',
-  tips: ['蛋壳上的裂缝，像不像字母？', '看裂缝贴名牌：左上A，右上D，左下B，右下C'],
+  over: '名字没贴对，蛋壳上有记号',
+  tips: ['蛋壳上的裂缝，像不像字母？', '把字母拖到蛋上：左上A，右上D，左下B，右下C'],
   share: '四颗蛋长得一模一样，谁是谁？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
   box('box2', -205, -28),
   box('box3', -12, -28),
   box('box4', -140, -232),
-  box('box5', 165, -206),
+  box('box5', 165, -222),
   // The last one in the list, and behind all others.
   node('screen', { size: [AREA.width, AREA.height], in: 'boxArray' }),
   sprite('bigLayer', 'frame', { depth: 2, active: false }),

@@ -8,7 +8,7 @@ const cake = (index: number, x: number, y: number) => sprite(`cake${index}`, 'ca
 export default levelScene(
   [word('mom', '妈妈'), word('', '买回5块蛋糕，怎么分？')],
   sprite('', 'picnic', { at: [0, -60] }),
-  sprite('mother', 'mother', { at: [0, 120], active: false }),
+  sprite('mother', 'mother', { at: [0, 155], active: false }),
   boy(1, -185, 120),
   boy(2, 185, 120),
   boy(3, -190, -275),
