@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '哪个是真雪人？快揭穿假的！',
   sprite('field', 'field', { at: [0, -60] }),
-  sprite('snowman', 'snowman', { at: [-142, -190] }),
+  sprite('snowman', 'snowman', { at: [-148, -190] }),
   sprite(
     'bear',
     'bear',
-    { at: [142, -190] },
+    { at: [132, -190] },
     sprite('snow', 'snowman'),
     node('bearCheckNode', { at: [0, -10], size: [250, 320] }),
   ),

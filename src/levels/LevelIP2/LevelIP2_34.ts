@@ -6,7 +6,6 @@ export class LevelIP2_34 extends level({
   tiger: Node,
   panda: Node,
   text1: Node,
-  text2: Node,
   textCheckNode: Node,
 }) {
   openTouch() {

@@ -5,7 +5,7 @@ export default levelScene(
   '他老做鬼脸，我不想看见他',
   sprite('roof', 'roof', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [0, -60] }),
-  sprite('blood', 'blood', { at: [10, 60], active: false }),
+  sprite('blood', 'blood', { at: [40, -205], active: false }),
   sprite('gun', 'gun', { at: [185, -290] }),
   sprite('bomb1', 'bomb1', { at: [-170, -280] }),
   sprite('curtain', 'curtain', { at: [-170, -270] }),
