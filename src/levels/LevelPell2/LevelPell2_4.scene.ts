@@ -10,7 +10,7 @@ export default levelScene(
     sprite('boy', 'boy', { at: [150, -190] }),
     // It turns around the shoulder.
     sprite('hand', 'hand', { at: [112, -174], anchor: [0.75, 0.87], leastGrip: 90 }),
-    sprite('badboy', 'badboy_1', { at: [-212, -285] }),
+    sprite('badboy', 'badboy_1', { at: [-212, -265] }),
   ),
 );
 

@@ -1,22 +1,22 @@
 import { call, moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import { click, display, inTurn, level, Node, once, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
+/** So far the arm turns until its hand is at the tower. */
+const RAISED = 80;
+
 /** In the photo a raised hand props the tower up. Without it the tower lies down, and there is no other chance. */
 export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, hand: Node }) {
   hasMoreOpportunitiesPlay = false;
 
   openTouch() {
     const { tower, boy, badboy, hand } = this;
-    let isPropped = false;
     let isDecided = false;
-    const prop = call(() => {
-      isPropped = true;
-    });
+    const isPropped = () => hand.rotation === RAISED;
     tap(
       hand,
       inTurn(
         click,
-        once(() => hand.run(sequence(turnTo(0.1, 80), prop))),
+        once(() => hand.run(turnTo(0.1, RAISED))),
       ),
     );
 
@@ -27,7 +27,7 @@ export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, 
     };
     const shoot = (event: TouchEvent) => {
       display(badboy, 'badboy_2');
-      if (!isPropped) return collapse(event);
+      if (!isPropped()) return collapse(event);
       display(boy, 'glad');
       right(event);
     };
@@ -37,7 +37,7 @@ export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, 
       click();
       act(event);
     };
-    tap(tower, event => (isPropped ? click() : decide(collapse)(event)));
+    tap(tower, event => (isPropped() ? click() : decide(collapse)(event)));
     tap(
       [boy, badboy],
       decide(event =>
