@@ -1,4 +1,17 @@
-import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import {
+  atOnce,
+  drag,
+  flick,
+  hold,
+  inTurn,
+  rub,
+  shake,
+  spread,
+  tap,
+  taps,
+  tilt,
+  wait,
+} from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -18,8 +31,12 @@ solve({
     // Here the finger itself has to come there, wherever it took hold.
     win: [-186, 0, 186].map(x => drag([x, -290], 'collider')),
   },
-  LevelPell5_106: { wrong: tap('fish_2'), win: [rub('fish_1', 3), tap('fish_1')] },
-  LevelPell5_107: { wrong: tap('icecream_2'), win: [drag('lamp_2', [0, -60]), tap('icecream_2')] },
+  LevelPell5_106: { wrong: tap('fish_2'), win: [rub('fish_1', 3), tap('fish_1')], or: [shake(), tap('cashier')] },
+  LevelPell5_107: {
+    wrong: tap('icecream_2'),
+    win: [drag('lamp_2', [0, -60]), tap('icecream_2')],
+    or: [tap('lamp_2'), tap('icecream_2')],
+  },
   LevelPell5_112: { costly: true, wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
   LevelPell5_113: { wrong: tap('fSpr'), win: rub('checkNode') },
   LevelPell5_114: { wrong: write('3'), win: write('5') },
@@ -38,7 +55,7 @@ solve({
       tap('okBtn'),
     ],
   },
-  LevelPell5_125: { wrong: tap('leftJo'), win: drag('joLab', 'collider') },
+  LevelPell5_125: { wrong: tap('leftJo'), win: drag('joLab', 'collider/0') },
   LevelPell5_126: {
     wrong: hold('candle/1', 0.5),
     win: atOnce(hold('candle/0', 1), inTurn(wait(0.5), hold('candle/2', 0.5))),

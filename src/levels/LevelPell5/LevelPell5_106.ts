@@ -5,6 +5,7 @@ import {
   carrying,
   display,
   goHome,
+  goTo,
   inSight,
   level,
   Node,
@@ -13,12 +14,13 @@ import {
   right,
   rub,
   settle,
+  shake,
   tap,
   unlisten,
   wrong,
 } from '../../level/words.ts';
 
-/** Only dizzy fish are cheap enough; and whoever is shaken gets dizzy. */
+/** Only dizzy fish are cheap enough; and whoever is shaken gets dizzy, also together with the phone. */
 export class LevelPell5_106 extends level({
   shoal: Node,
   fish_1: Node,
@@ -32,19 +34,24 @@ export class LevelPell5_106 extends level({
     const { shoal, fish_1, dizzy, cashier, money } = this;
     press([this.fish_2, cashier, money], wrong);
     const buy = () => {
+      money.active = false;
+      goTo(shoal, money);
       display(cashier, 'sold');
-      right(fish_1);
+      right(money);
     };
     const reel = () => {
       this.lab.get(Label)!.text = '晕鱼8元一条';
       display(fish_1, 'fish_3');
+      dizzy.active = true;
       animate(dizzy, ['dizzy_1', 'dizzy_2'], 0.4, { wrapMode: 'loop' });
-      unlisten(fish_1);
-      tap(fish_1, buy);
+      goHome(shoal, 0);
+      const deal = [fish_1, cashier, money];
+      for (const each of deal) unlisten(each);
+      tap(deal, buy);
     };
-    const refuse: Act = event => {
-      goHome(shoal);
-      wrong(event);
+    const putBack: Act = event => {
+      if (overlap(shoal, money)) wrong(event);
+      goHome(shoal, 0);
     };
     settle(shoal);
     rub(fish_1, 10, reel, {
@@ -53,7 +60,8 @@ export class LevelPell5_106 extends level({
       moved: carrying([shoal], inSight),
       counted: strokes => (dizzy.active = strokes > 4),
       tap: wrong,
-      release: event => overlap(shoal, money) && refuse(event),
+      release: putBack,
     });
+    shake(reel);
   }
 }

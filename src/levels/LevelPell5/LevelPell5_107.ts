@@ -56,5 +56,6 @@ export class LevelPell5_107 extends level({
       within: between({ yMin: rest - 60, yMax: rest }),
       moved: () => lamp.y <= rest - 10 && putOut(),
     });
+    tap(lamp, putOut, { at: 'end', still: true });
   }
 }

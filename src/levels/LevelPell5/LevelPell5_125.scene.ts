@@ -1,4 +1,4 @@
-import { node } from '../../engine/plan.ts';
+import { node, row } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
@@ -9,7 +9,7 @@ export default levelScene(
     'role',
     'role_1',
     { at: [0, -115] },
-    node('collider', { at: [0, 14], size: [196, 100] }, node('', { at: [94, 31] })),
+    node('collider', { at: [0, 45] }, ...row(2, 188, x => node('', { at: [x, 0], size: [110, 120] }))),
     node('leftJo', { at: [-52, -225], size: [104, 110] }),
     node('rightJo', { at: [52, -225], size: [104, 110] }),
   ),

@@ -22,8 +22,8 @@ export class LevelPell5_125 extends level({
       });
     lift(this.leftJo, 'role_2');
     lift(this.rightJo, 'role_3');
-    drag(joLab, onto(collider), event => {
-      goTo(joLab, collider.children[0]);
+    drag(joLab, onto(...collider.children), (event, shoulder) => {
+      goTo(joLab, shoulder);
       joLab.run(scaleTo(0.2, 1.4));
       display(role, 'proud');
       right(event, 1.55);
