@@ -10,9 +10,10 @@ export class LevelPell5_113 extends level({
   seller: Node,
 }) {
   openTouch() {
-    const { eSpr2, buyer, seller } = this;
-    press([this.fSpr, this.eSpr1, buyer, seller], inTurn(click, wrong));
+    const { fSpr: book, eSpr1: pen, eSpr2, buyer, seller } = this;
+    press([book, pen, buyer, seller], inTurn(click, wrong));
     const sell = () => {
+      for (const each of [book, pen]) each.active = false;
       display(buyer, 'happy');
       display(seller, 'sold');
       right(eSpr2, 2);

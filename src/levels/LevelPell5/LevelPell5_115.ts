@@ -2,14 +2,13 @@ import {
   display,
   goHome,
   inSight,
-  inTurn,
   knock,
   level,
   Node,
+  nothing,
   press,
-  pull,
   right,
-  settle,
+  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -18,8 +17,7 @@ export class LevelPell5_115 extends level({ house: Node, dog: Node, girl: Node }
   openTouch() {
     const { house, dog, girl } = this;
     press(girl, wrong);
-    settle(house);
-    pull(house, inSight);
+    wield(house, nothing, { ...inSight, miss: nothing });
     knock(
       house,
       5,
@@ -32,11 +30,7 @@ export class LevelPell5_115 extends level({ house: Node, dog: Node, girl: Node }
         });
         right(event, 1.55);
       },
-      {
-        within: 0.5,
-        counted: taps => taps > 1 && display(house, 'house_2'),
-        pause: inTurn(() => goHome(house), wrong),
-      },
+      { within: 0.5, counted: taps => taps > 1 && display(house, 'house_2') },
     );
   }
 }

@@ -46,6 +46,7 @@ export class LevelPell5_124 extends level({
       !overlap(kilo, this.collider2);
     const okItem = inTurn(click, event => {
       if (!isSmallest()) return wrong(event);
+      kilo.active = false;
       display(ant, 'champion');
       right(event, 1.55);
     });
