@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见澡刷，真狐狸嗖地溜了！',
-  over: '纸板狐狸可不怕刷，真的还没露面',
+  over: '澡刷还没刷到真狐狸呢',
   tips: ['两只狐狸脚下都有底座，地上的脚印通向哪儿？', '把画面往左拖，把澡刷拖到最右边的狐狸身上'],
   share: '三只狐狸一个样，哪只怕洗澡？',
 };

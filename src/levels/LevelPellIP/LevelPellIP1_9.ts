@@ -1,3 +1,4 @@
+import { distance } from '../../engine/geometry.ts';
 import { display, dragDecoy, inSight, level, loose, Node, press, right } from '../../level/words.ts';
 
 /** The one that plays him a trick hides behind his back. */
@@ -5,7 +6,12 @@ export class LevelPellIP1_9 extends level({ fish: Node, wolf: Node, fish_2: Node
   openTouch() {
     const { fish, wolf, fish_2, fish_3, fish_4 } = this;
     dragDecoy(fish_2, fish_3, fish_4);
-    loose(wolf, inSight);
+    // What peeps out comes forward, so that no finger on it meets a tail.
+    const { x, y } = wolf;
+    const uncover = () => {
+      if (distance(wolf, { x, y }) > 70) fish.depth = 1;
+    };
+    loose(wolf, { ...inSight, moved: uncover });
     press(fish, event => {
       display(wolf, 'angry');
       right(event, 1.5);
