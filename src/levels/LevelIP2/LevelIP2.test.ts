@@ -14,7 +14,11 @@ solve({
   LevelIP2_15: { wrong: [drag('boy', [-200, 0]), wait(1)], win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
   LevelIP2_21: { wrong: tap('girl'), win: drag('balloon', 'girl') },
   LevelIP2_22: { wrong: tap('girl'), win: drag('title', 'vaseNode') },
-  LevelIP2_23: { wrong: tap('siren'), win: [shake(), drag('octopus', 'girl')] },
+  LevelIP2_23: {
+    wrong: tap('siren'),
+    win: [shake(), drag('octopus', 'girl')],
+    or: [rub('water'), drag('octopus', 'girl')],
+  },
   LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300) },
   LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode') },

@@ -8,6 +8,7 @@ import {
   onto,
   press,
   right,
+  rub,
   shake,
   vanishInto,
   wrong,
@@ -27,8 +28,12 @@ export class LevelIP2_23 extends level({
     const { girl, water, octopus, siren, poison, urine } = this;
     press([girl, siren], wrong);
     dragDecoy(poison, urine);
-    press(water, () => water.run(wobble(0.5, 5, 2)));
-    shake(() => {
+    const stir = () => {
+      if (!octopus.active) display(water, 'stirred');
+      water.run(wobble(0.3, 5));
+    };
+    const wake = () => {
+      if (octopus.active) return;
       display(water, 'water2');
       octopus.active = true;
       octopus.run(scaleTo(0.3, 1));
@@ -37,6 +42,9 @@ export class LevelIP2_23 extends level({
         display(girl, 'girl2');
         right(girl);
       });
-    });
+    };
+    shake(wake);
+    // Who shakes the globe itself means the same.
+    rub(water, 4, wake, { anyWay: true, slack: 3, tap: stir, counted: stir });
   }
 }
