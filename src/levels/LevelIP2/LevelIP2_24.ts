@@ -35,6 +35,7 @@ export class LevelIP2_24 extends level({
 
     const celebrate = () => {
       bomb.active = false;
+      display(ghost, 'ghost2');
       explosion.x = ghost.x;
       explosion.run(flare);
       this.after(1.3, () => {
