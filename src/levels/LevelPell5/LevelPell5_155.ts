@@ -6,7 +6,7 @@ export class LevelPell5_155 extends level({ waterLab: Node, bucket: Node, water:
     const { waterLab, bucket, water, fire, camper } = this;
     press([fire, bucket, camper], wrong);
     drag(waterLab, onto(bucket), event => {
-      bucket.add(waterLab);
+      bucket.children[0].add(waterLab);
       waterLab.moveTo(0, 0);
       goTo(bucket, { x: -90, y: 210 }, 0);
       bucket.rotation = 90;
