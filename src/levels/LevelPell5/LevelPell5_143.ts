@@ -32,7 +32,10 @@ export class LevelPell5_143 extends level({
   openTouch() {
     const { hand } = this;
     hand.run(repeat(sequence(place(-100, 208), moveBy(1.5, 250, 0), wait(0.5))));
-    tap(this.point, () => this.isBusy || this.lower(), { forEver: false });
+    const wind = () => this.isBusy || this.lower();
+    tap(this.point, wind, { forEver: false });
+    // Who takes hold of the crank and turns it winds on.
+    listen(this.point, { move: whilePlaying(wind) });
     const slash = (event: TouchEvent) => {
       const { x, y } = event.touch.delta;
       if (!this.isBusy && Math.hypot(x, y) > 5 && isOn(event, this.collider)) this.cut(event);

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, level, Node, right, type TouchEvent, tap, unlisten, wrong } from '../../level/words.ts';
+import { display, isOn, level, listen, Node, right, type TouchEvent, tap, unlisten, wrong } from '../../level/words.ts';
 
 /** Each face has its like in the box, but one: that is the girl's own. */
 export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }) {
@@ -7,7 +7,10 @@ export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }
   private count = 5;
 
   openTouch() {
-    for (const row of this.box.children) tap(row.children, event => this.pick(event));
+    for (const { children } of this.box.children) {
+      tap(children, event => this.pick(event, event.current));
+      for (const face of children) listen(face, { release: event => this.joinTo(face, event) });
+    }
     this.every(1, this.tick);
   }
 
@@ -20,8 +23,13 @@ export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }
     this.lose();
   };
 
-  private pick(event: TouchEvent) {
-    const item = event.current;
+  /** A stroke from one to its like pairs them, too. */
+  private joinTo(face: Node, event: TouchEvent) {
+    const like = face.parent?.children.find(other => other !== face && isOn(event, other));
+    if (like && this.currentItem === face) this.pick(event, like);
+  }
+
+  private pick(event: TouchEvent, item: Node) {
     const { currentItem: first } = this;
     if (!first) {
       this.currentItem = item;
