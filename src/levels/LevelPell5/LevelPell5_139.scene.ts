@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '没带球杆，怎么把球送进洞？',
+  '没带球杆，球怎么自己滚进洞？',
   sprite('scenario', 'scenario', { at: [0, -60] }),
   node(
     'course',
@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '洞在右边，往右一歪就进啦！',
   over: '球撞上台阶，又滚回来了',
-  tips: ['球洞在右边，怎么让球自己往右跑？', '把手机向右横过来'],
+  tips: ['球在左边，洞在右边，哪儿歪一点就好了？', '把手机向右横过来'],
   share: '没有球杆，也能一杆进洞？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放大一看，整整八只！',
-  over: '太小了，看不清到底有几只',
+  over: '石头上可不是这么多只',
   tips: ['看不清照片的时候，你会怎么做？', '两根手指把石头撑大，数出8只，输入8'],
   share: '照片里有几只瓢虫？凑近看也数不清！',
 };

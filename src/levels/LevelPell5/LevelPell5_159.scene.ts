@@ -11,7 +11,7 @@ export default levelScene(
     node('floors', {}, plank('', -180, 20), plank('', 0, -60), plank('loosePlank', 185, -130), plank('', -80, -200)),
     node('loseCollider', { at: [0, -300], size: [700, 40] }),
     sprite('role', 'role', { at: [-180, 106] }, node('girlCollider', { at: [0, -72], size: [44, 12] })),
-    sprite('ring', 'ring', { at: [190, 190] }),
+    sprite('ring', 'ring', { at: [190, 190], leastGrip: 180 }),
   ),
   sprite('leftBtn', 'btn', { at: [-190, -350], scale: [-1, 1] }),
   sprite('rightBtn', 'btn', { at: [190, -350] }),
