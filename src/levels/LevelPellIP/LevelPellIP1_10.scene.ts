@@ -2,11 +2,11 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const wolf = (number: number, x: number) => sprite(`wolf_${number}`, 'wolf', { at: [x, -80], in: 'wolfArr' });
+const wolf = (number: number, x: number, y = -80) => sprite(`wolf_${number}`, 'wolf', { at: [x, y], in: 'wolfArr' });
 
 export default levelScene(
   '真狐狸怕澡刷，用它刷出真的',
-  node('mainlayer', {}, sprite('hall', 'hall', { at: [180, -60] }), wolf(1, -175), wolf(2, 60), wolf(3, 425)),
+  node('mainlayer', {}, sprite('hall', 'hall', { at: [180, -60] }), wolf(1, -175), wolf(2, 60), wolf(3, 425, -130)),
   sprite('lid', 'lid', { at: [-120, -345] }),
 );
 

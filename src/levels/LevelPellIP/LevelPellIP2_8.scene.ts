@@ -10,7 +10,7 @@ export default levelScene(
     sprite('kitchen', 'kitchen', { at: [180, -60] }),
     sprite('sheep_2', 'sheep_2', { at: [-190, 10] }),
     sprite('sheep_3', 'sheep_3', { at: [-170, -330] }),
-    sprite('wolf_2', 'wolf_2', { at: [195, -50] }),
+    sprite('wolf_2', 'wolf_2', { at: [195, 42] }),
     sprite('wolf', 'wolf', { at: [20, -205] }),
     sprite('sheep', 'sheep', { at: [410, -220] }, node('collider', { size: [220, 240] })),
   ),
