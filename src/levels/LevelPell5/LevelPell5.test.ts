@@ -30,6 +30,7 @@ solve({
     wrong: [0, 1, 2].map(index => drag(`goods/${index}`, `brand/${index}`)),
     // Here the finger itself has to come there, wherever it took hold.
     win: [-186, 0, 186].map(x => drag([x, -290], 'collider')),
+    or: [0, 1, 2].map(index => drag('collider', `goods/${index}`)),
   },
   LevelPell5_106: { wrong: tap('fish_2'), win: [rub('fish_1', 3), tap('fish_1')], or: [shake(), tap('cashier')] },
   LevelPell5_107: {

@@ -1,15 +1,19 @@
+import type { Point } from '../../engine/geometry.ts';
 import {
   type Act,
   isOn,
   level,
   listen,
   Node,
+  nothing,
   OneFinger,
   right,
   type TouchEvent,
   whilePlaying,
   wrong,
 } from '../../level/words.ts';
+
+const touched = (nodes: Node[], event: TouchEvent) => nodes.find(node => isOn(event, node));
 
 /** Each thing gets a line to its brand. What hangs over the shops are only their names; "brand" stands in the prompt. */
 export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: Node }) {
@@ -26,24 +30,35 @@ export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: 
       for (const { children } of goods) children[0].active = false;
       wrong(event);
     };
+    const stretch = (item: Node, to: Point) => {
+      const [line] = item.children;
+      const { x, y } = item.localPoint(to);
+      const [right, up] = [x - line.x, y - line.y];
+      line.width = Math.hypot(right, up);
+      line.rotation = (-Math.atan2(up, right) * 180) / Math.PI;
+      line.active = line.width > 50;
+    };
+    const join = (event: TouchEvent, item: Node, end?: Node) => {
+      if (end) joined.set(item, end);
+      else joined.delete(item);
+      item.children[0].active = end !== undefined;
+      judge(event);
+    };
     const guard = new OneFinger();
     for (const item of goods) {
-      const [line] = item.children;
-      const stretch = ({ touch }: TouchEvent) => {
-        const { x, y } = item.localPoint(touch.location);
-        const [right, up] = [x - line.x, y - line.y];
-        line.width = Math.hypot(right, up);
-        line.rotation = (-Math.atan2(up, right) * 180) / Math.PI;
-        line.active = line.width > 50;
+      const move: Act = ({ touch }) => stretch(item, touch.location);
+      const release: Act = event => join(event, item, touched(ends, event));
+      listen(item, guard.only({ move: whilePlaying(move), release: whilePlaying(release) }));
+    }
+    // The other way round, the line is there when the finger has come to a thing.
+    for (const end of ends) {
+      const release: Act = event => {
+        const item = touched(goods, event);
+        if (!item) return;
+        stretch(item, event.touch.start);
+        join(event, item, end);
       };
-      const join: Act = event => {
-        const end = ends.find(end => isOn(event, end));
-        if (end) joined.set(item, end);
-        else joined.delete(item);
-        line.active = end !== undefined;
-        judge(event);
-      };
-      listen(item, guard.only({ move: whilePlaying(stretch), release: whilePlaying(join) }));
+      listen(end, guard.only({ move: nothing, release: whilePlaying(release) }));
     }
   }
 }
