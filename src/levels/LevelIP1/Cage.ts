@@ -12,6 +12,8 @@ export class Cage extends level({ cage1: Node, girl: Node, cage2: Node, lock: No
       display(cage2, 'cage_open');
       display(girl, 'girl_glad');
       lock.run(moveBy(0.3, 20, -90));
+      // Through the door she comes in front of the bars.
+      girl.depth = 1;
       girl.run(moveBy(0.6, 145, -20));
       right(lock);
     });
