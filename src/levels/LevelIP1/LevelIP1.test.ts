@@ -3,7 +3,11 @@ import { solve } from '../../level/testing/solve.ts';
 
 solve({
   LevelIP1_11: { wrong: [tap('boy'), wait(2)], win: rub('textCheckNode') },
-  LevelIP1_12: { wrong: tap('girl'), win: [drag('car1', [-240, 330]), wait(0.2), drag('grass', [-240, 330])] },
+  LevelIP1_12: {
+    wrong: tap('girl'),
+    win: [drag('car1', [-240, 330]), wait(0.2), drag('grass', [-240, 330])],
+    or: [drag('car1', [-340, 0]), wait(0.2), drag('grass', [0, 170])],
+  },
   LevelIP1_13: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP1_14: { wrong: tap('cage2'), win: drag('key', 'lock') },
   LevelIP1_15: {

@@ -4,16 +4,17 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '王子来接她了，帮她找到他的车',
   sprite('street', 'street', { at: [0, -60] }),
-  sprite('car2', 'car2', { at: [115, -92] }),
-  sprite('grass', 'grass', { at: [112, -120] }),
+  sprite('flag', 'flag', { at: [83, -92] }),
+  sprite('car2', 'car2', { at: [112, -88] }),
+  sprite('grass', 'grass', { at: [112, -152] }),
   sprite('car1', 'car1', { at: [125, -190] }),
   sprite('man', 'man', { at: [-105, -270] }),
   sprite('girl', 'girl', { at: [-215, -290] }),
 );
 
 export const texts: LevelTexts = {
-  win: '王子的跑车藏在草丛后面！',
+  win: '王子的跑车藏在树丛后面！',
   over: '有王冠旗的那辆车还没露面呢',
-  tips: ['草丛上头飘着什么旗？', '先把送货车拖开，再把草丛拖开'],
+  tips: ['树丛上头飘着什么旗？', '先把送货车拖开，再把树丛拖开'],
   share: '王子说他有车，车在哪儿呢？',
 };

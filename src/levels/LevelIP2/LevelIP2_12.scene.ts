@@ -4,6 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小王子的马车呢？帮她坐上去',
   sprite('farm', 'farm', { at: [0, -60] }),
+  sprite('flag', 'flag', { at: [-125, 23] }),
   sprite('car2', 'car2', { at: [-125, -75] }),
   sprite('grass', 'grass', { at: [-115, -115] }),
   sprite('car1', 'car1', { at: [-135, -195] }),
