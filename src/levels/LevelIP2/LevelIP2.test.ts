@@ -2,7 +2,11 @@ import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, taps, wait } from 
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelIP2_6: { wrong: drag('pig1', [120, 0]), win: atOnce(drag([-50, -250], [-110, 0]), drag([50, -250], [-110, 0])) },
+  LevelIP2_6: {
+    wrong: drag('pig1', [120, 0]),
+    win: atOnce(drag([-50, -250], [-110, 0]), drag([50, -250], [-110, 0])),
+    or: atOnce(drag([-50, -250], [0, 260]), drag([50, -250], [0, 260])),
+  },
   LevelIP2_7: { wrong: tap('pig'), win: drag('title2', [0, 200]), or: drag('title2', [190, 0]) },
   LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
   LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
