@@ -8,8 +8,8 @@ export default levelScene(
   node('shore1', { at: [-190, -285] }),
   node('shore2', { at: [190, -285] }),
   sprite('boy', 'boy', { at: [0, -290] }),
-  sprite('girl1', 'girl1', { at: [-150, -75] }),
-  sprite('girl2', 'girl2', { at: [150, -75] }),
+  sprite('girl1', 'girl1', { at: [-118, -75] }),
+  sprite('girl2', 'girl2', { at: [122, -75] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,12 +1,14 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '公主在宫里等他，怎么进去？',
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [50, 222] }),
-  sprite('tribal', 'tribal', { at: [-120, 20] }),
-  sprite('cloud', 'cloud', { at: [60, 210] }),
+  inFrame(
+    sprite('sun', 'sun', { at: [50, 222] }),
+    sprite('tribal', 'tribal', { at: [-120, 20] }),
+    sprite('cloud', 'cloud', { at: [60, 210] }),
+  ),
   sprite('soldiers1', 'soldiers1', { at: [-218, -215] }),
   sprite('soldiers2', 'soldiers1', { at: [-22, -215] }),
   sprite('stone', 'stone', { at: [90, -230] }),

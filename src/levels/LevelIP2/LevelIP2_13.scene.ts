@@ -8,8 +8,8 @@ export default levelScene(
   node('shore1', { at: [-170, -290] }),
   node('shore2', { at: [20, -290] }),
   sprite('boy', 'boy', { at: [195, -280] }),
-  sprite('girl1', 'girl1', { at: [-170, -40] }),
-  sprite('girl2', 'girl2', { at: [90, -40] }),
+  sprite('girl1', 'girl1', { at: [-128, -84] }),
+  sprite('girl2', 'girl2', { at: [57, -84] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,12 +1,14 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '帐篷里开派对，他怎么进去？',
   sprite('camp', 'camp', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [30, 215] }),
-  sprite('tribal', 'tribal', { at: [-115, 10] }),
-  sprite('cloud', 'cloud', { at: [40, 205] }),
+  inFrame(
+    sprite('sun', 'sun', { at: [30, 215] }),
+    sprite('tribal', 'tribal', { at: [-115, 10] }),
+    sprite('cloud', 'cloud', { at: [40, 205] }),
+  ),
   sprite('soldiers1', 'soldiers1', { at: [-222, -225] }),
   sprite('soldiers2', 'soldiers1', { at: [-8, -225] }),
   sprite('stone', 'stone', { at: [110, -220] }),
