@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '洞在右边，往右一歪就进啦！',
   over: '球撞上台阶，又滚回来了',
-  tips: ['球在左边，洞在右边，哪儿歪一点就好了？', '把手机向右横过来'],
+  tips: ['要让球往右滚，哪儿得歪一歪？', '把手机向右横过来'],
   share: '没有球杆，也能一杆进洞？',
 };

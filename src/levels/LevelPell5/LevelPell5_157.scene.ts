@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '蚊子太吵，它睡不着，怎么办？',
+  '蚊子好吵，青蛙怎么睡得着？',
   sprite('', 'bedroom', { at: [0, -60] }),
   sprite('role', 'role_1', { at: [40, -150] }, node('collider', { at: [-50, -38], size: [130, 90] })),
   sprite('', 'covers', { at: [40, -300] }),
