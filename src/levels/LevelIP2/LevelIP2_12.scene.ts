@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小王子的马车呢？帮她坐上去',
+  '想坐小王子的马车，车在哪儿？',
   sprite('farm', 'farm', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [-125, 23] }),
   sprite('car2', 'car2', { at: [-125, -75] }),
