@@ -23,7 +23,7 @@ solve({
   LevelPell6_29: { wrong: drag('sun', 'match'), win: drag('megaloscope', [-175, -170]) },
   LevelPell6_30: { wrong: tap('btn'), win: [drag('btn', [-160, 110]), tap('barbell_small')] },
   LevelPell6_31: { wrong: tap('gf'), win: pinch('gf'), or: pinch('gf', 280, 130) },
-  LevelPell6_32: { wrong: drag('bag', 'girl'), win: drag('dogfood', 'girl') },
+  LevelPell6_32: { wrong: drag('bag', 'girl'), win: drag('dogfood', 'girl'), or: drag('dogfood', 'dog') },
   LevelPell6_33: { wrong: drag('animal/1', 'left'), win: drag('animal/0', 'left') },
   LevelPell6_40: { wrong: tap('apple2/0'), win: [0, 1, 2, 3, 4].map(index => tap(`apple1/${index}`)) },
   LevelPell6_41: { wrong: drag('wheel3', 'wheel1'), win: drag('wheel1', 'wheel2') },

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来她最喜欢小狗！',
-  over: '她笑着摇摇头，又望向远处',
-  tips: ['她老往左边瞧，那儿有谁在打盹？', '把狗粮拖到她身边，小狗就跑来了'],
+  over: '她望着小狗，小狗还在打盹呢',
+  tips: ['小狗闻到什么，会一下子醒过来？', '把狗粮拖给她，小狗就跑来了'],
   share: '包包、风筝、书……她的心头好是哪个？',
 };

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, press, right, stayAt, touching, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, overlap, press, right, stayAt, wrong } from '../../level/words.ts';
 
 /** What she likes best comes running by itself, after what it likes best. */
 export class LevelPell6_32 extends level({
@@ -12,7 +12,8 @@ export class LevelPell6_32 extends level({
   openTouch() {
     const { girl, bag, ring, dogfood, lipstick, dog } = this;
     press([girl, dog], wrong);
-    drag([bag, ring, dogfood, lipstick], touching(dogfood, girl), () => {
+    const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
+    drag([bag, ring, dogfood, lipstick], isServed, () => {
       this.win(3.5);
       stayAt(dogfood, { x: -75, y: -40 }, 0.5);
       display(dog, 'running');
