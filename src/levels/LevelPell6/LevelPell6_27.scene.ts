@@ -10,6 +10,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咔嗒一声，爷爷睡着啦！',
   over: '灯还亮着，爷爷直翻身',
-  tips: ['墙上没有开关，灯上垂下来的是什么？', '按住灯，往下拖'],
+  tips: ['墙上没有开关，灯上垂下来的是什么？', '把灯往下拖'],
   share: '爷爷困得直打哈欠，灯的开关却找不到',
 };

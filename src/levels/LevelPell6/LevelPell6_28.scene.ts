@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const places: [number, number][] = [
   [-145, 42],
@@ -16,13 +16,13 @@ export default levelScene(
   node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
   sprite('rightSanta', 'santa2', { at: rightPlace }),
   node('collider', { at: [145, -163], size: [90, 80] }),
-  node('hats', {}, ...places.map(at => sprite('', 'hat', { at: headOf(at) }))),
+  inFrame(node('hats', {}, ...places.map(at => sprite('', 'hat', { at: headOf(at) })))),
   sprite('rightHat', 'hat', { at: headOf(rightPlace) }),
 );
 
 export const texts: LevelTexts = {
   win: '他的帽子底下，住着小鸡！',
   over: '都戴着帽子，看不出来呀',
-  tips: ['脸和衣服一模一样，还有哪儿没看到？', '把右下角那位的帽子拖下来'],
+  tips: ['脸和衣服一模一样，还有哪儿没看到？', '把右下角那位的帽子拖到一边'],
   share: '四位圣诞老人，谁带着小秘密？',
 };

@@ -7,13 +7,14 @@ export default levelScene(
   sprite('', 'gym', { at: [0, -60] }),
   sprite('egg', 'egg1', { at: [0, 36] }, node('', { at: [0, 190] })),
   sprite('barbell_big', 'barbell_big', { at: [0, -196], scale: 0.9 }),
-  sprite('barbell_small', 'barbell_small', { at: [0, -352] }),
+  // One end peeps out from under the button.
+  sprite('barbell_small', 'barbell_small', { at: [-54, -352] }),
   sprite('btn', 'btn', { at: [0, -352] }, caption('确定', { color: '#fff' })),
 );
 
 export const texts: LevelTexts = {
   win: '换个小的，轻轻松松！',
-  over: '100公斤！实在举不动',
+  over: '100公斤太沉啦，有小一点的吗？',
   tips: ['地上怎么多了个“确定”按钮？', '把“确定”按钮拖开，点下面的小杠铃'],
   share: '杠铃这么沉，她怎么才能举起来？',
 };
