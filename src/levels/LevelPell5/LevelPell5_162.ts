@@ -8,7 +8,9 @@ export class LevelPell5_162 extends level({ animal: Node }) {
     dragDecoy(dog, reader, slipper);
     wield(shuttlecock, event => {
       const [across, up] = [jerked(event, 'right'), jerked(event, 'up')];
-      if (across <= 0 || Math.hypot(across, up) <= 15) return;
+      // On the left is the wall, and below the grass.
+      const isStopped = across <= 0 && up <= -across;
+      if (isStopped || Math.hypot(across, up) <= 15) return;
       display(dog, 'chasing');
       display(reader, 'undisturbed');
       for (const runner of [shuttlecock, dog]) runner.run(moveBy(2, 1000, 0));

@@ -11,6 +11,7 @@ export default levelScene(
     'fireParent',
     {},
     sprite('', 'camp', { at: [0, -60] }),
+    sprite('glow', 'glow', { at: [0, -60] }),
     sprite('role', 'role', { at: [-185, -180] }),
     sprite('noodles', 'noodles', { at: [50, -160] }),
     // Just beyond the right edge of the screen.

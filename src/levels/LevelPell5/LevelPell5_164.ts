@@ -1,10 +1,10 @@
-import { moveTo } from '../../engine/actions.ts';
+import { fadeOut, moveTo } from '../../engine/actions.ts';
 import { between, decoy, display, drag, level, Node, pan, right } from '../../level/words.ts';
 
 /** What the pot needs burns beyond the edge of the picture. */
-export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, role: Node, Fire: Node }) {
+export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, role: Node, Fire: Node, glow: Node }) {
   openTouch() {
-    const { fireParent, noodles, role, Fire } = this;
+    const { fireParent, noodles, role, Fire, glow } = this;
     pan(fireParent, { within: between({ xMin: -200, xMax: 200 }), forEver: true });
     decoy(noodles, role);
     drag(
@@ -12,6 +12,7 @@ export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, rol
       () => true,
       event => {
         Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));
+        glow.run(fadeOut(0.3));
         display(noodles, 'cooked');
         display(role, 'full');
         right(event, 1.5);

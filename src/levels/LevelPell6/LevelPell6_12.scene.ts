@@ -5,9 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '该写作业了，他还在看直播！',
   sprite('', 'room', { at: [0, -60] }),
-  sprite('tv', 'tv', { at: [0, 95] }),
-  sprite('face', 'face1', { at: [0, 110] }),
-  node('collider', { at: [0, 110], size: [270, 270] }),
+  sprite('tv', 'tv', { at: [0, 77] }),
+  sprite('face', 'face1', { at: [0, 92] }),
+  node('collider', { at: [0, 92], size: [270, 270] }),
   sprite('photo', 'photo', { at: [-190, -215] }),
   sprite('man', 'man', { at: [90, -265] }),
 );

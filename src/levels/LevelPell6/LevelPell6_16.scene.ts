@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '钓了一上午，鱼都去哪儿了？',
   sprite('', 'ice', { at: [0, -60] }),
-  sprite('angler', 'angler', { at: [-130, -60] }),
-  sprite('river', 'river', { at: [-110, -315] }),
+  sprite('river', 'river', { at: [-95, -315] }),
+  sprite('angler', 'angler', { at: [-130, -90] }),
   sprite('bucket', 'bucket1', { at: [165, -215] }),
 );
 
