@@ -126,13 +126,12 @@ async function visit(browser: Browser, address: string) {
 
 const browser = await openBrowser();
 
-// As it will be when no level is missing any more.
-const complete = await serveBuiltGame('complete');
+const game = await serveBuiltGame();
 for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': champion })) {
   const onPhone = [];
   const peopled = [];
   for (let count = 0; count < VISITS; count++) {
-    const { page, hub, home } = await openHub(browser, complete.address, PHONE, stored);
+    const { page, hub, home } = await openHub(browser, game.address, PHONE, stored);
     onPhone.push(hub);
     peopled.push(await home());
     await page.close();
@@ -142,9 +141,7 @@ for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full househo
   tell('the same on a phone', ofWaits(onPhone), 'within 800 ms');
   tell('and stone or hero, house and companions', ofWaits(peopled), 'within 900 ms');
 }
-await complete.close();
 
-const game = await serveBuiltGame();
 const visits = [];
 for (let count = 0; count < VISITS; count++) {
   const seen = await visit(browser, game.address);

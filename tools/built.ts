@@ -3,17 +3,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
 
-/**
- * Builds the game beside the one in `dist`, and serves it with everything that it fetches. A complete one lists all
- * levels that its chapters name, also those that are still being drawn.
- */
-export async function serveBuiltGame(mode?: 'complete') {
+/** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
+export async function serveBuiltGame() {
   const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
   // Tests have an environment of their own, players never. Whatever else stands there is for the press, too.
   const { env } = process;
   const { NODE_ENV } = env;
   env.NODE_ENV = 'production';
-  await build({ mode, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   delete env.NODE_ENV;
   Object.assign(env, NODE_ENV && { NODE_ENV });
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });

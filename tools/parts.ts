@@ -29,38 +29,29 @@ const placesOf = (list: List) => {
   return files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []).sort();
 };
 
-/** Names one after the other, each without what it has in common with the one before it. */
-function shortened(names: string[]) {
-  let family = '';
-  const numbers = names.map(name => {
-    const [, own, number] = /^Level(\w*_)(\d+)$/.exec(name)!;
-    const isNew = own !== family;
-    family = own;
-    return isNew ? own + number : number;
-  });
-  return numbers.join(' ');
-}
-
 /**
  * A level, a screen or a prefab is one name with up to four neighbours: X.ts, X.scene.ts (or X.prefab.ts) and X.svg.
  * This puts them together as one chunk, and lists all chunks by name.
  */
 export function parts(): Plugin {
   let isBuild = false;
-  let isComplete = false;
 
   const imported = (list: List, places: string[]) =>
     `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
   const named = (list: List, places: string[]) => {
     const names = places.map(place => basename(place));
     if (list !== 'levels') return `chunks(${JSON.stringify(names)})`;
-    const all = isComplete ? [...new Set(Object.values(builtInOrders).flat())].sort() : names;
-    return `chunks(levelNames('${shortened(all)}'))`;
+    // The chapters name nearly all of them: to list these once more would make the first file larger.
+    const inChapters = Object.values(builtInOrders).flat();
+    const missing = inChapters.filter(name => !names.includes(name));
+    if (missing.length) throw new Error(`Chapters name levels that aren't there: ${missing.join(', ')}`);
+    const others = names.filter(name => !inChapters.includes(name));
+    return `chunks([...Object.values(builtInOrders).flat(), ...${JSON.stringify(others)}])`;
   };
   const listOf = (list: List) => `
     import * as first from 'virtual:screens/${first}';
     import { chunks } from '/src/chunks.ts';
-    import { levelNames } from '/src/core/builtInOrders.ts';
+    import { builtInOrders } from '/src/core/builtInOrders.ts';
     export const ${list} = ${(isBuild ? named : imported)(
       list,
       placesOf(list).filter(place => place !== first),
@@ -80,9 +71,8 @@ export function parts(): Plugin {
 
   return {
     name: 'parts',
-    configResolved({ command, mode, env }) {
+    configResolved({ command, env }) {
       isBuild = command === 'build';
-      isComplete = mode === 'complete';
       keepPicturesAt(env.VITE_IMAGE_HOST ?? './');
     },
     /** The pictures of the first screen are fetched and decoded while its script is still on its way. */
