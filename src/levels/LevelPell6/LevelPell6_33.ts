@@ -10,7 +10,7 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     const [left, rightPan] = scales_2.children;
     const loads = [...animal.children];
     const [elephant, rabbit, watermelon, bomb] = loads;
-    const kilos = new Map([elephant, rabbit, watermelon, bomb].map((load, index) => [load, [20, 12, 8, 5][index]]));
+    const kilos = new Map(loads.map((load, index) => [load, [20, 12, 8, 5][index]]));
     const weight = (pan: Node) => pan.children.reduce((sum, load) => sum + kilos.get(load)!, 0);
 
     const put = (load: Node, pan: Node) => {
