@@ -1,14 +1,9 @@
+import { levels } from 'virtual:levels';
 import { store } from '../engine/store.ts';
 import { builtInOrders } from './builtInOrders.ts';
 import { type Chapter, eachChapter, levelCountOf } from './chapters.ts';
 import { asRecord, parsed } from './forms.ts';
 import { storedTexts } from './storedTexts.ts';
-
-/** Some levels stand in no chapter until a replacement brings them in. */
-const existing = new Set<unknown>([
-  ...Object.values(builtInOrders).flat(),
-  ...['LevelPell7_24', 'LevelPell7_26', 'LevelPell7_30', 'LevelSorrel5_18'],
-]);
 
 /**
  * Which level plays at which number of a chapter. The order that comes with the game gives way to one
@@ -95,15 +90,14 @@ export class LevelOrder {
 
   /** A number whose level doesn't exist, or plays before it already, gets one that the order has left out. */
   private play(map: Record<string, unknown>) {
-    const named = new Set(Object.values(map));
+    const places = Object.entries(map).filter(([level]) => /^[1-9]\d*$/.test(level));
+    // What a chapter has beyond its end is never played, and takes nothing away.
+    const named = new Set(places.slice(0, levelCountOf(this.chapter)).map(([, name]) => name));
     const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
     const playing = new Set<unknown>();
-    const isNew = (name: unknown): name is string => existing.has(name) && !playing.has(name) && !!playing.add(name);
-    this.made = new Map(
-      Object.entries(map)
-        .filter(([level]) => /^[1-9]\d*$/.test(level))
-        .map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]),
-    );
+    const isNew = (name: unknown): name is string =>
+      typeof name === 'string' && name in levels && !playing.has(name) && !!playing.add(name);
+    this.made = new Map(places.map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]));
   }
 }
 

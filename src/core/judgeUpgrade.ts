@@ -1,6 +1,6 @@
-import { playablePlace } from './builtLevels.ts';
 import { grow, type Step } from './grow.ts';
 import { household } from './household.ts';
+import { levelAt } from './levelAt.ts';
 import { progress } from './progress.ts';
 import { candidates } from './recruits.ts';
 
@@ -31,13 +31,7 @@ function recruited() {
   return Math.max(count, IDArray.length);
 }
 
-/** Levels that are still being drawn are passed over. */
-function winsUntil(level: number) {
-  let wins = 1;
-  let place = playablePlace(progress.getLastLevel(), 1);
-  for (; place && place < level; place = playablePlace(place + 1, 1)) wins++;
-  return wins;
-}
+const winsUntil = (level: number) => Math.max(1, level - progress.getLastLevel() + 1);
 
 /** What the player's progress in chapter 1 allows now, and what comes next. */
 export const judgeUpgrade = {
@@ -62,7 +56,7 @@ export const judgeUpgrade = {
   getTipsLabel() {
     const [next] = deeds
       .map(({ deed, level }) => ({ deed, level: level() ?? Infinity }))
-      .filter(({ level }) => playablePlace(level, 1))
+      .filter(({ level }) => levelAt(level, 1))
       .sort((one, other) => one.level - other.level);
     if (next) return { tipsString: `还有${winsUntil(next.level)}关可以${next.deed}` };
     return { tipsString: judgeUpgrade.canUpGradeAnyOne() ? '再升级一下，就圆满了' : '官位、宅院、贤才都已圆满' };

@@ -117,8 +117,8 @@ export const unlockUpToHighest = (chapter: Chapter) =>
   unlock(chapter, upTo(Math.min(savegame[named('lastLevel', chapter)].get(), levelCountOf(chapter))));
 
 /**
- * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up,
- * when its levels were still being drawn.
+ * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up, in a version
+ * that had fewer levels.
  */
 function closeGaps(chapter: Chapter) {
   const { key, get } = savegame[named('lastLevelArrayOf20Range', chapter)];

@@ -2,7 +2,7 @@ import { type Chapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { isOpen, isPlayable, offerChapter, openChapter } from './entry.ts';
+import { isOpen, offerChapter, openChapter } from './entry.ts';
 import { groupCard } from './items.ts';
 import { SelectScene } from './SelectScene.ts';
 
@@ -20,16 +20,11 @@ export class LevelOrderSelectSceneV2 extends SelectScene {
         `levelOrderItem_${index + 1}`,
         LevelOrderTitle[chapter],
         `共 ${GameConfig[named('LevelCount', chapter)]} 关`,
-        this.chapterState(chapter),
+        isOpen(chapter) ? 'open' : 'locked',
         () => this.choose(chapter),
       ),
     );
     this.showCards('', cards, levelOrderTypes.indexOf(LevelOrderManager.getCurrentStartType()));
-  }
-
-  private chapterState(chapter: Chapter) {
-    if (!isPlayable(chapter)) return 'drawn';
-    return isOpen(chapter) ? 'open' : 'locked';
   }
 
   private choose(chapter: Chapter) {

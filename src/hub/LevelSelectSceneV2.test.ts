@@ -1,20 +1,18 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { enterChapter } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
-import { nodeAt, openScene, sceneName } from '../engine/scenes.ts';
+import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { store } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { lateVideo } from '../host/quiet.ts';
 import { theLevel } from '../level/mechanics/acts.ts';
-import { arrive, build, buildOnly, visit } from './testing/visit.ts';
+import { arrive, visit } from './testing/visit.ts';
 
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
 const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
-
-beforeEach(() => buildOnly(1, 2, 3, 21, 22, 364));
 
 test.each([
   { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关' },
@@ -27,53 +25,38 @@ test.each([
   expect(cards.slice(-1)[0].slice(-1)[0].named('describe')!.get(Label)!.text).toBe(last);
 });
 
-test('the level that was played last is in view, and ranges that are still being drawn ask for no video', async () => {
-  build(1, 121, 138);
+test('the level that was played last is in view', async () => {
   const kept = { lastLevel2: '300', currentLevel2: '138', ...unlocked(1, 121, 138) };
-  const notices = await visit('LevelSelectSceneV2', { kept });
-  await play(tap('range_8'), wait(0.1));
-  expect(notices).toEqual(['这些关卡还在画，敬请期待']);
+  await visit('LevelSelectSceneV2', { kept });
   await play(tap('range_7'), wait(0.1), tap('level_138'));
   await arrive(nameOf(138));
 });
 
-test('only levels that are built and unlocked can be entered', async () => {
+test('only unlocked levels can be entered', async () => {
   const notices = await visit('LevelSelectSceneV2', { kept: { lastLevel2: '3', ...unlocked(1, 2, 5) } });
-  await play(tap('range_1'), tap('level_3'), tap('level_5'), wait(0.1));
-  expect([sceneName(), ...notices]).toEqual(['LevelSelectSceneV2', '通过前一关就能解锁', '这一关还在画，敬请期待']);
+  await play(tap('range_1'), tap('level_3'), wait(0.1));
+  expect([sceneName(), ...notices]).toEqual(['LevelSelectSceneV2', '通过前一关就能解锁']);
   await play(tap('level_2'));
   await arrive(nameOf(2));
 });
 
-test('whoever has won all that is built so far goes on after the gap', async () => {
-  await visit('LevelSelectSceneV2', { kept: { lastLevel2: '4', ...unlocked(1, 2, 3, 4) } });
-  await play(tap('range_2'), wait(0.4), tap('level_21'));
-  await arrive(nameOf(21));
-});
-
 test.each([
-  { lastLevel: '16', found: '1', says: '' },
-  { lastLevel: '17', found: '1', says: '最后一关也过啦！去首页玩「金銮殿」吧' },
-  { lastLevel: '17', found: '', says: '最后一关也过啦！首页还藏着新模式，找找看' },
+  { lastLevel: '10', found: '1', says: '' },
+  { lastLevel: '11', found: '1', says: '最后一关也过啦！去首页玩「金銮殿」吧' },
+  { lastLevel: '11', found: '', says: '最后一关也过啦！首页还藏着新模式，找找看' },
 ])(
   'after the last level of a chapter a line says where the game goes on: $says',
   async ({ lastLevel, found, says }) => {
-    build(22, 16);
-    build(24, 6);
-    const kept = { lastLevel2_22: lastLevel, 'StartScene.btnLevelOrder24Active': found };
-    await visit('LevelSelectSceneV2', { chapter: 22, kept });
+    const kept = { lastLevel2_23: lastLevel, 'StartScene.btnLevelOrder24Active': found };
+    await visit('LevelSelectSceneV2', { chapter: 23, kept });
     expect(nodeAt('farewell')!.get(Label)!.text).toBe(says);
   },
 );
 
-test('a win unlocks what it passes over, also for the day when that is built', async () => {
+test('a win unlocks the next level', async () => {
   await visit(nameOf(3)!, { kept: { lastLevel2: '3', currentLevel2: '2', ...unlocked(1, 2, 3) } });
   theLevel().win();
-  openScene(nameOf(21)!);
-  await arrive(nameOf(21));
-  theLevel().win();
-  const upTo22 = Array.from({ length: 22 }, (_, index) => index + 1);
-  expect(JSON.parse(store.getItem('lastLevelArrayOf20Range')!)).toEqual(upTo22);
+  expect(JSON.parse(store.getItem('lastLevelArrayOf20Range')!)).toEqual([1, 2, 3, 4]);
 });
 
 test.each([
@@ -96,7 +79,6 @@ test.each([
 });
 
 test('a film that comes when the player has gone on opens the range all the same', async () => {
-  build(2, 1, 21);
   const { adKit, come } = lateVideo();
   const notices = await visit('LevelSelectSceneV2', { host: { adKit }, chapter: 2 });
   await play(tap('range_2'), tap('backBtn-smartAuto'));
@@ -112,7 +94,6 @@ test('a film that comes when the player has gone on opens the range all the same
 });
 
 test('a range begins with its first page, whatever was looked at before', async () => {
-  build(1, 350);
   await visit('LevelSelectSceneV2', { kept: { currentLevel2: '364', ...unlocked(1, 341, 361, 364) } });
   await play(tap('range_19'), wait(0.1), tap('backBtn-smartAuto'), drag('range_19', [400, 0]), wait(1));
   await play(tap('range_18'), wait(0.1), drag('level_350', [-400, 0]), wait(1));

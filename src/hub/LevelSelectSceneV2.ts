@@ -1,4 +1,3 @@
-import { isGap } from '../core/builtLevels.ts';
 import { named, particularNumPerRange } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
 import { GameConfig } from '../core/GameConfig.ts';
@@ -42,12 +41,8 @@ export class LevelSelectSceneV2 extends SelectScene {
     this.farewell.text = farewell(LevelOrderManager.getCurrentStartType());
   }
 
-  /** Whoever has reached a level that is still being drawn may go on with the next one. */
   protected isUnlocked(level: number) {
-    const [reached] = LevelOrderManager.getLastLevelArrayOf20Range()
-      .filter(each => each <= level)
-      .slice(-1);
-    return allIsOpen || (reached !== undefined && isGap(reached, level));
+    return allIsOpen || LevelOrderManager.getLastLevelArrayOf20Range().includes(level);
   }
 
   protected showGroups() {
@@ -57,7 +52,7 @@ export class LevelSelectSceneV2 extends SelectScene {
       return { min: before + 1, max: Math.min(count, before + particularNumPerRange) };
     });
     const cards = ranges.map((range, index) => {
-      const state = this.rangeState(range);
+      const state = this.isUnlocked(range.min) ? 'open' : 'locked';
       return groupCard(`range_${index + 1}`, titles[index], rangeTitle(range), state, () =>
         this.setShowParticularSelectLayer(range),
       );
@@ -70,17 +65,9 @@ export class LevelSelectSceneV2 extends SelectScene {
     );
   }
 
-  /** A range is open when its first level is. */
-  private rangeState({ min, max }: Range) {
-    if (isGap(min, max + 1)) return 'drawn';
-    return this.isUnlocked(min) ? 'open' : 'locked';
-  }
-
-  /** A locked range opens for a video. */
+  /** A range is open when its first level is; a locked one opens for a video. */
   setShowParticularSelectLayer(range: Range) {
-    const state = this.rangeState(range);
-    if (state === 'drawn') return Toast.show('这些关卡还在画，敬请期待');
-    if (state === 'open') return this.showLevels(range.min, range.max);
+    if (this.isUnlocked(range.min)) return this.showLevels(range.min, range.max);
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
     if (!AdUtils.isReadyShowVideoWivePrefab()) return;
     const chapter = LevelOrderManager.getCurrentStartType();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { currentStartLevelOrder } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
@@ -7,12 +7,7 @@ import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { lateVideo } from '../host/quiet.ts';
 import { progressBefore } from './entry.ts';
-import { arrive, build, buildOnly, visit } from './testing/visit.ts';
-
-beforeEach(() => {
-  buildOnly(1);
-  for (const chapter of [5, 6, 31, 100, 104] as const) build(chapter, 1);
-});
+import { arrive, visit } from './testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
 const locker = () => nodeAt('NewLevelOrderLocker');
@@ -49,7 +44,6 @@ test.each([
 ] as { what: string; kept: Record<string, string>; said: string }[])(
   'a locked chapter names the one before it, also when that $what',
   async ({ kept, said }) => {
-    build(29, 10);
     await visit('StartScene', { kept });
     expect(progressBefore(30)).toBe(said);
   },
@@ -101,12 +95,6 @@ test('a chapter that takes no video opens by itself', async () => {
   await play(tap('button(LevelOrder6)'));
   await arrive('LevelSelectSceneV2');
   expect([currentStartLevelOrder, locker()]).toEqual([6, undefined]);
-});
-
-test('a chapter that is still being drawn says so, and asks for no video', async () => {
-  const notices = await visit('StartScene');
-  await play(tap('button(LevelOrder7)'), wait(0.3));
-  expect([sceneName(), ...notices]).toEqual(['StartScene', '这个模式还在画，敬请期待']);
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {

@@ -1,5 +1,4 @@
 import { click } from '../core/AudioManager.ts';
-import { isBuilt } from '../core/builtLevels.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { bound } from '../engine/bind.ts';
 import { Label } from '../engine/label.ts';
@@ -70,15 +69,12 @@ export abstract class SelectScene extends bound(
   }
 
   private stateOf(level: number): State {
-    if (!isBuilt(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(level))) return 'drawn';
     if (!this.isUnlocked(level)) return 'locked';
     return isWon(level) ? 'won' : 'open';
   }
 
   private play(level: number) {
-    const state = this.stateOf(level);
-    if (state === 'drawn') return Toast.show('这一关还在画，敬请期待');
-    if (state === 'locked') return Toast.show('通过前一关就能解锁');
+    if (!this.isUnlocked(level)) return Toast.show('通过前一关就能解锁');
     const { Instance, AudioName } = this.audioManager;
     const order = LevelOrderManager.getCurrentLevelOrder();
     order.disableSetMapRealTime();

@@ -10,7 +10,7 @@ import { play, tap } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
 import { chapterOf } from './entry.ts';
-import { arrive, buildOnly, reachOlder, visit } from './testing/visit.ts';
+import { arrive, reachOlder, visit } from './testing/visit.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
 
@@ -79,15 +79,10 @@ test('some chapters are for followers, whatever else they have won', async () =>
   expect(currentStartLevelOrder).toBe(6);
 });
 
-test.each([
-  { built: [1, 5, 7], last: 6, opens: 7 },
-  { built: [5, 364], last: 365, opens: 364 },
-  { built: [5, 7], last: 8, opens: undefined },
-])('from level $last on, $opens is the next of those that are built', async ({ built, last, opens }) => {
-  buildOnly(...built);
-  await visit('StartScene', { kept: lastLevels({ 1: last }) });
+test('whoever has won the last level plays it again', async () => {
+  await visit('StartScene', { kept: lastLevels({ 1: 365 }) });
   await play(tap('button3'));
-  await arrive(opens ? LevelOrders.LevelOrder.getLevelClassFileByLevel(opens) : 'LevelSelectSceneV2');
+  await arrive(LevelOrders.LevelOrder.getLevelClassFileByLevel(364));
 });
 
 const fail = () => {
@@ -97,7 +92,6 @@ test.each([
   { what: 'fetched', lose: async () => fail() },
   { what: 'put together', lose: async () => fail },
 ])('after a level that could not be $what the button is not dead', async ({ lose }) => {
-  buildOnly(9);
   const { fetch } = scenes;
   scenes.fetch = name => (name === 'StartScene' ? fetch(name) : lose());
   const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });

@@ -1,9 +1,9 @@
 import { click } from '../core/AudioManager.ts';
-import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
 import { type Chapter, chapters, eachChapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { fadeOut, hide, sequence, show, wait } from '../engine/actions.ts';
@@ -40,10 +40,10 @@ const KEYS = 'levels/LevelTipsCards';
 /** Seconds in which the hub has the network to itself when the game opens. */
 const HEAD_START = 2;
 
-/** The last unlocked level of a chapter, or the next one that is built. */
+/** The last level of a chapter that the player may play. */
 function lastUnlocked(chapter: Chapter) {
   const last = GameConfig.Instance[named('getLastLevel', chapter)]();
-  return playableFrom(Math.min(last, GameConfig[named('LevelCount', chapter)]), chapter);
+  return levelAt(Math.min(last, GameConfig[named('LevelCount', chapter)]), chapter);
 }
 
 /** The game opens here, and every way home leads here. */

@@ -1,4 +1,3 @@
-import { playablePlace } from '../core/builtLevels.ts';
 import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -6,7 +5,6 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import type { Component } from '../engine/component.ts';
 import { host } from '../host/host.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
-import { Toast } from '../utils/Toast.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { openPanel } from './putOver.ts';
@@ -29,15 +27,12 @@ export const allIsOpen = ProductConfig.WXEnableDebug || ProductConfig.isTmpForQu
 const lastLevel = (chapter: Chapter) => memory[named('getLastLevel', chapter)]();
 const levelCount = (chapter: Chapter) => GameConfig[named('LevelCount', chapter)];
 
-/** Whether something of the chapter can be played. */
-export const isPlayable = (chapter: Chapter) => playablePlace(1, chapter) !== undefined;
+/** Whether the player has won its last level. */
+const isThrough = (chapter: Chapter) => lastLevel(chapter) > levelCount(chapter);
 
-/** Whether the player has won its last level that can be played. */
-const isThrough = (chapter: Chapter) =>
-  lastLevel(chapter) > 0 && playablePlace(lastLevel(chapter), chapter) === undefined;
-
-/** What has to be won before a chapter opens by itself; those without levels are passed over. */
-const chapterBefore = (chapter: Chapter) => [...chapters].reverse().find(each => each < chapter && isPlayable(each));
+/** What has to be won before a chapter opens by itself; the one without levels is passed over. */
+const chapterBefore = (chapter: Chapter) =>
+  [...chapters].reverse().find(each => each < chapter && levelCount(each) > 0);
 
 function isEarned(chapter: Chapter) {
   const before = chapterBefore(chapter);
@@ -57,7 +52,7 @@ export function progressBefore(chapter: Chapter) {
 /** What to say to whoever has come to the end of a chapter: where the game goes on. */
 export function farewell(chapter: Chapter) {
   if (!isThrough(chapter)) return '';
-  const next = chapters.find(each => each > chapter && isPlayable(each) && !isThrough(each) && !isOff(each));
+  const next = chapters.find(each => each > chapter && levelCount(each) > 0 && !isThrough(each) && !isOff(each));
   if (!next) return '最后一关也过啦，真厉害！';
   return `最后一关也过啦！${isFound(next) ? `去首页玩「${LevelOrderTitle[next]}」吧` : '首页还藏着新模式，找找看'}`;
 }
@@ -73,13 +68,12 @@ export function openChapter(chapter: Chapter) {
   enterChapter(chapter);
 }
 
-/** Says what opens a locked chapter. One that is still being drawn costs nobody a video. */
+/** Says what opens a locked chapter. */
 export function offerChapter(
   screen: Component,
   chapter: Chapter,
   prepare: (locker: NewLevelOrderLocker) => void = () => {},
 ) {
-  if (!isPlayable(chapter)) return Toast.show('这个模式还在画，敬请期待');
   const offer = (locker: NewLevelOrderLocker) => {
     prepare(locker);
     locker.lockType = chapter;

@@ -1,12 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { atOnce, drag, hold, inTurn, type Move, play, rub, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
-import { build, pressed, reachOlder, visit } from './testing/visit.ts';
-
-beforeEach(() => {
-  for (const chapter of [23, 24, 25, 26, 27] as const) build(chapter, 1);
-});
+import { pressed, reachOlder, visit } from './testing/visit.ts';
 
 const found = (...chapters: number[]) =>
   Object.fromEntries(chapters.map(chapter => [`StartScene.btnLevelOrder${chapter}Active`, '1']));

@@ -3,21 +3,16 @@ import { label } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
 import { ink } from '../panels/pieces.ts';
 
-/** How a level is for the player: still being drawn, not reached yet, to be played, or won already. */
-export type State = 'drawn' | 'locked' | 'open' | 'won';
+/** How a level is for the player: not reached yet, to be played, or won already. */
+export type State = 'locked' | 'open' | 'won';
 
 export const levelTile = (level: number, state: State, choose: Handler) =>
   button(
     `level_${level}`,
     choose,
     { picture: `tile.${state}`, size: [128, 135] },
-    ...(state === 'open' || state === 'won'
-      ? [label('describe', `${level}`, { ...ink, bold: true, fontSize: 46, at: [0, 8] })]
-      : []),
+    ...(state === 'locked' ? [] : [label('describe', `${level}`, { ...ink, bold: true, fontSize: 46, at: [0, 8] })]),
   );
-
-/** What a group says that can't be entered. */
-const hints = { open: '', locked: '闯到这里，或看视频解锁', drawn: '还在画，敬请期待' };
 
 /** Several levels under one name. */
 export const groupCard = (
@@ -38,7 +33,7 @@ export const groupCard = (
       { at: [-40, 8], columns: 1, spacing: 2 },
       line('title', title, 48, true),
       line('describe', describe, 28),
-      ...(hints[state] ? [line('key', hints[state], 26)] : []),
+      ...(state === 'locked' ? [line('key', '闯到这里，或看视频解锁', 26)] : []),
     ),
   );
 };

@@ -1,6 +1,6 @@
-import { fetchLevel, playableFrom } from '../core/builtLevels.ts';
 import { judgeUpgrade } from '../core/judgeUpgrade.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Node } from '../engine/node.ts';
 import { openScene, prefabs } from '../engine/scenes.ts';
@@ -55,7 +55,7 @@ export function showLoss(level: Level, delay: number) {
 function showPlainWin(level: Level, delay: number, arrived = () => {}) {
   showResult(level, LevelPlayedResultType.Win, delay, () => {
     arrived();
-    const next = playableFrom(level.levelIndex + 1);
+    const next = levelAt(level.levelIndex + 1);
     if (next) fetchLevel(next);
   });
 }

@@ -1,4 +1,3 @@
-import { isGap, playablePlace } from '../core/builtLevels.ts';
 import { type Chapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
@@ -28,20 +27,16 @@ function unlock(level: number) {
   if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
 }
 
-/** A win leads to the next level that can be played; what it passes over before and after is the player's as well. */
+/** Whoever wins a level that was opened from elsewhere has reached it, too. */
 export function unlockAfter(level: number) {
-  const [reached = level] = LevelOrderManager.getLastLevelArrayOf20Range()
-    .filter(each => each <= level)
-    .slice(-1);
-  const next = playablePlace(level + 1) ?? level + 1;
-  for (let place = isGap(reached, level) ? reached : level; place <= next; place++) unlock(place);
+  unlock(level);
+  unlock(level + 1);
 }
 
 /** For whoever had left the level before the film came that skips it. */
 export function passOver(level: number, chapter: Chapter) {
-  const next = playablePlace(level + 1, chapter) ?? level + 1;
   memory[named('setLastLevel', chapter)](level + 1);
-  memory[named('addLastLevelOf20Range', chapter)](next);
+  memory[named('addLastLevelOf20Range', chapter)](level + 1);
   Toast.show(`第${level}关已跳过`);
 }
 

@@ -12,7 +12,7 @@ import { until } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
 import { lateVideo } from '../../host/quiet.ts';
-import { buildOnly, visit } from '../testing/visit.ts';
+import { visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
@@ -307,8 +307,7 @@ test('a film builds the pavilion, which then stays open', async () => {
   expect(read('scroll')).toContain('这里还空着');
 });
 
-test('the next rise is as many levels away as there are to be played', async () => {
-  buildOnly(54, 60);
+test('the next rise is as many wins away', async () => {
   await arrive(53, { currentHeroIDKey: '11' });
-  expect(read('tipsLabel')).toBe('还有2关可以买房');
+  expect(read('tipsLabel')).toBe('还有4关可以买房');
 });

@@ -1,7 +1,5 @@
 import '../../scenery.ts';
-import { levels } from 'virtual:levels';
-import { type Chapter, enterChapter, named } from '../../core/chapters.ts';
-import { LevelOrders } from '../../core/LevelOrder.ts';
+import { type Chapter, enterChapter } from '../../core/chapters.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { centre } from '../../engine/geometry.ts';
 import { AREA, nodeAt, openScene, sceneName, stage } from '../../engine/scenes.ts';
@@ -51,17 +49,3 @@ export async function reachOlder(button: string) {
 
 /** Buttons that look as if a finger still lay on them. */
 export const pressed = () => [...stage().branch()].filter(({ sway }) => sway).map(({ name }) => name);
-
-const [anyLevel] = Object.values(levels);
-
-/** These places of a chapter are built as well. */
-export function build(chapter: Chapter, ...places: number[]) {
-  const order = LevelOrders[named('LevelOrder', chapter)];
-  for (const place of places) levels[order.getLevelClassFileByLevel(place)!] ??= anyLevel;
-}
-
-/** Only these places of the first chapter are built; the others are still being drawn. */
-export function buildOnly(...places: number[]) {
-  for (const name of Object.keys(levels)) delete levels[name];
-  build(1, ...places);
-}

@@ -1,8 +1,8 @@
 import { click } from '../../core/AudioManager.ts';
-import { playableFrom } from '../../core/builtLevels.ts';
 import { callEgg } from '../../core/eggs.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
+import { levelAt } from '../../core/levelAt.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
 import { bound } from '../../engine/bind.ts';
@@ -130,7 +130,7 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonTraitFunctionV2Next() {
     this.report('NoAdBtn_Click', 'NextBtn_Click');
-    const goOn = () => openScene(playableFrom(this.levelIndex + 1) ?? 'LevelSelectSceneV2');
+    const goOn = () => openScene(levelAt(this.levelIndex + 1) ?? 'LevelSelectSceneV2');
     if (this.videoOffer.isOpen) return this.videoOffer.claim();
     if (!this.toggleAd.on) return goOn();
     earnByVideo('LevelPlayedResultWin', () => {
