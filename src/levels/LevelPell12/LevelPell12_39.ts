@@ -4,6 +4,7 @@ import { display, level, Node, nothing, press, right, swipe, type TouchEvent, wr
 export class LevelPell12_39 extends level({
   boy_1: Node,
   girl: Node,
+  chair: Node,
   boy_2_foot: Node,
   text: Node,
   colliderNode: Node,
@@ -11,8 +12,8 @@ export class LevelPell12_39 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy_1, girl, boy_2_foot, text, colliderNode } = this;
-    press([girl, boy_1, text], wrong);
+    const { boy_1, girl, chair, boy_2_foot, text, colliderNode } = this;
+    press([girl, boy_1, chair, text], wrong);
     const bar = (event: TouchEvent) => {
       display(boy_1, 'boy_2');
       boy_2_foot.active = true;

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('', '如果', sprite('circle', 'circle', { opacity: 0 })), word('', '开着车，谁在开车？')],
+  [word('', '如果', sprite('circle', 'circle', { opacity: 0 })), word('question', '开着车，谁在开车？')],
   sprite('', 'street', { at: [0, -60] }),
   node(
     'role',
