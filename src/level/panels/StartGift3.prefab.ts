@@ -3,7 +3,8 @@ import { panel, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { progressBar } from '../../engine/progressBar.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { card, ink, pill, round } from '../../panels/pieces.ts';
+import { wayOut } from '../../engine/wayOut.ts';
+import { card, ink, pill } from '../../panels/pieces.ts';
 
 export default panel(
   'StartGift3',
@@ -29,7 +30,12 @@ export default panel(
       { size: [540, 620], title: '海量领取钥匙', tone: 'orange' },
       sprite('', 'keys', { at: [0, 80] }),
       pill('okNode', 'onClickReceiver', '确定', { tone: 'green', icon: 'video', at: [0, -130] }),
-      round('leave', 'onClickClose', 'close', { at: [258, 298], scale: 0.8, active: false }),
+      wayOut(
+        'leave',
+        'onClickClose',
+        { at: [0, -248], size: [220, 60], active: false },
+        label('', '毅然放弃〉', { ...ink, fontSize: 28 }),
+      ),
     ),
   ),
 );

@@ -26,7 +26,7 @@ export class StartGift3 extends bound(
 
   /** Where the way to the video lies low, a hasty finger finds the way out. */
   set easyClickAd(easy: boolean) {
-    this.okNode.y = easy ? -130 : -210;
+    this.okNode.y = easy ? -130 : -168;
   }
 
   onEnable() {
@@ -35,6 +35,10 @@ export class StartGift3 extends bound(
   }
 
   onDisable() {
+    this.showBanner();
+  }
+
+  private showBanner() {
     if (!isByteDance()) AdUtils.showBanner();
   }
 
@@ -52,6 +56,7 @@ export class StartGift3 extends bound(
     this.isOpen = true;
     this.showerLayer.active = false;
     this.receiverLayer.active = true;
+    this.showBanner();
     this.after(BEFORE_CLOSING, () => (this.leave.active = true));
   }
 
