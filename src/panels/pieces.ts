@@ -86,7 +86,7 @@ export const pill = (
   );
 };
 
-type Round = 'close' | 'home' | 'menu' | 'replay' | 'share' | 'tips';
+type Round = 'close' | 'home' | 'menu' | 'share';
 
 /** A round button; with a text, that stands below it. The cross is its panel's way out. */
 export const round = (name: string, handler: string, icon: Round, { text, ...placing }: Placing & { text?: string }) =>
