@@ -14,16 +14,18 @@ import { Node } from '../engine/node.ts';
 import { openScene, prefabs, scenes } from '../engine/scenes.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
-import { fetchPanels } from '../level/panels/addPanel.ts';
+import { fetchPanels, scriptOf } from '../level/panels/addPanel.ts';
 import type { LevelTipsCards } from '../level/panels/LevelTipsCards.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
+import { AwemeUtil } from '../utils/AwemeUtil.ts';
 import { DeveloperService } from '../utils/DeveloperService.ts';
 import { Platform } from '../utils/Platform.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
 import { sorry } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
+import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion, setNoticedVersion } from './notice.ts';
 import { openPanel, putOver } from './putOver.ts';
@@ -135,11 +137,18 @@ export class StartScene extends bound(
       openChapter(chapter);
       onOK();
     };
-    if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail);
+    if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail, this.follow);
     if (isOpen(chapter)) return enter();
     offerChapter(this, chapter);
     onFail();
   }
+
+  /** The gifts thank whoever follows the account; those that are still on their way ask for it when they come. */
+  private follow = this.whileHere(() => {
+    const gifts = this.node.find('HubGifts');
+    if (gifts) scriptOf<HubGifts>(gifts).onClickFollowAweme();
+    else AwemeUtil.openUserProile({});
+  });
 
   /** To the levels of a chapter. */
   clickbt(_event: TouchEvent, customEventData: string) {

@@ -90,11 +90,11 @@ export const isForFollowers = (chapter: Chapter) =>
   online[named('followDouyinToUnlockLevelOrder', chapter)];
 
 /** Whoever doesn't follow the account yet is invited to. */
-export function askFollower(onOK: () => void, onFail: () => void) {
+export function askFollower(onOK: () => void, onFail: () => void, follow: () => void) {
   const invite = () =>
     host.dialog(
       { content: '关注抖音号即可开始', confirm: '确定', cancel: '取消' },
-      { success: ({ confirm }) => confirm && AwemeUtil.openUserProile({}) },
+      { success: ({ confirm }) => confirm && follow() },
     );
   AwemeUtil.checkFollowSate({
     success({ hasFollowed }) {

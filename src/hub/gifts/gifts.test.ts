@@ -44,19 +44,22 @@ test.each<Record<string, string>>([{}, { isStartSceneVideoBtnWifeReceive: '1' }]
   },
 );
 
-test('whoever follows the game gets to know somebody, who counts once she has come', async () => {
-  const host = {
-    systemInfo: () => ({ appName: 'Douyin' }) as never,
-    checkFollowState: (answers: Answers<{ hasFollowed: boolean }>) =>
-      answers.success?.({ errMsg: '', hasFollowed: false }),
-    openAccountPage: (answers: Answers<{ hasFollowed: boolean }>) =>
-      answers.success?.({ errMsg: '', hasFollowed: true }),
-  };
-  const notices = await openHub({}, { host });
-  await open('followAweme', 'wiveByEasterEggPrefab');
-  await play(tap('receive'), wait(0.5), tap('followAweme'), wait(0.3));
-  expect([special(), notices]).toEqual([[26], ['你已获得奖励，\n重复关注不可获得奖励']]);
-});
+test.each(['followAweme', 'button(LevelOrder6)'])(
+  'whoever follows the game gets to know somebody, who counts once she has come: %s',
+  async button => {
+    const host = {
+      systemInfo: () => ({ appName: 'Douyin' }) as never,
+      checkFollowState: (answers: Answers<{ hasFollowed: boolean }>) =>
+        answers.success?.({ errMsg: '', hasFollowed: false }),
+      openAccountPage: (answers: Answers<{ hasFollowed: boolean }>) =>
+        answers.success?.({ errMsg: '', hasFollowed: true }),
+    };
+    const notices = await openHub({}, { host, tuned: { followDouyinToUnlockLevelOrder6: true } });
+    await open(button, 'wiveByEasterEggPrefab');
+    await play(tap('receive'), wait(0.5), tap('followAweme'), wait(0.3));
+    expect([special(), notices]).toEqual([[26], ['你已获得奖励，\n重复关注不可获得奖励']]);
+  },
+);
 
 test('codes bring dragons, each once, when their chapter is open', async () => {
   const tuned = { levelExchangeInStartSceneV2: { wifesPassword: ['111111', '222222', '333333'] as never } };
