@@ -12,7 +12,7 @@ export default levelScene(
     { at: [-155, -180] },
     node('girlBox_1', { at: [0, -35], size: [180, 280] }),
     node('girlBox_2', { at: [-20, -35], size: [180, 280], active: false }),
-    node('girlBox_3', { at: [55, -15], size: [130, 150], active: false }),
+    node('girlBox_3', { at: [75, -15], size: [90, 110], active: false }),
   ),
   sprite('dog_2', 'dog_2', { at: [165, -262] }),
   node('dogBox', { at: [165, -262], size: [220, 186] }),
