@@ -7,18 +7,18 @@ export default levelScene(
   sprite('setting', 'setting', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -140] }),
   sprite('hula_skirt', 'hula_skirt', { at: [0, -232], opacity: 0 }),
-  node('coco_1_collider', { at: [-134, -64], size: [90, 90] }),
-  node('coco_2_collider', { at: [134, -64], size: [90, 90] }),
+  node('coco_1_collider', { at: [-134, -28], size: [140, 180], anchor: [0.33, 0.73] }),
+  node('coco_2_collider', { at: [134, -28], size: [140, 180], anchor: [0.67, 0.73] }),
   sprite('love', 'love', { at: [165, 190] }),
   sprite('ask', 'ask', { at: [165, 196] }),
   sprite('grass', 'grass', { at: [-205, -322] }),
-  sprite('coco_1', 'coco', { at: [135, -340] }),
+  sprite('coco_1', 'coco', { at: [135, -322] }),
   sprite('coco_2', 'coco', { at: [230, -310] }),
 );
 
 export const texts: LevelTexts = {
   win: '草裙配椰壳沙锤，开跳！',
   over: '音乐响了，她的演出服还没凑齐',
-  tips: ['沙滩上有什么能穿，有什么能摇？', '把草拖到她腰上，再把两个椰子分别拖到她两只手里'],
+  tips: ['沙滩上有什么能穿，有什么能摇？', '把草拖到她腰上，再把两个椰壳沙锤分别拖到她两只手里'],
   share: '海边开舞会，她却没带演出服',
 };
