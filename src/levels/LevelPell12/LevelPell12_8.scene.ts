@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '捉迷藏，谁在偷看她数数？',
+  '谁在偷看她数数？揪他出来',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-170, -235] }),
   sprite('boy', 'boy', { at: [142, -195] }),
@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '原来是弟弟，抓到你啦！',
+  win: '原来是哥哥，抓到你啦！',
   over: '窗帘钉得牢，偷看的人还躲在后面',
-  tips: ['窗帘边上露出了谁的半张脸？', '按住窗帘边露出来的人，往左拖出来'],
+  tips: ['窗帘边上露出了谁的半张脸？', '把窗帘边露出来的人往左拖出来'],
   share: '捉迷藏不许偷看，是谁在犯规？',
 };
