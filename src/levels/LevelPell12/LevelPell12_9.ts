@@ -7,6 +7,7 @@ import {
   level,
   Node,
   nothing,
+  OneFinger,
   press,
   right,
   wield,
@@ -34,10 +35,11 @@ export class LevelPell12_9 extends level({
     const half = girl_1.width / 2;
     const { x: middle } = mask_1;
     press(mask_1, wrong);
+    const guard = new OneFinger();
     const isHalf = () => Math.abs(line_1.x - middle) < NEAR;
     const toTheLeft = between({ xMin: -half, xMax: line_1.x });
-    drag(line_1, isHalf, event => right(event, 1.5), { along: 'x', within: toTheLeft });
-    wield(line_2, nothing, { along: 'x', within: between({ xMin: line_2.x, xMax: half }) });
+    drag(line_1, isHalf, event => right(event, 1.5), { along: 'x', within: toTheLeft, guard });
+    wield(line_2, nothing, { along: 'x', within: between({ xMin: line_2.x, xMax: half }), guard });
 
     eachFrame(() => {
       const angel = isHome(line_1) ? Math.max(middle, line_2.x + half) : Math.min(middle, line_1.x - half);
