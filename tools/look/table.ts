@@ -17,5 +17,6 @@ const each = (rows: [level: string, Row][]) => () => {
 
 /** Tests that stand alone have nothing to show. */
 export const test = Object.assign(() => {}, { each });
+export const beforeAll = (prepare: () => unknown) => prepare();
 export const expect = undefined;
 export const vi = { setConfig() {} };
