@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '两位小飞侠，谁擦破了皮？',
   sprite('ward', 'ward', { at: [0, -60] }),
-  sprite('rabbit', 'rabbit', { at: [-148, -150] }),
-  sprite('mouse', 'mouse', { at: [140, -150] }),
+  sprite('rabbit', 'rabbit', { at: [-148, -175] }),
+  sprite('mouse', 'mouse', { at: [140, -175] }),
 );
 
 export const texts: LevelTexts = {
