@@ -6,7 +6,7 @@ import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '让等式成立',
   sprite('bakery', 'bakery', { at: [0, -60] }),
-  sprite('one', 'digital1', { at: [-82, 120] }),
+  sprite('one', 'digital1', { at: [-86, 120] }),
   sprite('formula', 'formula', { at: [-62, 120] }),
   typedAnswer('answer', { at: [166, 120], maxLength: 1, wide: 80 }),
   node('correctRect', { at: [90, 120], size: [100, 110] }),

@@ -15,7 +15,7 @@ const fish = (['4.682', '3.283', '2.489', '1.526', '0.523'] as const).map((text,
     `label${index + 1}`,
     `fish${index + 1}`,
     { at: places[index], in: 'fish' },
-    caption(text, { at: [6, 0] }),
+    caption(text, { at: [22, 0] }),
   );
 });
 
