@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '他老做鬼脸，我不想看见他',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [0, -60] }),
+  sprite('boy', 'boy', { at: [0, -84] }),
   sprite('blood', 'blood', { at: [40, -205], active: false }),
   sprite('gun', 'gun', { at: [185, -290] }),
   sprite('bomb1', 'bomb1', { at: [-170, -280] }),
@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手指一挡，看不见啦！',
-  over: '他还在那儿冲你做鬼脸呢',
-  tips: ['离他最近、又能挡住他的，是什么？', '用手指按住他，别松手，等两秒'],
+  over: '他还在做鬼脸，得一直挡着才行',
+  tips: ['窗帘和水枪都靠不住，你手上有什么？', '用手指按住他，别松手，等两秒'],
   share: '他一直冲我做鬼脸，怎么才能看不见？',
 };
