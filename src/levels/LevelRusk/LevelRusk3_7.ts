@@ -23,7 +23,7 @@ export class LevelRusk3_7 extends level({
 }) {
   openTouch() {
     const { imageChickenLeg, titleChickenLeg, plate1, plate2, tiger1, tiger2 } = this;
-    press([tiger1, tiger2], wrong);
+    press([tiger1, tiger2, plate1, plate2], wrong);
 
     const lying = new Map([[imageChickenLeg, plate1]]);
     const emptyPlate = (leg: Node) => {

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连题目里的“兔子”也找到了！',
-  over: '鸭子一叫，兔子又全跑回来了',
+  over: '鸭子嘎嘎叫：“兔子有七只！”',
   tips: ['山上的兔子找完了，还有哪儿写着它？', '点六只兔子，再点题目里的“兔子”两个字'],
   share: '兔子捉迷藏，最后一只躲在哪儿？',
 };
