@@ -8,7 +8,12 @@ export default levelScene(
   sprite('ceiling', 'ceiling', { at: [0, 255] }),
   sprite('cockroach', 'cockroach', { at: [140, 205] }),
   sprite('tree', 'tree', { at: [-190, -280] }),
-  sprite('girl1', 'girl1', { at: [65, -200] }, node('girlCheckNode', { at: [0, 150], size: [130, 70] })),
+  sprite(
+    'girl1',
+    'girl1',
+    { at: [65, -200] },
+    node('girlCheckNode', { at: [0, 150], anchor: [0.5, 0.8], size: [130, 170] }),
+  ),
   sprite(
     'chameleon',
     'chameleon',

@@ -1,10 +1,12 @@
 import { jumpBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
 import {
+  click,
   display,
   drag,
   forAWhile,
   goHome,
+  inTurn,
   level,
   Node,
   onto,
@@ -41,7 +43,15 @@ export class LevelSorrel7_21 extends level({
       }),
     );
     press([this.ceiling, cockroach, girl1, this.tree], wrong);
-    drag(chameleon, onto(girlCheckNode), () => {
+    // From its plant the tongue doesn't reach: so it has to climb.
+    const reachInVain = () =>
+      forAWhile(0.8, () => {
+        tongue.active = true;
+        return () => {
+          tongue.active = false;
+        };
+      });
+    const catchIt = () => {
       stayAt(chameleon, girlCheckNode, 0);
       tongue.active = true;
       this.after(0.3, () => {
@@ -49,7 +59,9 @@ export class LevelSorrel7_21 extends level({
         display(girl1, 'glad');
       });
       right(this.node, 1.8);
-    });
+    };
+    const missed = inTurn(click, wrong, reachInVain);
+    drag(chameleon, onto(girlCheckNode), catchIt, { tap: missed, miss: missed });
     this.setAccelerometerEnabled(true);
   }
 
