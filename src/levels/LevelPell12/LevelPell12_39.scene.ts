@@ -10,7 +10,7 @@ export default levelScene(
   sprite('chair', 'chair', { at: [190, -270] }),
   sprite('boy_1', 'boy_1', { at: [175, -232] }, nameTag('A', [10, 165])),
   sprite('boy_2_foot', 'boy_2_foot', { at: [-60, -318], active: false }),
-  node('colliderNode', { at: [120, -345], size: [120, 110] }),
+  node('colliderNode', { at: [120, -330], size: [140, 140] }),
   sprite('text', 'text', { at: [130, 60] }),
   customTextManager({ people: 2 }),
 );
