@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '阁楼里闹鬼，请它出去',
+  '阁楼里闹鬼，怎么吓跑它？',
   sprite('wall', 'wall', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [160, 40], active: false }),
   sprite('urine', 'lemonade', { at: [-60, -365], active: false }),
