@@ -6,8 +6,8 @@ const girl = (number: number, x: number) =>
   sprite(
     `girl${number}`,
     'girl1',
-    { at: [x, -175], in: 'girlArr' },
-    node('checkNode', { at: [0, -15], size: [70, 260] }),
+    { at: [x, -165], in: 'girlArr' },
+    node('checkNode', { at: [0, -25], size: [70, 260] }),
   );
 
 export default levelScene(

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '墨只够写半个字，秋字怎么办？',
   sprite('study', 'study', { at: [0, -60] }),
-  sprite('girl', 'girl1', { at: [-200, -45] }),
+  sprite('girl', 'girl1', { at: [-200, -22] }),
   sprite('desk', 'desk', { at: [0, -283] }),
   sprite('word', 'word', { at: [55, 100], opacity: 0 }),
   sprite('match', 'match1', { at: [135, -258] }),
