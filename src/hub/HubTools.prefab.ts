@@ -6,14 +6,14 @@ import { ink } from '../panels/pieces.ts';
 import { TTLaunchScene023001 } from './TTLaunchScene023001.ts';
 
 const tool = (name: string, handler: string, text: string) =>
-  button(name, handler, { size: [230, 48] }, label('', text, { ...ink, fontSize: 26 }));
+  button(name, handler, { size: [210, 48] }, label('', text, { ...ink, fontSize: 24 }));
 
 export default node(
   'HubTools',
   {},
   layout(
     'tools',
-    { at: [0, 300], columns: 1 },
+    { at: [0, -540], columns: 3 },
     tool('TestBannerAD', 'test_onClickBanner_', '显示或隐藏广告条'),
     tool('TestClearData', 'test_onClickClearData_', '删除数据'),
     tool('TestAddData', 'test_onClickAddData_', '增加数据'),
