@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
+import { display, dragDecoy, level, Node, press, right, swipe, wrong } from '../../level/words.ts';
 
 /** She paints a surprise, and a camera looks on. It can be turned away. */
 export class LevelPell12_2 extends level({
@@ -15,13 +15,12 @@ export class LevelPell12_2 extends level({
     const look = (camera: Node) => {
       for (const each of [camera_1, camera_2, camera_3]) each.active = each === camera;
     };
-    const lookAway = (_: TouchEvent) => {
+    swipe(collider, 'left', () => look(camera_2));
+    swipe(collider, 'right', () => {
       look(camera_3);
       display(girl, 'glad');
       right(camera_3, 1.5);
-    };
-    swipe(collider, 'left', () => look(camera_2));
-    swipe(collider, 'right', lookAway);
+    });
     swipe(open, 'right', () => {
       open.opacity = 255;
     });
