@@ -41,7 +41,7 @@ export function offerHelp(level: Level) {
   const line = panelOn(node, 'levels/LevelPlayedResultLabel');
   if (line) line.hop();
   else if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
-    addPanel(level, 'levels/LevelPlayedResultLabel', level.resultNodeLocalZOrder, label =>
+    addPanel(level, 'levels/LevelPlayedResultLabel', level.topbarNodeLocalZOrder, label =>
       label.setLevelResult(LevelPlayedResultType.Lose, levelIndex),
     );
 

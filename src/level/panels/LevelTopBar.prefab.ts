@@ -19,7 +19,7 @@ const bubble = (name: string, words: string, width: number, x: number) =>
     'bubble',
     {
       at: [x - width / 2, 0],
-      size: [width, 100],
+      size: [width, 112],
       slices: { left: 30, right: 40 },
       active: false,
       with: () => [new TouchKeeper()],

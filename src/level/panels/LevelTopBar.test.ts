@@ -155,7 +155,7 @@ test('beginners are told the tips for a moment, and press nothing that lies behi
   await play(wait(2));
   bar.showTipsButtonBubbleGuideUserUesing();
   await play(tap('skip'), wait(1.9));
-  expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([true, texts.tips.join('，')]);
+  expect([bar.tipsButtonBubble.active, bar.tips.text]).toEqual([true, texts.tips.join('\n')]);
   expect(level.winTime).toBe(0);
   await play(wait(1.1));
   expect(bar.tipsButtonBubble.active).toBe(false);

@@ -84,7 +84,7 @@ export class LevelTopBar extends bound(
 
   /** Tells beginners what the tips are for, by telling the tips. */
   showTipsButtonBubbleGuideUserUesing() {
-    this.tips.text = TextManager.instance.tipsText(this.levelIndexNumber)?.join('，') ?? '';
+    this.tips.text = TextManager.instance.tipsText(this.levelIndexNumber)?.join('\n') ?? '';
     perform(this.tipsButtonBubble, show(), wait(3), hide());
   }
 
