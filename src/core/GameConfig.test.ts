@@ -5,7 +5,7 @@ import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { useHost } from '../host/host.ts';
 import { quietFiles, quietHost } from '../host/quiet.ts';
 import { backUpProgress, restoreProgress } from './backup.ts';
-import { chapters, levelCountOf, named } from './chapters.ts';
+import { chapters, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
@@ -61,7 +61,6 @@ test('a new player has one level, and a whole store', () => {
   expect(JSON.parse(found.allLevelTipsOpenState)).toHaveLength(364);
   expect(Object.keys(found).filter(key => key.startsWith('lastLevelArrayOf20Range'))).toEqual([]);
   for (const chapter of chapters) expect(state[named('getLastLevelArrayOf20Range', chapter)]()).toEqual([1]);
-  expect(chapters.reduce((sum, chapter) => sum + levelCountOf(chapter), 0)).toBe(913);
   expect(state).not.toHaveProperty('getLastLevel32');
 });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { levelNames } from './builtInOrders.ts';
-import { enterChapter } from './chapters.ts';
+import { chapters, enterChapter, levelCountOf, named } from './chapters.ts';
 import { GameConfig } from './GameConfig.ts';
 import { LevelOrders } from './LevelOrder.ts';
 import { LevelOrderManager } from './LevelOrderManager.ts';
@@ -40,10 +40,11 @@ test('every chapter comes with as many different levels as it counts', () => {
     undefined,
     undefined,
   ]);
-  const everywhere = Object.values(LevelOrders).flatMap(order =>
-    Array.from({ length: 364 }, (_, index) => order.getLevelClassFileByLevel(index + 1)).filter(name => name),
-  );
-  expect([everywhere.length, new Set(everywhere).size]).toEqual([913, 841]);
+  for (const chapter of chapters) {
+    const order = LevelOrders[named('LevelOrder', chapter)];
+    const names = Array.from({ length: 400 }, (_, index) => order.getLevelClassFileByLevel(index + 1));
+    expect(new Set(names.filter(name => name)).size).toBe(levelCountOf(chapter));
+  }
   expect(first.getLevelByLevelClassFile('LevelPell7_13')).toBe(364);
   expect(first.getLevelByLevelClassFile('LevelSorrel5_244')).toBe(-1);
 });
