@@ -5,6 +5,9 @@ import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
+import { entryOf, Sprite } from '../../engine/sprite.ts';
+import { addressOf } from '../../engine/textures.ts';
+import pieces from '../../panels/pieces.svg';
 import { knowsAllTips } from './tips.ts';
 
 const { Event, Instance } = GameConfig;
@@ -61,5 +64,14 @@ export const needsVideo = () => [
 export const needsKey = () => [
   new KeyCount((node, keys) => {
     node.get(Button)!.enabled = keys > 0 || knowsAllTips();
+  }),
+];
+
+/** For the `with` of a pill that offers a tip: its mark tells whether that costs a key or a video, or nothing. */
+export const tellsPrice = () => [
+  new KeyCount((pill, keys) => {
+    const mark = pill.named('icon')!;
+    mark.active = !knowsAllTips();
+    mark.get(Sprite)!.picture = addressOf(entryOf(pieces, keys > 0 ? 'icon.key' : 'icon.video', mark.name));
   }),
 ];

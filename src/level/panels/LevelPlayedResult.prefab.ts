@@ -9,6 +9,7 @@ import { toggle } from '../../engine/toggle.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
 import { RESULT } from '../../panels/room.ts';
+import { tellsPrice } from './KeyCount.ts';
 import { VideoOffer } from './VideoOffer.ts';
 
 const waysOn = layout(
@@ -48,6 +49,7 @@ export default node(
         size: [310, 100],
         at: [0, -115],
         scale: 0.8,
+        with: tellsPrice,
       }),
       round('home', 'onClickButtonStartScene', 'home', { ...corner(-1, 1), text: '首页' }),
       round('selectLevel', 'onClickButtonSelectLevel', 'menu', { ...corner(-1, -1), text: '选关' }),

@@ -5,9 +5,10 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { Label } from '../../engine/label.ts';
 import { nodeAt, sceneName } from '../../engine/scenes.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
-import { sees } from '../../engine/testing/waiting.ts';
+import { sees, until } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
 import { quietHost } from '../../host/quiet.ts';
 import { TopVideoConfig } from '../../utils/TopVideoConfig.ts';
@@ -87,4 +88,24 @@ test('where it is switched on, the way on offers a key for a video, and then is 
   await play(tap('traitFunctionV2Next'));
   await sees('fire');
   expect(memory.adjustWinLayer).toEqual({ levelIndex: 1 + 3, rangeIndex: 1 });
+});
+
+test('after a loss the offered tip tells whether it costs a video, a key, or nothing', async () => {
+  const level = await openLevel('LevelSorrel17_30');
+  await until(() => level.node.find('LevelTips'));
+  level.hasMoreOpportunitiesPlay = false;
+  level.lose(0.1);
+  const offer = await sees('adVideo');
+  const price = () => {
+    const mark = offer.named('icon')!;
+    return mark.active && mark.get(Sprite)!.picture;
+  };
+  await play(wait(0.7));
+  const video = price();
+  memory.addPropTipsCard(2);
+  expect([price() === video, memory.getPropTipsCard()]).toEqual([false, 2]);
+  await play(tap('adVideo'), wait(0.3));
+  expect([nodeAt('LevelTips')!.active, memory.getPropTipsCard()]).toEqual([true, 1]);
+  await play(tap('LevelTips/background/提示2/keyArea/porpTipsCardNode/useTipsCardButton'), wait(0.1));
+  expect(price()).toBe(false);
 });
