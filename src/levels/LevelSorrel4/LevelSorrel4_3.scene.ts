@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('text1', '请帮她装好所有的'), word('text2', '行李')],
+  [word('text1', '请帮她装好所有的“'), word('text2', '行李'), word('', '”')],
   sprite('room', 'room', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-135, -185] }, node('Node', { at: [0, -130], size: [250, 130] })),
   sprite('explode', 'explode', { at: [-170, 190] }),

@@ -9,43 +9,47 @@ import {
   level,
   loose,
   Node,
+  nothing,
   press,
   right,
+  unlisten,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
 
-/** So near the two others have to be to the red one. */
-const REACH = { purple: 146, yellow: 152 };
-
-/** Their ranks are only written on them. When all three are together, the red one swallows the others. */
+/** Their ranks are only written on them. The red one swallows whoever comes near it. */
 export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: [Node] }) {
   openTouch() {
     const { ballArray } = this;
     const [red, purple, yellow] = ballArray;
+    let rivals = [
+      { ball: purple, reach: 146 },
+      { ball: yellow, reach: 152 },
+    ];
     press(this.girl, wrong);
     loose(this.shirt, inSight);
-    const near = () => [distance(red, purple) <= REACH.purple, distance(red, yellow) <= REACH.yellow];
+    const near = () => rivals.filter(({ ball, reach }) => distance(red, ball) <= reach);
     const swallow = () => {
+      const meal = near();
+      rivals = rivals.filter(rival => !meal.includes(rival));
+      red.place = -1;
       animate(red, ['red2', 'red3'], 0.1, { wrapMode: 'loop' });
-      this.eatAction(purple, () => this.eatAction(yellow, () => display(red, 'red1')));
+      for (const { ball } of meal) this.eatAction(ball, () => display(red, 'red1'));
+      if (rivals.length > 0) return;
       click();
       right(red, 1.8);
     };
-    drag(ballArray, () => near().every(Boolean), swallow, {
+    drag(ballArray, () => near().length > 0, swallow, {
       within: whollyInArea(),
       back: 'never',
-      // Whoever comes near makes its mouth water, for all to see.
-      miss: () => {
-        red.place = -1;
-        display(red, near().some(Boolean) ? 'red2' : 'red1');
-      },
+      miss: nothing,
       forEver: false,
     });
   }
 
   private eatAction(ball: Node, eaten: () => void) {
     const { x, y } = this.ballArray[0];
+    unlisten(ball);
     ball.place = -1;
     ball.run(sequence(together(scaleTo(0.3, 0.1), moveTo(0.5, x - 30, y)), fadeOut(0.1), call(eaten)));
   }
