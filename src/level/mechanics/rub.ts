@@ -53,6 +53,8 @@ export interface Rubbing extends Hearing {
   start?: Act;
   /** For a finger that never moved. */
   tap?: Act;
+  /** When it gave up after a few strokes, and so was meant to drag the thing away. */
+  pulled?: Act;
   /** With every step of the finger, before it is counted. */
   moved?: Act;
   release?: Act;
@@ -69,7 +71,15 @@ export interface Rubbing extends Hearing {
 
 /** One finger, to and fro: does something with the last of so many strokes. */
 export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
-  const { start = nothing, moved = nothing, tap = nothing, release = nothing, counted = () => {}, ...judging } = how;
+  const {
+    start = nothing,
+    moved = nothing,
+    tap = nothing,
+    pulled = nothing,
+    release = nothing,
+    counted = () => {},
+    ...judging
+  } = how;
   const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
   const strokes = new Strokes(slack, anyWay);
@@ -83,10 +93,13 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     state.isRubOver = true;
     done(event);
   });
+  const pull = whilePlaying(pulled);
   const end: Act = event => {
+    const isPull = strokes.count < 4;
     if (!lasting) strokes.reset();
     release(event);
     if (event.touch.isTap) tap(event);
+    else if (isPull) pull(event);
   };
   listen(node, { start, move, release: end }, hearing);
 }

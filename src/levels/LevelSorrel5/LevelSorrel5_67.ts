@@ -1,11 +1,11 @@
 import { moveTo } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { click, display, level, Node, press, right, rub, vibrate, wrong } from '../../level/words.ts';
+import { click, display, level, Node, press, right, rub, shake, vibrate, wrong } from '../../level/words.ts';
 
 /** So fast the coat flies off, in pixels a second. */
 const FLIGHT = 350;
 
-/** The wet raincoat clings to the dog, and comes off when it is rubbed. */
+/** The wet raincoat clings to the dog, and comes off when it is rubbed, or when he shakes himself. */
 export class LevelSorrel5_67 extends level({ body: Node, head: Node, pants: Node }) {
   openTouch() {
     const { body, head, pants } = this;
@@ -19,6 +19,7 @@ export class LevelSorrel5_67 extends level({ body: Node, head: Node, pants: Node
       pants.run(moveTo(far / FLIGHT, far, pants.y));
       right(body, 2.3);
     };
-    rub(body, 13, takeOff, { anyWay: true, counted: loosen, release: () => loosen(0) });
+    rub(body, 13, takeOff, { anyWay: true, counted: loosen, release: () => loosen(0), pulled: wrong });
+    shake(takeOff);
   }
 }

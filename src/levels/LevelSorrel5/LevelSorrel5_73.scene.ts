@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '木屋晃一晃，门就倒啦！',
-  over: '气球做的工具，可打不开门',
+  over: '气球砸不开，可门松得直晃',
   tips: ['工具都不顶用，还能让什么动起来？', '摇几下手机，把门摇倒'],
   share: '门卡得死死的，怎么救她出来？',
 };

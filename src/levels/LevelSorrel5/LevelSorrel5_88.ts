@@ -1,17 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import {
-  drag,
-  goTo,
-  level,
-  Node,
-  nothing,
-  overlap,
-  press,
-  right,
-  rub,
-  type TouchEvent,
-  wrong,
-} from '../../level/words.ts';
+import { drag, goTo, level, Node, nothing, overlap, press, right, rub, wrong } from '../../level/words.ts';
 
 /** Nothing in the room holds the TV up, but the sentence above is as long as a shelf. */
 export class LevelSorrel5_88 extends level({ title: Node, tv: Node, below: Node, charge: Node, cat: Node }) {
@@ -27,17 +15,9 @@ export class LevelSorrel5_88 extends level({ title: Node, tv: Node, below: Node,
     drag(title, () => overlap(title, below) && title.y < tv.y, propUp, { tap: nothing, forEver: false });
 
     // Rubbed long enough, it crackles; whoever only pulls at it learns that this is no help.
-    let strokes = 0;
-    const letGo = (event: TouchEvent) => {
-      if (!event.touch.isTap && strokes < 4 && !this.gameOver) wrong(event);
-      strokes = 0;
-    };
-    const counted = (count: number) => {
-      strokes = count;
-    };
     const crackle = () => {
       charge.active = true;
     };
-    rub(tv, 13, crackle, { counted, release: letGo });
+    rub(tv, 13, crackle, { pulled: wrong });
   }
 }
