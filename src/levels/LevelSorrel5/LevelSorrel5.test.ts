@@ -40,7 +40,7 @@ const dial = (digits: string) => [...digits].map(digit => tap(`key${digit}`));
 
 solve({
   LevelSorrel5_5: { wrong: drag('scissors', 'clotheNode'), win: drag('scissors', 'checkNode') },
-  LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2') },
+  LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2'), or: drag('title2', 'tshirt') },
   LevelSorrel5_8: { wrong: tap('girl1'), win: [shake(), wait(1.1), tap('diamond')] },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
@@ -83,10 +83,10 @@ solve({
   LevelSorrel5_64: { wrong: drag('nought1', [0, 200]), win: drag('nought1', 'free') },
   LevelSorrel5_65: { wrong: drag('hammer', 'watermelon'), win: [tap('head'), wait(0.4), tap('head')] },
   LevelSorrel5_66: { wrong: tap('bt1'), win: strokes(14, 'lampNode') },
-  LevelSorrel5_67: { wrong: tap('head'), win: strokes(14, 'pants') },
+  LevelSorrel5_67: { wrong: drag('pants', [0, 200]), win: strokes(14, 'pants'), or: shake() },
   LevelSorrel5_68: { wrong: tap('cat'), win: drag('signal', 'foot') },
   LevelSorrel5_70: { wrong: tap('man'), win: tap('rabbit') },
-  LevelSorrel5_73: { wrong: drag('hammer', 'door'), win: shake() },
+  LevelSorrel5_73: { wrong: drag('hammer', 'door'), win: shake(), or: strokes(7, 'door') },
   LevelSorrel5_74: { wrong: drag('clothe', [150, 0]), win: drag('pole', [0, 290]), or: drag('pole', [0, -390]) },
   LevelSorrel5_75: { wrong: dial('123456'), win: [drag([250, 0], [-300, 0]), tap('plug')] },
   LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate') },
@@ -123,7 +123,7 @@ solve({
   LevelSorrel5_119: { wrong: tap('cabinet'), win: taps(5, 'cabinet') },
   LevelSorrel5_120: {
     wrong: drag('stone', 'dog'),
-    win: [drag('rope1', 'otherBoy'), taps(2, [150, 110])],
+    win: [drag('rope1', 'otherBoy'), tap([150, 110]), tap('boy')],
     or: atOnce(drag([-230, -150], [300, 0]), drag([-230, -50], [300, 0])),
   },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },

@@ -11,6 +11,7 @@ import {
   press,
   right,
   tap,
+  unlisten,
   wrong,
 } from '../../level/words.ts';
 
@@ -33,6 +34,10 @@ export class LevelSorrel5_120 extends level({
       rope1.active = false;
       rope2.active = true;
       display(boy, 'boy2');
+      // Whoever taps the two at its ends wants them to pull.
+      unlisten(boy);
+      unlisten(otherBoy);
+      tap([boy, otherBoy], lift, pulling);
     });
     // He hangs on its end.
     const lift = () => {
@@ -41,7 +46,8 @@ export class LevelSorrel5_120 extends level({
       boy.y += 0.25 * rope2.height;
       if (rope2.scaleY === 0.5) right(boy);
     };
-    tap(rope2, lift, { at: 'release', still: false, forEver: false });
+    const pulling = { at: 'release', still: false, forEver: false } as const;
+    tap(rope2, lift, pulling);
 
     const scare = () => {
       display(boy, 'boy3');

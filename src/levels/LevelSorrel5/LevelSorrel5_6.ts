@@ -1,6 +1,19 @@
-import { display, drag, encloses, inArea, level, Node, press, right, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  encloses,
+  inArea,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
 
-/** There is no place for it in a bus; but the word of the prompt is a cape, too, and it can be covered. */
+/** There is no place for it in a bus; but the word of the prompt is a cape, too, and fits behind the real one. */
 export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: Node }) {
   openTouch() {
     const { title2, tshirt, girl } = this;
@@ -11,5 +24,10 @@ export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: No
       right(title2);
     };
     drag(tshirt, covers, hidden, { within: inArea, slides: true });
+    const tuckBehind = () => {
+      stayAt(title2, tshirt);
+      hidden();
+    };
+    drag(title2, onto(tshirt), tuckBehind, { tap: nothing, miss: nothing });
   }
 }

@@ -16,18 +16,21 @@ export class LevelSorrel5_83 extends level({
   private isRisen = false;
 
   openTouch() {
-    const { frame1, frame2, man1, man2, hand, circle, squeak } = this;
-    press([...this.btArr, this.tail], wrong);
+    const { frame1, frame2, man1, man2, hand, circle, squeak, tail } = this;
+    press(this.btArr, wrong);
     // Who knocks on while the paw comes up has not seen it yet.
     const late: Act = event => this.isRisen && wrong(event);
     const counted = (taps: number) => {
       if (taps > 0) squeak.active = !hand.active;
     };
-    for (const [frame, man] of [
-      [frame1, man1],
+    for (const [frame, ...behind] of [
+      [frame1, man1, tail],
       [frame2, man2],
     ])
-      knock([frame, man], 5, event => (hand.active ? late(event) : this.reachOut(frame)), { counted, spent: late });
+      knock([frame, ...behind], 5, event => (hand.active ? late(event) : this.reachOut(frame)), {
+        counted,
+        spent: late,
+      });
     press(hand, event => {
       circle.active = true;
       right(event);
