@@ -3,11 +3,11 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
   [
-    word('', '青蛙在找宝宝'),
+    word('', '蛙妈妈在找宝宝'),
     sprite('answer', 'comma', { leastGrip: 90 }, sprite('circle', 'circle', { at: [-4, -8], active: false })),
     word('', '它在哪儿？'),
   ],
-  sprite('', 'pond', { at: [0, -60] }),
+  sprite('', 'yard', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [-195, -165] }),
   sprite('chicken', 'chicken', { at: [200, -160] }),
   sprite('duck', 'duck', { at: [-150, -325] }),
@@ -20,5 +20,5 @@ export const texts: LevelTexts = {
   win: '小蝌蚪假装成了逗号！',
   over: '小蝌蚪还没找到呢',
   tips: ['青蛙的宝宝叫蝌蚪，它长什么样？', '题目里的逗号就是小蝌蚪，点它'],
-  share: '池塘边找了一圈，小蝌蚪躲哪儿去了？',
+  share: '院子里找了一圈，小蝌蚪躲哪儿去了？',
 };

@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '这只蚊子太烦人，拍它！',
-  sprite('camp', 'camp', { at: [0, -60] }),
+  sprite('camp', 'bedroom', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-20, -210] }),
   sprite('mosquito', 'mosquito1', { at: [-150, 60] }),
 );
@@ -12,5 +12,5 @@ export const texts: LevelTexts = {
   win: '眼冒金星，它飞不动啦',
   over: '嗡——它又溜走了',
   tips: ['它飞来飞去，翅膀会不会累？', '别泄气，追着蚊子点，点中五下'],
-  share: '半夜露营，这只蚊子怎么也拍不到！',
+  share: '灯都亮到半夜了，蚊子还是拍不着！',
 };

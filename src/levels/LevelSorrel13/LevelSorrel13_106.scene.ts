@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '上课啦，叫醒小狗',
+  '上课了，小狗怎么还在睡？',
   sprite('', 'school', { at: [0, -60] }),
   sprite('dog', 'dog1', { at: [0, -130] }),
   sprite('sleep', 'sleep', { at: [40, 26] }),

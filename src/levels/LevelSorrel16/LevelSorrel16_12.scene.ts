@@ -2,18 +2,18 @@ import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '帮乌龟赢兔子一次吧',
+  '海龟游得慢，帮它赢一回',
   sprite('', 'forest', { at: [0, -60] }),
   sprite('runway', 'runway', { at: [0, -110] }),
   sprite('winPlace', 'winPlace', { at: [205, -110] }),
   sprite('rabbit', 'rabbit1', { at: [-205, 0] }),
   sprite('tortoise', 'tortoise1', { at: [-205, -178] }),
-  sprite('bt', 'bt', { at: [0, -358] }, caption('预备，跑！', { fontSize: 42, color: '#fff' })),
+  sprite('bt', 'bt', { at: [0, -358] }, caption('预备，游！', { fontSize: 42, color: '#fff' })),
 );
 
 export const texts: LevelTexts = {
-  win: '慢慢来，乌龟也能赢！',
-  over: '兔子撒开腿，乌龟就追不上',
-  tips: ['这回兔子不打瞌睡，谁能让它停下？', '点“预备，跑！”，马上按住兔子别松手，等乌龟到终点'],
-  share: '兔子不睡觉，乌龟还能赢吗？',
+  win: '慢慢游，海龟也拿第一！',
+  over: '小鱼尾巴一甩，海龟就追不上',
+  tips: ['小鱼游得飞快，谁能让它停一停？', '点“预备，游！”，马上按住小鱼别松手，等海龟到终点'],
+  share: '和小鱼比游泳，海龟有机会吗？',
 };

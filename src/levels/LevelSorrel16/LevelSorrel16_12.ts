@@ -13,10 +13,10 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-/** How fast the tortoise runs, in pixels a second. */
+/** How fast the turtle swims, in pixels a second. */
 const PACE = 60;
 
-/** The rabbit is always twice as fast, unless a finger holds it. */
+/** The fish is always twice as fast, unless a finger holds it. */
 export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: Node, tortoise: Node }) {
   private isRun = false;
   private isCanStart = true;

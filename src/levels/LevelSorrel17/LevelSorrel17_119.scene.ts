@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '你力气大，打开椰子吧！',
   sprite('desert', 'desert', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [185, 35] }),
+  sprite('tree', 'tree', { at: [155, 35] }),
   sprite('man', 'manStand', { at: [-60, -120] }),
   sprite('stone', 'stone', { at: [15, -365] }),
   sprite('coconut1', 'coconut1', { at: [-205, -325] }),

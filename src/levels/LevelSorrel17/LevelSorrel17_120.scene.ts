@@ -3,15 +3,15 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '当心，大雪球要滚下来了！',
+  '当心，大石头要滚下来了！',
   sprite('snowmountain', 'snowmountain', { at: [0, -60] }),
   sprite('man', 'man1', { at: [-100, 240], scale: 0.84 }, node('boyNode', { at: [0, -10], size: [80, 90] })),
   sprite('snowball', 'snowball', { at: [280, 180] }, node('circleNode', { size: [90, 90] })),
 );
 
 export const texts: LevelTexts = {
-  win: '有你拉着，雪球擦肩而过！',
-  over: '他刹不住，一头撞上了雪球',
-  tips: ['他自己停不下来，谁能拉他一把？', '按住滑雪的人别松手，等雪球滚过去'],
-  share: '雪球来了，他却刹不住车！',
+  win: '有你拉着，石头擦肩而过！',
+  over: '他刹不住，一头撞上了石头',
+  tips: ['他自己停不下来，谁能拉他一把？', '按住滑草的人别松手，等石头滚过去'],
+  share: '滑草滑得正欢，他偏偏刹不住车！',
 };

@@ -15,10 +15,10 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-/** Seconds in which the snowball passes, and in which he would slide all his way. */
+/** Seconds in which the boulder passes, and in which he would slide all his way. */
 const ALL_DT = 2;
 
-/** He can't brake. Unless somebody holds him, he slides right before a snowball. */
+/** He can't brake. Unless somebody holds him, he slides right before a boulder. */
 export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowball: Node, circleNode: Node }) {
   private isStop = false;
   private isRun = false;
@@ -35,7 +35,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
       this.isStop = false;
       this.slide();
     };
-    // The same finger sets off the snowball.
+    // The same finger sets off the boulder.
     listen(man, { start: hold, release: letGo }, { shared: true });
     listen(this.node, { start: whilePlaying(undisturbed((_, over) => this.roll(over))) });
   }

@@ -10,7 +10,7 @@ const spots: [number, number][] = [
 ];
 
 export default levelScene(
-  '鲨鱼来了！他可游不过它们',
+  '四片鳍围过来，谁来救他？',
   sprite('bg', 'bg', { at: [0, -60] }),
   ...spots.map((at, index) => sprite(`fin${index + 1}`, 'fin', { at, anchor: [0.5, 0], in: 'finArr' })),
   ...spots.map((at, index) =>
@@ -25,5 +25,5 @@ export const texts: LevelTexts = {
   win: '海豚专车，接他上岸！',
   over: '别慌，游是游不掉的',
   tips: ['露出鳍的，全都是鲨鱼吗？', '点开每片鳍，把海豚拖到他身边'],
-  share: '四片鳍游过来，哪片是好人？',
+  share: '满海都是鳍，你敢点哪一片？',
 };

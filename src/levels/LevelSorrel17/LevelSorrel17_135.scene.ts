@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '蚂蚁被松脂粘住，熊来了！',
+  '蚂蚁被松脂粘住，大象来了！',
   sprite('wood', 'wood', { at: [0, -60] }),
   sprite('bear', 'bear', { at: [124, 42] }),
   sprite('tree', 'tree', { at: [-226, 20] }),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这下好了，谁也走不了！',
-  over: '咚、咚、咚……熊越来越近了',
-  tips: ['松脂粘得住蚂蚁，粘得住熊吗？', '把树上的松脂拖到熊脚上'],
-  share: '蚂蚁对大熊，谁会赢？',
+  over: '咚、咚、咚……大象越来越近了',
+  tips: ['松脂粘得住蚂蚁，粘得住大象吗？', '把树上的松脂拖到大象脚上'],
+  share: '蚂蚁对大象，谁会赢？',
 };

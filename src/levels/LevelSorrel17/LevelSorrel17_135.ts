@@ -1,6 +1,6 @@
 import { display, drag, dragDecoy, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
-/** What holds the ant would hold a bear as well, and there is more of it on the tree. */
+/** What holds the ant would hold an elephant as well, and there is more of it on the tree. */
 export class LevelSorrel17_135 extends level({
   ant: Node,
   baseball: Node,

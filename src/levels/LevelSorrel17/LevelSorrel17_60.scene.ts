@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { course, stopwatch } from './course.ts';
 
 export default levelScene(
-  '小鸟要在空中坚持8秒！',
+  '荆棘墙过不去，撑满8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
   course(
     sprite('vine', 'vine', { at: [380, 20] }),
@@ -20,5 +20,5 @@ export const texts: LevelTexts = {
   win: '一直吃，荆棘也只好干等着！',
   over: '荆棘密密麻麻，钻不过去',
   tips: ['飞累了，不如先吃点东西？', '连点屏幕往上飞，一直贴在鸟食旁边'],
-  share: '荆棘墙没有缝，怎么坚持8秒？',
+  share: '浑身是刺的墙，小鸟往哪儿飞？',
 };

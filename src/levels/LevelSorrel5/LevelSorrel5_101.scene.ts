@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '太阳都老高了，怎么叫醒她？',
+  '太阳都老高了，她还在睡',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('bed', 'bed', { at: [-55, -70] }),
   sprite('girl', 'girl', { at: [-55, -30] }),
@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '呼噜擦掉了，她也醒了！',
-  over: '呼噜声太响，她什么也听不见',
+  win: '瞌睡擦掉了，早上好！',
+  over: '她眼皮动了动，翻个身接着睡',
   tips: ['她睡得这么香，头顶上飘着什么？', '用手指在“Zzz”上来回擦，一直擦到它消失'],
-  share: '闹钟、妈妈都没办法，你来叫醒她？',
+  share: '闹钟、妈妈都没办法，你有什么招？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '睡美人脚底怕痒，怎么叫醒她？',
+  '睡美人最怕痒，请她起床吧',
   sprite('castle', 'castle', { at: [0, -60] }),
   sprite('couple', 'couple', { at: [0, -55] }),
   sprite('face', 'face1', { at: [95, -305] }),
