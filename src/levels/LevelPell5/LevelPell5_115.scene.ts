@@ -10,8 +10,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '沙堡敲塌了，汪汪跳出来！',
-  over: '里面汪汪叫，可沙堡没有门',
+  win: '沙堡一塌，汪汪跳出来！',
+  over: '沙墙松松的，里面汪汪叫',
   tips: ['沙子堆的墙，经得起敲吗？', '在沙堡上快速连点五下'],
   share: '小狗钻进了没有门的沙堡，怎么办？',
 };
