@@ -41,7 +41,7 @@ solve({
   LevelPell5_112: { costly: true, wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
   LevelPell5_113: { wrong: tap('fSpr'), win: rub('checkNode') },
   LevelPell5_114: { wrong: write('3'), win: write('5') },
-  LevelPell5_115: { wrong: tap('house'), win: taps(5, 'house') },
+  LevelPell5_115: { wrong: tap('house'), win: taps(5, 'house'), or: rub('house') },
   LevelPell5_117: { wrong: tap('role/0'), win: [drag([0, 200], [200, 0]), tap('role/1')] },
   LevelPell5_118: { wrong: tap('panda'), win: rub('collider') },
   LevelPell5_123: { wrong: tap('toilet'), win: rub('collider') },
@@ -76,7 +76,7 @@ solve({
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
-  LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket') },
+  LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket'), or: drag('waterLab', 'fire') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
   LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'collider') },
   LevelPell5_158: {

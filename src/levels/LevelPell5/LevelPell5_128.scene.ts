@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('', '记住'), word('buttonLab', '这个按钮'), word('', '，再点'), word('rightLab', '它')],
+  [word('', '记住'), word('buttonLab', '这个按钮'), word('', '，再点“'), word('rightLab', '它'), word('', '”')],
   sprite('', 'fair', { at: [0, -60] }),
   sprite(
     'sign',

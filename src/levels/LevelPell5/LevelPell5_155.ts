@@ -5,7 +5,8 @@ export class LevelPell5_155 extends level({ waterLab: Node, bucket: Node, water:
   openTouch() {
     const { waterLab, bucket, water, fire, camper } = this;
     press([fire, bucket, camper], wrong);
-    drag(waterLab, onto(bucket), event => {
+    // Whoever throws it straight at the fire has found the water as well.
+    drag(waterLab, onto(bucket, fire), event => {
       bucket.children[0].add(waterLab);
       waterLab.moveTo(0, 0);
       goTo(bucket, { x: -90, y: 210 }, 0);
