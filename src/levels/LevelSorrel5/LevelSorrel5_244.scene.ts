@@ -6,7 +6,7 @@ export default levelScene(
   '她刚唱完戏，怎么卸妆最快？',
   sprite('theatre', 'theatre', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-95, -110] }, nameTag('B', [0, -172])),
-  sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [20, -197])),
+  sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [0, -197], 124)),
   sprite('ice', 'ice', { at: [-215, -335] }),
   sprite('vip', 'vip', { at: [205, -335] }),
   customTextManager({ people: 2 }),
