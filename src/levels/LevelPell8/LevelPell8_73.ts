@@ -21,10 +21,11 @@ export class LevelPell8_73 extends level({ pipe_1: Node, pipe_2: Node, pipe_3: N
         },
         { forEver: false },
       );
-      tap(button, () => {
+      const close = () => {
         if (mouse.active) animate(mouse, ['cheeky', 'mouse'], 2);
         else lid.active = !lid.active;
-      });
+      };
+      tap(button, close, { forEver: false });
     }
     decoy(...errorColliders.children);
   }

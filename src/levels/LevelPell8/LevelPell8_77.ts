@@ -1,15 +1,11 @@
 import { hide, sequence, show, wait } from '../../engine/actions.ts';
-import { decoy, display, inTurn, knock, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { decoy, display, knock, level, Node, right } from '../../level/words.ts';
 
 /** No nudge wakes him. But his neighbour is the night watchman, with a gong on his back. */
 export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, effective: Node }) {
   openTouch() {
     const { tortoise_1: sleeper, tortoise_2: watchman, effective: clang } = this;
     decoy(sleeper);
-    tap(watchman, () => {
-      display(sleeper, 'stirring');
-      clang.run(sequence(show(), wait(0.15), hide()));
-    });
     knock(
       watchman,
       3,
@@ -19,7 +15,12 @@ export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, e
         display(sleeper, 'awake');
         right(event, 1.55);
       },
-      { pause: inTurn(wrong, () => display(sleeper, 'asleep')) },
+      {
+        counted(taps) {
+          display(sleeper, taps ? 'stirring' : 'asleep');
+          if (taps) clang.run(sequence(show(), wait(0.15), hide()));
+        },
+      },
     );
   }
 }

@@ -26,7 +26,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '两边都是60，发车！',
+  win: '两边一样多，发车！',
   over: '两列火车加起来还不相等',
   tips: ['数字中间没有加号，该怎么念？', '拖加号：上面12+3+45，下面54+3+2+1，再点“发车”'],
   share: '12345和54321，怎么加才相等？',
