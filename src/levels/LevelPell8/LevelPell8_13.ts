@@ -1,11 +1,24 @@
 import { call, moveTo, on, place, sequence, wait } from '../../engine/actions.ts';
-import { type Act, display, flick, level, Node, once, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  flick,
+  level,
+  Node,
+  once,
+  right,
+  tap,
+  undisturbed,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
 
 /** The sheep sleep behind an open gate. Whoever wakes them calls the wolf; a flick shuts the gate in time. */
 export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: Node }) {
   openTouch() {
     const { wolf } = this;
     const gate = this.handrails.children.slice(-1)[0];
+    const animals = [wolf, ...this.sheeps.children];
     const home = place(wolf.x, wolf.y);
     const raid = undisturbed((event, over) => {
       const noticed = call(() => wrong(event));
@@ -16,10 +29,11 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
         display(wolf, 'wolf.foiled');
         right(event, 1.5);
       });
+      for (const animal of animals) unlisten(animal);
       wolf.stop();
       gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
     };
-    tap([wolf, ...this.sheeps.children], raid);
+    tap(animals, raid);
     flick(gate, 'right', 10, once(shut));
   }
 }

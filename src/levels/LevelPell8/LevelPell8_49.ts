@@ -19,6 +19,9 @@ export class LevelPell8_49 extends level({ hamburg: Node, bottle: Node, cap: Nod
       cap.run(repeat(sequence(turnTo(0.06, 14), turnTo(0.06, -14), turnTo(0.06, 0)), 6));
     });
     const opened = call(() => tilt(liesLeft, pour));
-    tap(cap, () => cap.run(sequence(together(moveBy(1, -1500, 1000), turnBy(1, 1800)), opened)));
+    tap(cap, () => {
+      this.setAccelerometerEnabled(false);
+      cap.run(sequence(together(moveBy(1, -1500, 1000), turnBy(1, 1800)), opened));
+    });
   }
 }
