@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '爷爷带奶奶上山，路好走吗？',
+  '奶奶跟爷爷上山，路好走吗？',
   sprite('mountain', 'mountain', { at: [0, -60] }),
   inFrame(
     sprite('box', 'box', { at: [-90, 112] }),

@@ -12,6 +12,6 @@ export default coatSearch(
 export const texts: LevelTexts = {
   win: '巨龙看过瘾了，请进城堡！',
   over: '宝贝没到齐，巨龙不让路',
-  tips: ['公主出门，宝贝会放在哪儿？', '把放大镜拖到大衣的每个口袋上'],
+  tips: ['公主的宝贝，总不会拿在手上吧？', '把放大镜拖到大衣的每个口袋上'],
   share: '巨龙守门，只认亮晶晶的宝贝',
 };

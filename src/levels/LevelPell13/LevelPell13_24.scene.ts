@@ -3,7 +3,7 @@ import type { LevelTexts } from '../../level/levelScene.ts';
 import { coatSearch } from './coat.ts';
 
 export default coatSearch(
-  '磁铁要开了，快掏出四样宝贝',
+  '磁铁要开了，快掏空大衣！',
   [3, 2, 0, 5],
   [-215, -130],
   sprite('magnet', 'magnet', { at: [-195, 160], in: 'others' }),

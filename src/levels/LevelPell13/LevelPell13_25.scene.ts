@@ -3,7 +3,7 @@ import type { LevelTexts } from '../../level/levelScene.ts';
 import { coatSearch } from './coat.ts';
 
 export default coatSearch(
-  '飞船太沉，四样宝贝放哪儿了？',
+  '飞船太沉，找出四样纪念品',
   [5, 1, 3, 0],
   [215, 20],
   sprite('rocket', 'rocket', { at: [-185, -20], in: 'others' }),

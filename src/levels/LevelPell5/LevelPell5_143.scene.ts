@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '怎么让他吃到这个苹果？',
+  '他想吃苹果，快帮帮他',
   sprite('', 'workshop', { at: [0, -60] }),
   sprite('role', 'role', { at: [0, -238] }),
   sprite('line', 'line', { at: [-78, 160], anchor: [0.5, 1], scale: [1, 1.28] }),

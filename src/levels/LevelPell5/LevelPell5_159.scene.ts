@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const plank = (name: string, x: number, y: number) => sprite(name, 'wood', { at: [x, y] });
 
 export default levelScene(
-  '怎么让她拿到天上的戒指？',
+  '戒指在天上，她怎么拿到？',
   sprite('', 'sky', { at: [0, -60] }),
   inFrame(
     node('floors', {}, plank('', -180, 20), plank('', 0, -60), plank('loosePlank', 185, -130), plank('', -80, -200)),
@@ -21,5 +21,5 @@ export const texts: LevelTexts = {
   win: '够不着？那就让戒指过来！',
   over: '没有一块木板通到戒指那里',
   tips: ['她过不去，戒指能不能过来？', '把戒指拖到她身上'],
-  share: '跳台闯关，怎么拿到天上的戒指？',
+  share: '跳台闯关，最后一跳可难了！',
 };

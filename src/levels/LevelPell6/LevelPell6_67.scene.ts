@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const places = [-214, 0, 214, 428];
 
 export default levelScene(
-  '哪只小狗最贵？',
+  '最贵的小狗是哪只？',
   sprite('', 'railway', { at: [0, -60] }),
   node(
     'dogs',
@@ -19,5 +19,5 @@ export const texts: LevelTexts = {
   win: '特等座上，坐着狗狗大明星！',
   over: '这几只都不算贵，好座在后头',
   tips: ['牌子上写着“特等座”，它指着哪边？', '把画面往左拖，点戴皇冠的小狗'],
-  share: '最贵的小狗，你找得到吗？',
+  share: '一火车小狗，票价可差得远呢！',
 };

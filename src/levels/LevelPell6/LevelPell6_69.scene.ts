@@ -10,7 +10,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '水放光光，一只都不少！',
+  win: '水放光光，谁也不用等！',
   over: '那另外两只怎么办？',
   tips: ['一定要一只一只捞吗？池底有什么？', '点池底的塞子，把水放掉'],
   share: '三只小狗在水里扑腾，你只有一双手！',

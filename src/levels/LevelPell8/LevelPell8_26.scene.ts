@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '怎样让王子快点过来？',
+  '公主想让王子快点来，帮帮她',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('prince', 'prince_1', { at: [22, -128], scale: 0.34 }),
   sprite('role', 'role_1', { at: [-118, -90] }),

@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '摇一摇，全都出来了！',
+  win: '使劲一晃，全都出来了！',
   over: '沙拉酱赖在瓶子里不肯走',
   tips: ['在家里碰上这种瓶子，你会怎么做？', '使劲摇几下手机'],
   share: '最后一口沙拉酱，怎么也倒不出来！',

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '狐狸最讨厌哪条鱼？',
+  '哪条鱼最让狐狸讨厌？',
   sprite('reef', 'reef', { at: [0, -60] }),
   sprite('fish_2', 'fish_2', { at: [-190, 195] }),
   sprite('fish_3', 'fish_3', { at: [185, 185] }),

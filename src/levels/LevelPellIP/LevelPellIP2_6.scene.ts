@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '猫咪姐妹最喜欢谁？',
+  '猫咪姐妹心里，谁排第一？',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [-155, -110] }),
   sprite('wolf_2', 'wolf_2', { at: [155, -130] }),
@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '奶酪送给最好的朋友！',
-  over: '猫咪姐妹的奶酪，还没送出去呢',
+  over: '奶酪还扎着蝴蝶结，没送出去',
   tips: ['奶酪扎着蝴蝶结，谁最爱吃奶酪？', '点最上面那行字旁边的小老鼠'],
-  share: '猫咪准备了礼物，猜猜送给谁？',
+  share: '礼物扎好了蝴蝶结，猜猜送给谁？',
 };

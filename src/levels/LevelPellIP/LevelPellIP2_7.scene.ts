@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '猫咪掉了一地毛，它最怕什么？',
+  '掉毛的猫咪，见了什么就跑？',
   sprite('attic', 'attic', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [150, -75] }),
   sprite('gun', 'gun', { at: [-185, -70] }),
@@ -15,5 +15,5 @@ export const texts: LevelTexts = {
   win: '嗡嗡一响，猫咪跳了起来！',
   over: '猫咪动都没动，还在掉毛呢',
   tips: ['墙上的电线，一直通到哪儿？', '把大纸箱拖开，再点下面的吸尘器'],
-  share: '猫咪掉了一地毛，什么能吓着它？',
+  share: '一地的猫毛，它却满不在乎！',
 };

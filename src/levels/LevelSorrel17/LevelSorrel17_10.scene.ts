@@ -14,8 +14,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '谁说只能用脚？球进啦！',
+  win: '不用脚踢，球也进啦！',
   over: '不管怎么射，他都扑得住',
   tips: ['谁说进球一定要用脚踢？', '别点箭头，把足球直接拖进球门'],
-  share: '这个点球，你能进吗？',
+  share: '最后一个点球，全场都看着你！',
 };

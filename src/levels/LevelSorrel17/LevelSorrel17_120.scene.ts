@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '当心，大石头要滚下来了！',
+  '当心，大石头冲过来了！',
   sprite('snowmountain', 'snowmountain', { at: [0, -60] }),
   sprite('man', 'man1', { at: [-100, 240], scale: 0.84 }, node('boyNode', { at: [0, -10], size: [80, 90] })),
   sprite('snowball', 'snowball', { at: [280, 180] }, node('circleNode', { size: [90, 90] })),

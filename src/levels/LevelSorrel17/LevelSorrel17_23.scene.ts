@@ -6,7 +6,7 @@ const horse = (x: number, y: number, scale: number | [number, number]) =>
   sprite('animal', 'animal', { in: 'animalArr', at: [x, y], scale }, node('Node', { at: [66, 22], size: [130, 110] }));
 
 export default levelScene(
-  '这里藏着一只独角兽，\n快找找看',
+  '有只独角兽躲在这儿，\n快找找看',
   sprite('', 'forest', { at: [0, -60] }),
   horse(-140, 30, 0.78),
   horse(140, 15, [-0.82, 0.82]),

@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
-  '下雨了，下面有几只蜗牛？',
+  '数一数，下面有几只蜗牛？',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('nail', 'nail', { at: [0, -75] }),
   sprite('leaf', 'leaf', { at: [-320, 165] }),

@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '小手一挡，谁也看不见它！',
+  win: '小手一挡，小猫安心洗澡！',
   over: '羞羞！你还在看，快挡一挡',
   tips: ['屋里没有别人，是谁在看它？', '用手指按住小猫别松手，把它挡住'],
   share: '小猫洗澡怕人看，你会帮它吗？',

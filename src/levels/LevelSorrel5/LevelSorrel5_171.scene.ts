@@ -16,7 +16,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '原来躲在烟囱后面取暖！',
+  win: '它在烟囱后面取暖呢！',
   over: '小鸟躲得真好，再找找',
   tips: ['烟囱后面，谁的尾巴露出来了？', '把烟囱往右拖'],
   share: '小鸟躲在哪儿？找到的人都笑了',

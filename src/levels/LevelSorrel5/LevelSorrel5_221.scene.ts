@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
-  '情人节，怎么让他也暖起来？',
+  '他一个人过节，怎么暖起来？',
   node(
     'mainLayer',
     {},

@@ -18,7 +18,7 @@ const traveller = (name: string, x: number, hidden: string, ...inside: Plan[]) =
   );
 
 export default levelScene(
-  '谁的箱子里藏着小鸭？',
+  '小鸭藏在谁的箱子里？',
   sprite('airport', 'airport', { at: [0, -60] }),
   traveller('girl1', -194, 'underpants1'),
   traveller('girl2', 0, 'underpants2', node('rightCheckNode', { size: [16, 16] })),

@@ -17,7 +17,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '擦干净一看，真是表姐！',
+  win: '奶油底下，果然是表姐！',
   over: '满脸奶油，谁认得出来呀',
   tips: ['她脸上糊的是什么？', '用手帕来回擦她的脸'],
   share: '她冲他招手，他却问：你是谁呀？',

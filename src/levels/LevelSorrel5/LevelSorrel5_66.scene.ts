@@ -6,7 +6,7 @@ const wish = (name: string, words: string, y: number) =>
   sprite(name, 'wish', { at: [125, y] }, caption(words, { fontSize: 36, color: '#ffffff' }));
 
 export default levelScene(
-  '三个愿望，先许哪一个？',
+  '愿望有三个，先许哪一个？',
   sprite('island', 'island', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-150, -180] }),
   wish('bt1', '来一艘大船', 200),
