@@ -1,5 +1,6 @@
 import { forEachAnyway } from './anyway.ts';
 import type { Node } from './node.ts';
+import { HAIR } from './timers.ts';
 
 /** Begins on a node, is then fed seconds, and answers with those it did not need; nothing while it still runs. */
 export type Action = (node: Node) => Running;
@@ -13,9 +14,6 @@ export const easeInOut: Pace = part => (part < 0.5 ? 2 * part * part : 1 - 2 * (
 /** Shoots a little beyond the end and comes back. */
 export const overshoot: Pace = part => 1 + 2.7 * (part - 1) ** 3 + 1.7 * (part - 1) ** 2;
 const steady: Pace = part => part;
-
-/** Sums of frame times miss their mark by a hair. */
-const HAIR = 1e-9;
 
 /** An action that lasts: `begin` reads the start values; the function it gives draws any part of the way, 1 at its end. */
 const over =

@@ -3,7 +3,7 @@ import { lettersOf } from './letters.ts';
 import { machine } from './machine.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
-import type { TouchEvent } from './touches.ts';
+import { type TouchEvent, touchKinds } from './touches.ts';
 
 export interface Writing {
   /** Shown while nothing is written. */
@@ -27,12 +27,8 @@ export class EditBox extends Label {
   }
 
   onLoad() {
-    const keep = (event: TouchEvent) => event.stop();
-    for (const kind of ['touchstart', 'touchmove', 'touchcancel']) this.node.on(kind, keep);
-    this.node.on('touchend', (event: TouchEvent) => {
-      event.stop();
-      this.focus();
-    });
+    for (const kind of touchKinds) this.node.on(kind, (event: TouchEvent) => event.stop());
+    this.node.on('touchend', () => this.focus());
   }
 
   onDisable() {

@@ -5,14 +5,12 @@ import { Drawing } from './drawing.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
-import { onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
-
-const kinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+import { onTheWayDown, type TouchEvent, touchKinds } from './touches.ts';
 
 /** Keeps every touch of its node and of all below it from the nodes that it stands on. */
 export class TouchKeeper extends Component {
   onLoad() {
-    for (const kind of kinds) this.node.on(kind, (event: TouchEvent) => event.stop());
+    for (const kind of touchKinds) this.node.on(kind, (event: TouchEvent) => event.stop());
   }
 }
 
@@ -33,7 +31,8 @@ export class Springing extends TouchKeeper {
 
 /** Nothing that the node carries can be touched while it is on such a way. */
 function deafWhile(way: string, node: Node) {
-  for (const kind of kinds) node.on(onTheWayDown(kind), (event: TouchEvent) => node.running(way) > 0 && event.stop());
+  for (const kind of touchKinds)
+    node.on(onTheWayDown(kind), (event: TouchEvent) => node.running(way) > 0 && event.stop());
 }
 
 /**

@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { type Grid, layout } from './layout.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
-import { onTheWayDown, type Touch, type TouchEvent, withdraw } from './touches.ts';
+import { onTheWayDown, type Touch, type TouchEvent, touchKinds, withdraw } from './touches.ts';
 
 /** How much of its speed a gliding list keeps from step to step. */
 const GLIDE = 0.95;
@@ -58,8 +58,7 @@ export class ScrollView extends Component {
     node.on(onTheWayDown('touchend'), (event: TouchEvent) => this.release(event));
     node.on(onTheWayDown('touchcancel'), (event: TouchEvent) => this.release(event));
     // Between its entries the list itself is touched.
-    for (const kind of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
-      node.on(kind, (event: TouchEvent) => event.stop());
+    for (const kind of touchKinds) node.on(kind, (event: TouchEvent) => event.stop());
     node.on('wheel', (way: number) => this.wheel(way));
   }
 

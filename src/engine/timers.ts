@@ -20,7 +20,8 @@ interface Timer extends Repetition {
 }
 
 /** Sums of frame times miss their mark by a hair. */
-const HAIR = 1e-9;
+export const HAIR = 1e-9;
+
 let timers: Timer[] = [];
 let passed = 0;
 

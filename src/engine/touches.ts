@@ -13,6 +13,8 @@ export class Touch {
   location: Point;
   /** The finger is on the screen; false from its release on. */
   down = true;
+  /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
+  spent = false;
   /** How much of the first move was held back to let a trembling finger tap. */
   heldBack = NONE;
 
@@ -27,9 +29,6 @@ export class Touch {
     return minus(this.location, this.previous);
   }
 
-  /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
-  spent = false;
-
   /** It has not moved since it landed. */
   get rests() {
     return samePoint(this.start, this.location);
@@ -41,8 +40,8 @@ export class Touch {
   }
 }
 
-const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
-export type TouchKind = (typeof kinds)[number];
+export const touchKinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+export type TouchKind = (typeof touchKinds)[number];
 
 export class TouchEvent {
   stopped = false;
@@ -117,7 +116,7 @@ export function dropTouches() {
   farewell = lastTap;
 }
 
-const listens = (node: Node) => node.hears(...kinds, ...kinds.map(onTheWayDown));
+const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTheWayDown));
 
 const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
