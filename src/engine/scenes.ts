@@ -1,7 +1,7 @@
 import { forEachAnyway } from './anyway.ts';
 import { Node } from './node.ts';
 import { type Answer, Shelf } from './shelf.ts';
-import { dropOldPictures } from './textures.ts';
+import { dropOldPictures, textures } from './textures.ts';
 import { dropTouches } from './touches.ts';
 
 /** The play area in design pixels; it is always visible as a whole. */
@@ -18,6 +18,9 @@ const noSource = async (name: string): Promise<Maker> => {
 export const scenes = new Shelf<Maker>(noSource);
 /** Panels and figures that scenes add to themselves, by their resource path. */
 export const prefabs = new Shelf<Maker>(noSource);
+
+/** Scenes, panels or pictures are on their way. */
+export const isFetching = () => [scenes, prefabs, textures].some(shelf => shelf.isBusy);
 
 let root = new Node();
 root.enterAsScene();

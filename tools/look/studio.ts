@@ -2,11 +2,10 @@ import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { chapterWith } from '../../src/core/builtInOrders.ts';
 import { enterChapter } from '../../src/core/chapters.ts';
 import { quietMachine, runOn } from '../../src/engine/machine.ts';
-import { AREA, prefabs, scenes } from '../../src/engine/scenes.ts';
+import { AREA, isFetching } from '../../src/engine/scenes.ts';
 import { keepIn, memoryStore } from '../../src/engine/store.ts';
 import * as gestures from '../../src/engine/testing/play.ts';
 import { until } from '../../src/engine/testing/waiting.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { DENSITY } from '../../src/engine/view/canvas.ts';
 import { textWidth } from '../../src/engine/view/ruler.ts';
 import { Screen } from '../../src/engine/view/screen.ts';
@@ -37,7 +36,7 @@ const screen = new Screen(canvas);
 const { play, wait } = gestures;
 
 /** Lets the game go on until everything that was asked for is there. */
-const allIsThere = () => until(() => ![scenes, prefabs, textures].some(shelf => shelf.isBusy), 'everything is there');
+const allIsThere = () => until(() => !isFetching(), 'everything is there');
 
 /** What a player sees now. */
 async function photograph() {

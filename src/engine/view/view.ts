@@ -1,7 +1,7 @@
 import { arrive } from '../arrivals.ts';
 import { later } from '../later.ts';
 import { type Clip, runOn } from '../machine.ts';
-import { nodeAt, openScene, prefabs, scenes, stage } from '../scenes.ts';
+import { isFetching, nodeAt, openScene, stage } from '../scenes.ts';
 import { findLostPictures, textures } from '../textures.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
@@ -42,10 +42,9 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     patience = performance.now() + MOMENT;
     later(LOOK, () => settle(performance.now() + PATIENCE));
   }
-  const isBusy = () => [scenes, prefabs, textures].some(shelf => shelf.isBusy);
   /** What can wait does so: requests would take turns with the first pictures, and to find a loudspeaker holds up the page. */
   function settle(latest: number) {
-    if (isBusy() && performance.now() < latest) return later(LOOK, () => settle(latest));
+    if (isFetching() && performance.now() < latest) return later(LOOK, () => settle(latest));
     for (const next of [opened, effects.prepare, music.prepare, () => (isSettled = true)]) arrive(next);
   }
   const loop = runLoop(paint);
@@ -77,7 +76,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     },
     /** The scene, its panels and its pictures are there, as far as they can be had. */
     get isReady() {
-      return isSettled && stage().children.length > 0 && !isBusy();
+      return isSettled && stage().children.length > 0 && !isFetching();
     },
     nodeAt,
     openScene,
