@@ -10,15 +10,13 @@ import { Panel } from '../engine/panel.ts';
 import { openScene, sceneName, stage } from '../engine/scenes.ts';
 import { Toggle } from '../engine/toggle.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
+import { BEFORE_CLOSING } from '../panels/pieces.ts';
 import { earnByVideo } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
 import { openChapter, progressBefore, unlockChapter } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online } = OnlineConfig;
-
-/** Seconds in which the way out is left to be found. */
-const BEFORE_CLOSING = 2;
 
 /** Says what opens a locked chapter, and opens it for those who watch videos instead. */
 export class NewLevelOrderLocker extends bound(

@@ -3,12 +3,14 @@ import { Component } from '../engine/component.ts';
 import { centre, holds, minus, type Point, swayed } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { AREA } from '../engine/scenes.ts';
 import { extentOf, isDrawnAt, silhouettesOf } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
+import { FRAME } from '../panels/room.ts';
 import { Level } from './Level.ts';
-import { encloses } from './mechanics/boxes.ts';
+import { encloses, resized } from './mechanics/boxes.ts';
 
 /** By so many pixels the edge of a thing gives way under a finger; something small gives no more than a part of itself. */
 const DENT = { most: 6, part: 0.08 };
@@ -90,7 +92,8 @@ class Spring {
 }
 
 /** The room within the frame of a puzzle, in the world's space, and how much of it only a background fills. */
-const ROOM = { x: 34, y: 164, width: 572, height: 694 };
+const frame = { ...FRAME, x: AREA.width / 2 + FRAME.x, y: AREA.height / 2 + FRAME.y };
+const ROOM = resized(frame, frame.width - 8, frame.height - 10);
 const MOST = 260_000;
 
 const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');

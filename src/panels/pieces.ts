@@ -10,6 +10,9 @@ import pictures from './pieces.svg';
 
 // What all panels are made of, so that they look like one family. `panel` and `shade` are the engine's.
 
+/** Seconds in which the way out of a panel that offers something is left to be found. */
+export const BEFORE_CLOSING = 2;
+
 /** How a hand at a button draws the eye for a while. */
 export const beckoning = (seconds = 1, times = 3) =>
   repeat(sequence(moveBy(seconds, -10, 10), moveBy(seconds, 10, -10)), times);

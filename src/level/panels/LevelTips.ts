@@ -10,6 +10,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { Toggle } from '../../engine/toggle.ts';
+import { BEFORE_CLOSING } from '../../panels/pieces.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { ResRequirer } from '../ResRequirer.ts';
@@ -17,9 +18,6 @@ import { TextManager } from '../TextManager.ts';
 import { askFriends, friendsHelp } from './askFriends.ts';
 
 const { Instance: online } = OnlineConfig;
-
-/** Seconds in which nobody should close it by mistake: there is more to be had. */
-const PAUSE = 2;
 
 /** The two tips of a level. Each time it appears it opens one more; the second can be had here as well. */
 export class LevelTips extends bound(
@@ -80,7 +78,7 @@ export class LevelTips extends bound(
     const { HideToggleAd: isPlain } = ProductConfig;
     this.keyArea.active = isPlain && hasMore;
     close.active = isPlain && !hasMore;
-    if (isPlain && hasMore) this.after(PAUSE, this.allowToClose);
+    if (isPlain && hasMore) this.after(BEFORE_CLOSING, this.allowToClose);
     this.okBtn.active = !isPlain;
     const isListed =
       LevelOrderManager.getCurrentStartType() === 1 && online.levelTipsUseAddTipsCardAD.includes(this.level);

@@ -6,6 +6,7 @@ import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ProgressBar } from '../../engine/progressBar.ts';
 import { isByteDance } from '../../host/host.ts';
+import { BEFORE_CLOSING } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 
@@ -13,9 +14,6 @@ import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 const TAP = 0.15;
 const LOSS = 0.12;
 const FULL = 0.88;
-
-/** Seconds in which the way out is left to be found. */
-const BEFORE_CLOSING = 2;
 
 /** A chest that only opens to quick fingers; for a video it gives what is in it. */
 export class StartGift3 extends bound(

@@ -2,10 +2,8 @@ import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
+import { BEFORE_CLOSING } from '../../panels/pieces.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
-
-/** Seconds in which the way out is left to be found. */
-const BEFORE_CLOSING = 2;
 
 /** Offers a key for a video before some levels. */
 export class StartGift8 extends bound({ close: Node }, Component) {
