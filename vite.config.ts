@@ -5,7 +5,7 @@ import { localServices } from './server/services.ts';
 import { parts } from './tools/parts.ts';
 import { pictures } from './tools/pictures.ts';
 
-/** One folder a build: its files need no hashes in their names, which keeps the list of 840 levels short. */
+/** One folder a build: its files need no hashes in their names, which keeps the list of hundreds of levels short. */
 const build = Date.now().toString(36);
 
 /** No script that comes later has styles or is preloaded: Vite's helper for these would only be more to fetch. */

@@ -18,8 +18,8 @@ import { WriteGestures } from './WriteGestures.ts';
 import type { Wired } from './WriteTouch.ts';
 
 /**
- * The gestures of which many levels are made. Each is wired once, in `openTouch`, with all that is to be said
- * about it in one record.
+ * The gestures of `words.ts` as methods, for level scripts that come in this form. Each is wired once, in `openTouch`,
+ * with all that is to be said about it in one record.
  */
 export class WriteLevel extends WriteGestures {
   /** The next pause of a burst of taps, on whichever node the last tap was. */
