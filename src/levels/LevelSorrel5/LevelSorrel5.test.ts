@@ -231,7 +231,7 @@ solve({
     win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
   },
   LevelSorrel5_229: { wrong: drag('man', 'girl2'), win: [taps(6, 'girl2'), drag('man', 'girl2')] },
-  LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple') },
+  LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple'), or: drag('slipper', 'apple') },
   LevelSorrel5_232: {
     wrong: tap('girl'),
     win: [tap('btCheckNode'), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],

@@ -1,7 +1,21 @@
-import { call, jumpBy, moveTo, sequence, wait, wobble } from '../../engine/actions.ts';
-import { animate, decoy, display, drag, goHome, knock, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { call, jumpBy, moveTo, sequence, wait } from '../../engine/actions.ts';
+import {
+  animate,
+  burst,
+  decoy,
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  nothing,
+  once,
+  onto,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
-/** The thief rests right below an apple, which a few quick taps shake off its twig; it comes loose with each. */
+/** The thief rests right below an apple. It comes loose with each quick tap; whoever picks or hits it has it down at once. */
 export class LevelSorrel5_230 extends level({
   tree: Node,
   girl: Node,
@@ -14,14 +28,8 @@ export class LevelSorrel5_230 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { girl, man, apple, boy, dizzy } = this;
+    const { girl, man, apple, boy, slipper, dizzy } = this;
     decoy(this.tree, girl, man, boy);
-    // He hops over the slipper, and the apple rattles when it hits that.
-    drag(this.slipper, onto(apple, man), (event, target) => {
-      if (!target.running()) target.run(target === man ? jumpBy(0.4, 0, 0, 60) : wobble(0.5, 12, 3));
-      goHome(event.current, 0.3);
-      wrong(event);
-    });
     const hit = () => {
       display(man, 'man2');
       dizzy.active = true;
@@ -34,13 +42,21 @@ export class LevelSorrel5_230 extends level({
       display(boy, 'boy2');
     };
     const { x, y } = apple;
+    const fall = once(() => {
+      apple.state.tapIsWin = true;
+      apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
+    });
     const counted = (taps: number) => {
       apple.moveTo(x, y - 12 * taps);
       apple.rotation = taps && (taps % 2 ? 14 : -14);
     };
-    const fall = () => {
-      apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
-    };
-    knock(apple, 4, fall, { within: 0.8, counted });
+    drag(apple, onto(man), fall, { tap: burst(4, fall, { within: 0.8, counted, spent: nothing }) });
+    // Thrown at him it misses, for he hops over it; the apple can't.
+    drag(slipper, onto(apple, man), (event, target) => {
+      goHome(slipper, 0.3);
+      if (target === apple) return fall(event);
+      if (!man.running()) man.run(jumpBy(0.4, 0, 0, 60));
+      wrong(event);
+    });
   }
 }
