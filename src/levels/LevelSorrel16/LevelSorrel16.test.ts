@@ -22,7 +22,11 @@ solve({
   LevelSorrel16_8: { wrong: [tap('man'), wait(2.5)], win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
   LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
   LevelSorrel16_10: { wrong: tap('bt2'), win: drag('dog', [-60, 0]) },
-  LevelSorrel16_11: { wrong: tap('plant'), win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])] },
+  LevelSorrel16_11: {
+    wrong: tap('plant'),
+    win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])],
+    or: [drag('calendar1', [0, 80]), drag('calendar1', [0, 80])],
+  },
   LevelSorrel16_12: { wrong: [tap('bt'), wait(4)], win: [tap('bt'), hold('rabbit', 7)] },
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
   LevelSorrel16_14: { wrong: hold('btRight', 3), win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)] },

@@ -1,7 +1,8 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { click, display, goTo, inTurn, level, Node, nothing, once, right, swipe, tapDecoy } from '../../level/words.ts';
+import { distance } from '../../engine/geometry.ts';
+import { display, goTo, level, Node, once, press, right, tapDecoy, wrong } from '../../level/words.ts';
 
-/** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. */
+/** Turned back by two sheets, the calendar shows the day on which he hid it, and the picture does, too. Any way turns it. */
 export class LevelSorrel16_11 extends level({
   calendar1: Node,
   calendar2: Node,
@@ -18,9 +19,11 @@ export class LevelSorrel16_11 extends level({
       () => display(calendar2, 'calendar3'),
       () => this.remember(),
     );
-    const leaf = inTurn(click, turnBack);
-    swipe(calendar1, 'right', leaf, { distance: 50 });
-    swipe(calendar1, 'left', leaf, { distance: 50, tap: nothing });
+    press(calendar1, event => {
+      const { isTap, start, location } = event.touch;
+      if (isTap) wrong(event);
+      else if (distance(start, location) >= 50) turnBack(event);
+    });
   }
 
   private remember() {
