@@ -239,7 +239,7 @@ solve({
   LevelSorrel5_233: {
     wrong: drag('man', 'car'),
     win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
-    or: [drag('umbrella', 'boyCheckNode'), drag('girl1', 'man')],
+    or: [drag('man', 'umbrella'), wait(0.3), drag('girl1', 'man')],
   },
   LevelSorrel5_237: { wrong: tap('window'), win: drag('zzz', 'girl') },
   LevelSorrel5_242: {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, overlap, right } from '../../level/words.ts';
+import { decoy, display, drag, goHome, goTo, level, Node, onto, overlap, right } from '../../level/words.ts';
 
 /** She only gets out under an umbrella, so he has to fetch one first. */
 export class LevelSorrel5_233 extends level({
@@ -13,10 +13,11 @@ export class LevelSorrel5_233 extends level({
   openTouch() {
     const { car, girl1, man, umbrella } = this;
     decoy(car, this.girl2);
-    drag(umbrella, onto(this.boyCheckNode), () => {
+    const takeUmbrella = () => {
       umbrella.active = false;
       display(man, 'man2');
-    });
+    };
+    drag(umbrella, onto(this.boyCheckNode), takeUmbrella);
     const meet = () => {
       goTo(man, this.carCheckNode);
       goTo(girl1, { x: 25, y: -255 }, 0);
@@ -25,7 +26,15 @@ export class LevelSorrel5_233 extends level({
       girl1.children[0].moveTo(55, -100);
       right(girl1);
     };
-    drag(man, () => !umbrella.active && overlap(man, car), meet);
+    const fetch = () => {
+      takeUmbrella();
+      goHome(man);
+    };
+    drag(
+      man,
+      () => overlap(man, umbrella.active ? umbrella : car),
+      () => (umbrella.active ? fetch() : meet()),
+    );
     drag(girl1, () => !umbrella.active && overlap(girl1, man), meet);
   }
 }
