@@ -324,6 +324,7 @@ solve({
     costly: true,
     wrong: drag('pen', 'paper'),
     win: [drag('jellyfish', 'paint'), drag('pen', 'paint')],
+    or: drag('pen', 'jellyfish'),
   },
   LevelPell8_131: { wrong: drag('crab', 'boat'), win: drag('crab', 'role') },
   LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },

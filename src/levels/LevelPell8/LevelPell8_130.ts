@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
@@ -8,11 +8,12 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
     const things = [this.water, squid, stone, pen, paper];
     let hasInk = false;
     const isDipped = (thing: Node) => {
-      if (thing === squid && overlap(squid, stone)) {
+      const place = onto(stone, squid)(thing);
+      if (thing === squid && place) {
         hasInk = true;
         display(stone, 'paint2');
       }
-      return hasInk && thing === pen && overlap(pen, stone);
+      return thing === pen && (place === squid || (hasInk && place === stone));
     };
     drag(things, isDipped, () => {
       for (const thing of things) thing.state.isNotMove = true;
