@@ -82,6 +82,7 @@ solve({
     costly: true,
     wrong: drag('apple', 'role'),
     win: [drag('apple', 'poisonous'), drag('apple', 'role')],
+    or: drag('poisonous', 'role'),
   },
   LevelPell8_27: {
     wrong: [...'051609'].map(digit => tap(`resultLab/key${digit}`)).concat(tap('resultLab/ok')),
@@ -326,7 +327,7 @@ solve({
     win: [drag('jellyfish', 'paint'), drag('pen', 'paint')],
     or: drag('pen', 'jellyfish'),
   },
-  LevelPell8_131: { wrong: drag('crab', 'boat'), win: drag('crab', 'role') },
+  LevelPell8_131: { wrong: drag('crab', 'bamboo'), win: drag('crab', 'role'), or: drag('crab', 'boat') },
   LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },
   LevelPell8_133: { wrong: tap('role'), win: [drag('diamond', 'collider'), tap('role')] },
   LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },

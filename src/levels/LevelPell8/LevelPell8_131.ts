@@ -10,12 +10,13 @@ export class LevelPell8_131 extends level({
   text_2: Node,
 }) {
   openTouch() {
-    const { role } = this;
+    const { role, boat } = this;
     decoy(this.bg);
-    drag(this.crab, onto(role), event => {
-      this.text_1.active = this.text_2.active = true;
+    // Pinched himself, the ferryman wakes without a scream.
+    drag(this.crab, onto(role, boat), (event, pinched) => {
+      this.text_1.active = this.text_2.active = pinched === role;
       display(role, 'role_2');
-      display(this.boat, 'boat_2');
+      display(boat, 'boat_2');
       right(event, 2);
     });
   }

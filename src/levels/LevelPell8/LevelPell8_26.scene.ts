@@ -13,7 +13,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '瞌睡苹果，果然灵！',
+  win: '她刚睡着，王子就跑来了！',
   over: '公主还醒着，王子一点不急',
   tips: ['童话里的公主吃了什么，王子才赶来？', '先把苹果拖到瞌睡水上，再把它拖给公主'],
   share: '公主等了半天，王子还在慢慢散步！',

@@ -17,12 +17,13 @@ export class LevelPell8_26 extends level({
       poisonous.active = false;
       display(apple, 'apple_2');
     };
+    // She also falls asleep when she drinks it neat.
     const isFed = () => {
       dip();
-      return !poisonous.active && overlap(apple, role);
+      return overlap(role, poisonous.active ? poisonous : apple);
     };
     drag([this.duck, poisonous, this.ring, apple], isFed, event => {
-      apple.active = false;
+      apple.active = poisonous.active = false;
       display(role, 'role_2');
       display(prince, 'prince_2');
       prince.run(together(moveTo(1, role.x, role.y), scaleTo(1, 1)));
