@@ -11,11 +11,11 @@ export default panel(
   card(
     'background',
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: 'obClickBtnClose' },
-    sprite('', 'panda', { at: [0, 140] }),
-    label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -20] }),
-    label('before', '', { ...ink, fontSize: 28, at: [0, -92], size: [470, 36] }),
-    label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -138] }),
-    pill('btn_OK', 'onClickBtnOK', '确定', { tone: 'green', icon: 'video', at: [0, -210] }),
+    sprite('', 'panda', { at: [0, 148] }),
+    label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -8] }),
+    label('before', '', { ...ink, fontSize: 28, at: [0, -80], size: [470, 36] }),
+    label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -122] }),
+    pill('btn_OK', 'onClickBtnOK', '确定', { tone: 'green', icon: 'video', at: [0, -214] }),
     toggle(
       'toggleAd',
       'updateBtnLabelString',
