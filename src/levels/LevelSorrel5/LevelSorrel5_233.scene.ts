@@ -8,8 +8,8 @@ export default levelScene(
   sprite('street', 'street', { at: [0, -60] }),
   sprite('girl2', 'girl2', { at: [-145, 20] }, nameTag('C', [-60, 187])),
   sprite('umbrella', 'umbrella', { at: [-65, 95] }),
-  sprite('car', 'car', { at: [120, -190] }),
-  sprite('girl1', 'girl1_1', { at: [170, -255] }, nameTag('B', [0, 168])),
+  sprite('car', 'car', { at: [104, -190] }),
+  sprite('girl1', 'girl1_1', { at: [154, -255] }, nameTag('B', [0, 168])),
   node('carCheckNode', { at: [-65, -225] }),
   sprite(
     'man',
