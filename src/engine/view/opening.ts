@@ -1,0 +1,49 @@
+import { arrive } from '../arrivals.ts';
+import { later } from '../later.ts';
+import { isFetching, stage } from '../scenes.ts';
+import { textures } from '../textures.ts';
+
+/** Milliseconds after which the player is shown what has come so far. */
+const PATIENCE = 2000;
+/** Milliseconds in which what else stands on the first scene is to come, so that it is painted at once as well. */
+const MOMENT = 1000;
+/** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
+const LOOK = 0.15;
+
+/**
+ * How the game comes to be seen: the first scene is painted as a whole, for to paint it anew with each of its first
+ * pictures would keep them from coming. Until it has all that it asks for then, everything else waits: requests would
+ * take turns with its pictures, and to find a loudspeaker holds up the page.
+ */
+export class Opening {
+  isOver = false;
+  private isSeen = false;
+  /** From then on it is painted whatever is missing. */
+  private deadline = PATIENCE;
+
+  constructor(
+    private readonly paintNow: () => void,
+    private readonly rest: (() => void)[],
+  ) {}
+
+  paint = () => {
+    const isThere = stage().children.length > 0;
+    const isWhole = isThere && !textures.isBusy;
+    if (!isWhole && performance.now() < this.deadline) return;
+    this.paintNow();
+    if (this.isSeen || !isThere) return;
+    this.isSeen = true;
+    this.deadline = performance.now() + MOMENT;
+    later(LOOK, () => this.finish(performance.now() + PATIENCE));
+  };
+
+  /** Whoever touches the first scene is answered, whatever else is still to come. */
+  touch = () => {
+    if (this.isSeen) this.deadline = 0;
+  };
+
+  private finish(latest: number) {
+    if (isFetching() && performance.now() < latest) return later(LOOK, () => this.finish(latest));
+    for (const next of [...this.rest, () => (this.isOver = true)]) arrive(next);
+  }
+}
