@@ -1,9 +1,9 @@
 import { Component } from './component.ts';
 import type { Box } from './geometry.ts';
+import { type Line, type Run, setLines } from './lines.ts';
 import type { Node } from './node.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { remember } from './remember.ts';
-import { type Line, type Run, setLines } from './words.ts';
 
 export interface WordStyle {
   fontSize?: number;

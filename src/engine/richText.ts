@@ -1,6 +1,6 @@
 import { Label, type WordStyle, write } from './label.ts';
+import type { Run } from './lines.ts';
 import { made, type Placing, type Plan } from './plan.ts';
-import type { Run } from './words.ts';
 
 const MARK = /<(color|size)=([^>]+)>|<\/(?:color|size)>/g;
 

@@ -1,6 +1,6 @@
 import { arrive } from '../arrivals.ts';
+import { fontOf } from '../lines.ts';
 import type { Machine } from '../machine.ts';
-import { fontOf } from '../words.ts';
 import type { Screen } from './screen.ts';
 
 /** Lays the browser's own input line over the game's, so that every input method works. */

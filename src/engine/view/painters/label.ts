@@ -1,5 +1,5 @@
 import { type Label, share } from '../../label.ts';
-import { fontOf } from '../../words.ts';
+import { fontOf } from '../../lines.ts';
 import type { Painter } from '../paint.ts';
 
 /** From the middle of a line down to where letters stand, in font sizes: Chinese letters and digits look centred. */
