@@ -8,11 +8,11 @@ const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
 const keyOf = (chapter: (typeof chapters)[number]) => savegame[named('lastLevel', chapter)].key;
 
 /** The highest level that stands under the key: 0 where there is none, or none that can be read. */
-const levelAt = (text: unknown) => asCount(Number.parseInt(String(text), 10)) ?? 0;
-const inStore = (key: string) => levelAt(store.getItem(key));
+const levelIn = (text: unknown) => asCount(Number.parseInt(String(text), 10)) ?? 0;
+const inStore = (key: string) => levelIn(store.getItem(key));
 const inBackup = (): ((key: string) => number) => {
   const backup = parsed(host.files.read(file()));
-  return key => levelAt(backup?.[key]);
+  return key => levelIn(backup?.[key]);
 };
 
 let writing = false;
