@@ -24,9 +24,11 @@ const first = 'src/hub/StartScene';
 /** What appears there right after that is on its way before anybody asks, with all that it imports. */
 const next = ['StartSceneGrowSystem', 'StartAnimation'];
 
+/** All that stand in a list but the first screen. */
 const placesOf = (list: List) => {
   const files = readdirSync(resolve(root, 'src'), { recursive: true, encoding: 'utf8' });
-  return files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []).sort();
+  const places = files.flatMap(file => lists[list].exec(`src/${file.replaceAll('\\', '/')}`) ?? []);
+  return places.filter(place => place !== first).sort();
 };
 
 /**
@@ -36,10 +38,12 @@ const placesOf = (list: List) => {
 export function parts(): Plugin {
   let isBuild = false;
 
-  const imported = (list: List, places: string[]) =>
-    `{${places.map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`).join(',\n')}}`;
-  const named = (list: List, places: string[]) => {
-    const names = places.map(place => basename(place));
+  const imported = (list: List) => {
+    const imports = placesOf(list).map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
+    return `{${imports.join(',\n')}}`;
+  };
+  const named = (list: List) => {
+    const names = placesOf(list).map(place => basename(place));
     if (list !== 'levels') return `chunks(${JSON.stringify(names)})`;
     // The chapters name nearly all of them: to list these once more would make the first file larger.
     const inChapters = Object.values(builtInOrders).flat();
@@ -52,10 +56,7 @@ export function parts(): Plugin {
     import * as first from 'virtual:screens/${first}';
     import { chunks } from '/src/chunks.ts';
     import { builtInOrders } from '/src/core/builtInOrders.ts';
-    export const ${list} = ${(isBuild ? named : imported)(
-      list,
-      placesOf(list).filter(place => place !== first),
-    )};
+    export const ${list} = ${(isBuild ? named : imported)(list)};
     ${list === 'screens' ? `screens['${basename(first)}'] = async () => first;` : ''}`;
 
   const chunkOf = (list: List, place: string) => {
@@ -115,15 +116,7 @@ export function parts(): Plugin {
     resolveId: id => (/^virtual:(levels|screens|prefabs|every)/.test(id) ? `\0${id}` : undefined),
     load(id) {
       if (id === `\0${EVERY_CHUNK}`)
-        return (Object.keys(lists) as List[])
-          .map(
-            list =>
-              `export const ${list} = ${imported(
-                list,
-                placesOf(list).filter(place => place !== first),
-              )};`,
-          )
-          .join('\n');
+        return (Object.keys(lists) as List[]).map(list => `export const ${list} = ${imported(list)};`).join('\n');
       const [, list, place] = /^\0virtual:(levels|screens|prefabs)(?:\/(.*))?$/.exec(id) ?? [];
       if (list) return place ? chunkOf(list as List, place) : listOf(list as List);
     },
