@@ -19,7 +19,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '盘子2元，牛奶8元，刚好！',
+  win: '一分不多，一分不少！',
   over: '得正好是10元，一分不剩',
   tips: ['面包底下的盘子，单买要多少钱？', '把面包拖开，点2元的盘子和8元的牛奶，再点“付钱”'],
   share: '十块钱正好花光，你会怎么买？',
