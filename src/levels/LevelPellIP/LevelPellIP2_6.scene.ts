@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '猫咪姐妹心里，谁排第一？',
+  '姐妹俩跟谁最要好？',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [-155, -110] }),
   sprite('wolf_2', 'wolf_2', { at: [155, -130] }),

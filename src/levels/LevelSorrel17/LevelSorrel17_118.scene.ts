@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '渴坏了，哪儿都找不到水……',
+  '渴坏了，一滴水都没有……',
   sprite('desert', 'desert', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [110, -40] }),
   sprite('leaf', 'leaf', { at: [-25, 115] }),
@@ -15,5 +15,5 @@ export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
   over: '这儿干巴巴的，没有水',
   tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
-  share: '沙漠里真的一滴水都没有吗？',
+  share: '椰子早就喝空了，嗓子都冒烟了！',
 };
