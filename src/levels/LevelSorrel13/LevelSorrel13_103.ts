@@ -1,4 +1,5 @@
-import { display, level, Node, right, swipe, tapDecoy } from '../../level/words.ts';
+import { moveBy, sequence } from '../../engine/actions.ts';
+import { click, display, inTurn, level, Node, right, swipe, tapDecoy, wrong } from '../../level/words.ts';
 
 /** The match lies in the rolled rug. */
 export class LevelSorrel13_103 extends level({
@@ -11,9 +12,9 @@ export class LevelSorrel13_103 extends level({
   checkNode: Node,
 }) {
   openTouch() {
-    const { match } = this;
+    const { carpet, match } = this;
     const unroll = () => {
-      display(this.carpet, 'carpet2');
+      display(carpet, 'carpet2');
       match.active = true;
       display(this.fire, 'burning');
       display(this.boy, 'gladBoy');
@@ -21,6 +22,8 @@ export class LevelSorrel13_103 extends level({
       right(match);
     };
     tapDecoy(this.girl, this.boy, this.bg);
-    swipe(this.checkNode, 'right', unroll, { distance: 50 });
+    // A tap doesn't open it, but shows which way it rolls.
+    const rock = () => carpet.run(sequence(moveBy(0.15, 24, 0), moveBy(0.25, -24, 0)), 'rock');
+    swipe(this.checkNode, 'right', unroll, { distance: 50, tap: inTurn(click, wrong, rock) });
   }
 }

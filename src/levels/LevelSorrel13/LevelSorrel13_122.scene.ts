@@ -6,9 +6,10 @@ export default levelScene(
   '奶奶腾不出手，帮她开门',
   sprite('', 'porch', { at: [0, -60] }),
   sprite('door', 'door1', { at: [30, -72] }),
-  sprite('lock', 'lock', { at: [210, -70] }),
+  sprite('lock', 'lock', { at: [210, -70] }, sprite('scan', 'scan', { at: [0, -66], anchor: [0.5, 0], scale: [1, 0] })),
   node('lockCheckNode', { at: [210, -70], size: [116, 176] }),
   sprite('granny', 'granny', { at: [-190, -210] }),
+  sprite('bubble', 'bubble', { at: [-186, 8] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,15 +1,31 @@
-import { display, hold, level, listen, Node, right, tapDecoy } from '../../level/words.ts';
+import { scaleTo } from '../../engine/actions.ts';
+import { cross, display, hold, level, listen, Node, press, right, tapDecoy } from '../../level/words.ts';
 
 /** Her hands are full, and the lock wants to see a finger, for longer than a moment: yours will do. */
-export class LevelSorrel13_122 extends level({ door: Node, lock: Node, lockCheckNode: Node, granny: Node }) {
+export class LevelSorrel13_122 extends level({
+  door: Node,
+  lock: Node,
+  scan: Node,
+  lockCheckNode: Node,
+  granny: Node,
+  bubble: Node,
+}) {
   openTouch() {
-    const { door, lock, lockCheckNode } = this;
+    const { door, lock, scan, lockCheckNode, granny } = this;
+    const patience = 1.7;
     tapDecoy(door);
-    listen(lockCheckNode, { start: () => display(lock, 'reading'), release: () => display(lock, 'lock') });
-    hold(lockCheckNode, 1.7, () => {
+    press(granny, cross);
+
+    // It fills while it reads, and a finger that leaves too early sees how much was missing.
+    const read = (picture: string, seconds: number, share: number) => () => {
+      display(lock, picture);
+      scan.run(scaleTo(seconds, 1, share), 'read');
+    };
+    listen(lockCheckNode, { start: read('reading', patience, 1), release: read('lock', 0.6, 0) });
+    hold(lockCheckNode, patience, () => {
       display(door, 'door2');
-      display(this.granny, 'welcome');
-      lock.active = false;
+      display(granny, 'welcome');
+      lock.active = this.bubble.active = false;
       right(lock);
     });
   }

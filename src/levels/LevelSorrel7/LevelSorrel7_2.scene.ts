@@ -8,7 +8,15 @@ export default levelScene(
   sprite('bg', 'bg', { at: [125, -55] }, node('girlCheckNode', { at: [72, 152], size: [130, 130] })),
   sprite('water', 'water', { at: [-178, -345], active: false }),
   sprite('girl', 'girl', { at: [-195, -205] }, sprite('face', 'face', { active: false })),
-  inFrame(sprite('boy', 'boy', { at: [-30, -225] }, node('boyCheckNode', { at: [0, -20], size: [110, 220] }))),
+  inFrame(
+    sprite(
+      'boy',
+      'boy',
+      { at: [-30, -225] },
+      node('boyCheckNode', { at: [0, -20], size: [110, 220] }),
+      sprite('bubble', 'bubble', { at: [-36, 178] }),
+    ),
+  ),
   sprite('horn', 'horn', { at: [200, -355] }),
 );
 
