@@ -38,9 +38,10 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
   private arrive(over: () => void) {
     const { car, checkNode, flag, mark } = this;
     if (!overlap(mark, checkNode)) {
+      this.win(1.6);
       display(car, 'proud');
       car.run(moveTo(1, flag.x, car.y));
-      right(flag, 1.6);
+      this.after(1, () => right(car));
       return;
     }
     goHome(mark);

@@ -64,11 +64,14 @@ export class LevelSorrel17_73 extends level({
   private callBee() {
     const { bear, bee, honey, santa } = this;
     const jar = { x: bear.x - 100, y: bear.y - 86 };
+    this.win(2.5);
     goTo(honey, jar);
     bee.run(moveTo(1, jar.x, bee.y));
     bear.run(sequence(wait(1.2), mirror(), moveBy(0.4, 300, 0, easeIn)));
-    this.after(1.2, () => display(bear, 'fleeing'));
+    this.after(1.2, () => {
+      display(bear, 'fleeing');
+      right(bear);
+    });
     this.after(1.6, () => display(santa, 'saved'));
-    right(bear, 2.5);
   }
 }
