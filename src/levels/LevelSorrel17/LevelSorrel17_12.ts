@@ -1,5 +1,17 @@
 import { call, easeIn, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { display, level, Node, right, settle, startOver, tap, undisturbed, wipe, wrong } from '../../level/words.ts';
+import {
+  display,
+  level,
+  Node,
+  nothing,
+  right,
+  settle,
+  startOver,
+  tap,
+  undisturbed,
+  wipe,
+  wrong,
+} from '../../level/words.ts';
 
 /** The ship only knows one way: first somebody has to rub the iceberg away. */
 export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node }) {
@@ -8,7 +20,7 @@ export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node })
   openTouch() {
     const { bt, ice, ship } = this;
     settle(ship);
-    wipe(ice, () => (this.isOut = true));
+    wipe(ice, () => (this.isOut = true), { tap: nothing });
     const sail = undisturbed((_, over) =>
       ship.run(
         sequence(

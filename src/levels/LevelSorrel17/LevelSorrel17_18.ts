@@ -1,4 +1,4 @@
-import { display, drag, goHome, inSight, level, Node, onto, right, tapDecoy, touching } from '../../level/words.ts';
+import { display, drag, goHome, inSight, level, Node, onto, right, tap, touching, wrong } from '../../level/words.ts';
 
 /** The cock crows at sunrise, so somebody has to lift the sun over the wall. */
 export class LevelSorrel17_18 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel17_18 extends level({
 }) {
   openTouch() {
     const { sunNode, wall1 } = this;
-    tapDecoy(this.rooster, this.wall2);
+    tap([this.rooster, this.wall2], wrong, { at: 'release' });
     drag(sunNode, onto(this.checkNode), () => {
       sunNode.moveTo(121, 220);
       goHome(wall1);

@@ -1,9 +1,9 @@
-import { decoy, level, Node, right, tap } from '../../level/words.ts';
+import { level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Alphabet soup, and all of it E but for one letter. */
 export class LevelSorrel17_43 extends level({ circle: Node, letters: Node }) {
   openTouch() {
-    decoy(this.letters);
+    tap(this.letters, wrong, { at: 'start' });
     tap(
       this.circle,
       () => {
