@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words.ts';
+import { display, level, Node, right, wipe } from '../../level/words.ts';
 
 /** Rubbing makes heat, and heat melts the enchanted ice. */
 export class LevelSorrel17_126 extends level({ girl: Node, ice: Node }) {
@@ -8,6 +8,6 @@ export class LevelSorrel17_126 extends level({ girl: Node, ice: Node }) {
       right(girl);
       display(girl, 'thawed');
     };
-    wipe(ice, thaw, { tap: inTurn(click, wrong) });
+    wipe(ice, thaw);
   }
 }

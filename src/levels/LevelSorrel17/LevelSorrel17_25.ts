@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, wipe, wrong } from '../../level/words.ts';
+import { display, level, Node, right, wipe } from '../../level/words.ts';
 
 /** The prize is printed inside the cap, under a silver coating. */
 export class LevelSorrel17_25 extends level({ bar: Node, cap2: Node }) {
@@ -8,6 +8,6 @@ export class LevelSorrel17_25 extends level({ bar: Node, cap2: Node }) {
       right(cap2);
       display(bar, 'another');
     };
-    wipe(cap2, won, { tap: inTurn(click, wrong) });
+    wipe(cap2, won);
   }
 }

@@ -1,4 +1,4 @@
-import { display, goHome, level, Node, right, settleAt, tap, trade } from '../../level/words.ts';
+import { click, display, goHome, inTurn, level, Node, right, settleAt, tap, trade, wrong } from '../../level/words.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
 export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: [Node] }) {
@@ -8,14 +8,15 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
     const placeOf = ({ state }: Node) =>
       start.findIndex(({ x, y }) => x === state.startPos!.x && y === state.startPos!.y);
 
-    trade(numNodeArr, () => {
+    const judge = () => {
       const digits: string[] = [];
       for (const digit of numNodeArr) digits[placeOf(digit)] = digit.name;
       const [above, below, sum] = [0, 3, 6].map(first => Number(digits.slice(first, first + 3).join('')));
       if (above + below !== sum) return;
       display(icon, 'solved');
       right(icon);
-    });
+    };
+    trade(numNodeArr, judge, { miss: inTurn(click, wrong) });
     tap(
       this.bt,
       () => {
