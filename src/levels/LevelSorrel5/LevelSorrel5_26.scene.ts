@@ -14,7 +14,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '磁铁一吸，钥匙就出来了！',
+  win: '磁铁一吸，钥匙乖乖上钩！',
   over: '琴房还锁着，得用那把铁钥匙开',
   tips: ['弟弟的口袋边上，那是什么铁东西？', '把磁铁拖到弟弟的口袋上，再把吸出来的钥匙拖到门上'],
   share: '弟弟藏的钥匙，你找得到吗？',
