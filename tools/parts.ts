@@ -64,7 +64,6 @@ export function parts(): Plugin {
     const has = (ending: string) => existsSync(resolve(root, `${place}.${ending}`));
     const scene = `/${place}.${list === 'prefabs' ? 'prefab' : 'scene'}.ts`;
     return `
-      export const name = '${name}';
       export { default as scene${list === 'levels' ? ', texts' : ''} } from '${scene}';
       ${has('ts') ? `export { ${name} as script } from '/${place}.ts'` : 'export const script = undefined'};
       ${has('svg') ? `export { default as pictures } from '/${place}.svg'` : 'export const pictures = {}'};`;

@@ -4,7 +4,7 @@ import shared from './commentImage.svg';
 import screens from './screens.svg';
 
 /** Addresses by name, some of them in groups or lists. */
-export type Table = Record<string, any>;
+type Table = Record<string, any>;
 
 function tableOf(sheet: Sheet): Table {
   const addresses = Object.entries(sheet).map(([name, entry]) => [

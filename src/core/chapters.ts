@@ -48,7 +48,7 @@ export type Named<Name extends string> = Name | `${Name}${Exclude<Chapter, 1>}`;
 export const named = <Name extends string>(name: Name, chapter: Chapter) =>
   (chapter === 1 ? name : name + chapter) as Named<Name>;
 
-export type EachChapter<Family> = { [Name in keyof Family & string as Named<Name>]: Family[Name] };
+type EachChapter<Family> = { [Name in keyof Family & string as Named<Name>]: Family[Name] };
 
 /** Makes the same family of things for every chapter, each under its chapter's name. */
 export function eachChapter<Family extends object>(family: (chapter: Chapter) => Family) {

@@ -4,10 +4,10 @@ import { HAIR } from './timers.ts';
 
 /** Begins on a node, is then fed seconds, and answers with those it did not need; nothing while it still runs. */
 export type Action = (node: Node) => Running;
-export type Running = (seconds: number) => number | undefined;
+type Running = (seconds: number) => number | undefined;
 
 /** A way to spend the time: how far along (0 to 1) after which part of it. */
-export type Pace = (part: number) => number;
+type Pace = (part: number) => number;
 export const easeIn: Pace = part => part * part;
 export const easeOut: Pace = part => 1 - (1 - part) ** 2;
 export const easeInOut: Pace = part => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part) ** 2);

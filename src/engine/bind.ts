@@ -10,7 +10,7 @@ interface Maybe<K extends Kind = Kind> {
 export type Fields = Record<string, Kind | [Kind] | Maybe>;
 
 type Found<K> = K extends abstract new (...args: any[]) => infer Thing ? Thing : never;
-export type Bound<F extends Fields> = {
+type Bound<F extends Fields> = {
   [Name in keyof F]: F[Name] extends [infer K]
     ? Found<K>[]
     : F[Name] extends Maybe<infer K>

@@ -5,7 +5,7 @@ import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { type TouchEvent, touchKinds } from './touches.ts';
 
-export interface Writing {
+interface Writing {
   /** Shown while nothing is written. */
   placeholder?: string;
   /** In whole letters. */

@@ -1,6 +1,6 @@
 import { forEachAnyway } from './anyway.ts';
 
-export type Listener = (data: any) => void;
+type Listener = (data: any) => void;
 
 interface Ear {
   listener: Listener;

@@ -15,7 +15,7 @@ export interface Run {
   color?: string;
 }
 
-export interface Piece extends Run {
+interface Piece extends Run {
   /** From the beginning of its line. */
   x: number;
   width: number;

@@ -3,7 +3,7 @@ import { made, type Placing, type Plan } from './plan.ts';
 import { entryOf } from './sprite.ts';
 import { addressOf, textures } from './textures.ts';
 
-export interface Stencil {
+interface Stencil {
   /** The node's own rectangle, a picture stretched over it, or what is drawn on it. */
   shape?: 'box' | 'picture' | 'drawing';
   /** Shows what lies outside the shape instead. */

@@ -10,7 +10,7 @@ import { cancelTimers } from './timers.ts';
 export interface NodeState {}
 
 /** Who keeps components going while their nodes are alive in the scene. */
-export interface Keeper {
+interface Keeper {
   wake(component: Component): void;
   rest(component: Component): void;
   end(component: Component): void;

@@ -47,7 +47,7 @@ export class PageView extends ScrollView {
 }
 
 /** One dot for each page of the page view that it stands in. */
-export class PageDots extends Drawing {
+class PageDots extends Drawing {
   onLoad() {
     const view = this.node.getAbove(PageView)!;
     view.node.on('pageChanged', () => this.show(view));

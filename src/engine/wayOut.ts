@@ -4,7 +4,7 @@ import { isLeaving } from './panel.ts';
 import { stage } from './scenes.ts';
 
 /** A button that leads one step back: the cross of a panel, the arrow of a screen. */
-export class WayOut extends Button {
+class WayOut extends Button {
   /** As if somebody had tapped on it: it does nothing more while its panel is on the way out. */
   take() {
     for (let above: Node | undefined = this.node; above; above = above.parent) if (isLeaving(above)) return;

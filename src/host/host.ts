@@ -52,7 +52,7 @@ export interface ShareMessage {
   videoTopics?: string[];
 }
 
-export interface ShareVideo {
+interface ShareVideo {
   videoPath: string;
   videoTopics: string[];
   withVideoId: boolean;

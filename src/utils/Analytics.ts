@@ -6,7 +6,7 @@ export interface AnalyticsEvent {
   action?: string;
 }
 
-export interface StageInfo {
+interface StageInfo {
   failFrequency?: number;
 }
 

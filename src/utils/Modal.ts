@@ -1,6 +1,6 @@
 import { host } from '../host/host.ts';
 
-export interface ModalButton {
+interface ModalButton {
   show: boolean;
   title: string;
   click?: () => void;

@@ -16,7 +16,7 @@ export interface LoginOptions {
   onGetDeveloperServiceLoginInfo?: Answers<LoginInfo>;
 }
 
-export interface CachedLoginOptions {
+interface CachedLoginOptions {
   callback?: Answers<LoginInfo>;
   /** The login of an earlier run will do, however old. */
   callbackUseCachePriority?: boolean;

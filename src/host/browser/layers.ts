@@ -15,7 +15,7 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
 }
 
 /** What a button says, by the answer that it gives; the answer '' is the way out, as is the Escape key. */
-export type Choices = Record<string, string>;
+type Choices = Record<string, string>;
 
 /** A card over the resting game. Its answer comes when it has been closed: `close` with an answer does that too. */
 export function openLayer(kind: string, inside: (Node | string)[], choices: Choices) {

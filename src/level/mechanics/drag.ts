@@ -23,7 +23,7 @@ export function gripped(node: Node, fingers: Fingers, act: Act): Act {
   };
 }
 
-export interface Carrying {
+interface Carrying {
   /** The axes on which it moves. */
   along?: 'x' | 'y' | 'xy' | '';
   within?: Bounds;

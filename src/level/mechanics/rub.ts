@@ -111,7 +111,7 @@ export function scrub(tool: Node, target: Node, count: number, done: Act, how?: 
   rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how });
 }
 
-export interface Wearing {
+interface Wearing {
   /** How much opacity a step of the finger takes … */
   step?: number;
   /** … until no more than this is left. */

@@ -6,7 +6,7 @@ import { drag, off } from './drag.ts';
 import { overlap } from './overlap.ts';
 import { tap } from './tap.ts';
 
-export interface Bargain {
+interface Bargain {
   /** What lies on one of the goods, … */
   cover: Node;
   good: Node;

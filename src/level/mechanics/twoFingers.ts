@@ -36,7 +36,7 @@ export function stretching() {
   };
 }
 
-export interface Zooming extends Hearing {
+interface Zooming extends Hearing {
   /** Where the fingers are, when that is another node. */
   by?: Node;
   /** The smallest scale and the largest. */

@@ -5,7 +5,7 @@ import { Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';
 
-export interface Typing {
+interface Typing {
   /** What the line says while nothing is entered. */
   empty?: string;
   longest?: number;

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { Level } from '../Level.ts';
 import { isOut, resized, scaled } from '../mechanics/boxes.ts';
 
-export interface Pairs {
+interface Pairs {
   nodeArr1?: Node[];
   nodeArr2?: Node[];
   /** A node doesn't meet itself. */
@@ -14,7 +14,7 @@ export interface Pairs {
 }
 
 /** The picture "girl" on the member `girl`, or ["girl2", "girl"]: another one on it. */
-export type Shown = string | [picture: string, member: string];
+type Shown = string | [picture: string, member: string];
 
 /** What a level shows, and where: pictures, places, boxes, angles, and the shapes of its masks. */
 export class WriteSpace extends Level {
@@ -181,12 +181,12 @@ export class WriteSpace extends Level {
   }
 }
 
-export interface Margins {
+interface Margins {
   elementNode?: Node;
   extraArr?: { xValue?: number; yValue?: number };
 }
 
-export interface Absorbing {
+interface Absorbing {
   elementNode: Node;
   dt?: number;
   /** Clockwise degrees. */
