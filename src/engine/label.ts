@@ -11,7 +11,6 @@ export interface WordStyle {
   lineHeight?: number;
   bold?: boolean;
   align?: 'left' | 'center' | 'right';
-  verticalAlign?: 'top' | 'center' | 'bottom';
   /** The colour of the words, where it is not the node's. */
   ink?: string;
   /** A border around the letters. */
@@ -27,8 +26,8 @@ interface Typeset {
   scale: number;
 }
 
-/** How much of the free room lies before the words: to their left, or above them. */
-export const share = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
+/** How much of the free room lies to the left of the words. */
+export const share = { left: 0, center: 0.5, right: 1 };
 
 /** Words never shrink below this part of their size. */
 const SMALLEST = 0.2;
@@ -44,7 +43,6 @@ export class Label extends Component {
   lineHeight = 0;
   bold = false;
   align: NonNullable<WordStyle['align']> = 'center';
-  verticalAlign: NonNullable<WordStyle['verticalAlign']> = 'center';
   ink: WordStyle['ink'];
   outline: WordStyle['outline'];
 
@@ -68,7 +66,7 @@ export class Label extends Component {
     const [width, height] = [words.width * scale, words.height * scale];
     return {
       x: frame.x + (frame.width - width) * share[this.align],
-      y: frame.y + (frame.height - height) * (1 - share[this.verticalAlign]),
+      y: frame.y + (frame.height - height) / 2,
       width,
       height,
     };
@@ -111,7 +109,6 @@ export function write<L extends Label>(node: Node, text: string, style: WordStyl
   label.lineHeight = style.lineHeight ?? label.lineHeight;
   label.bold = style.bold ?? label.bold;
   label.align = style.align ?? label.align;
-  label.verticalAlign = style.verticalAlign ?? label.verticalAlign;
   label.ink = style.ink ?? label.ink;
   label.outline = style.outline;
   node.sizedBy = label;

@@ -8,7 +8,7 @@ import { whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
-import { type Hearing, listen } from './mechanics/fingers.ts';
+import { listen } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
 import { goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
@@ -146,7 +146,7 @@ export function search(
 }
 
 /** Something to keep a finger on during another gesture; to let go is a wrong move. Tells whether one is there. */
-export const grip = (thing: Node, letGo = miss, hearing?: Hearing) => plainGrip(thing, letGo, hearing);
+export const grip = (thing: Node, letGo = miss) => plainGrip(thing, letGo);
 
 /** A finger that stays there for so many seconds. */
 export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>

@@ -88,8 +88,8 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
 }
 
 /** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
-export function grip(node: Node, letGo: Act = nothing, hearing?: Hearing) {
+export function grip(node: Node, letGo: Act = nothing) {
   const finger = new OneFinger();
-  listen(node, finger.only({ release: whilePlaying(letGo) }), hearing);
+  listen(node, finger.only({ release: whilePlaying(letGo) }));
   return () => finger.touch !== undefined;
 }

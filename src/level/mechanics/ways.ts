@@ -41,6 +41,6 @@ export function swipe(node: Node, way: Way, done: Act, how: Swiping = {}) {
 }
 
 /** One quick move over the node, longer than so many pixels. */
-export function flick(node: Node, way: Way, length: number, done: Act, hearing?: Hearing) {
-  listen(node, { move: whilePlaying(event => jerked(event, way) > length && done(event)) }, hearing);
+export function flick(node: Node, way: Way, length: number, done: Act) {
+  listen(node, { move: whilePlaying(event => jerked(event, way) > length && done(event)) });
 }

@@ -13,7 +13,7 @@ export const paintLabel: Painter<Label> = (label, context) => {
   context.scale(scale, scale);
   context.textAlign = 'left';
   context.textBaseline = 'alphabetic';
-  let middle = (height / scale - typeset.height) * share[label.verticalAlign] + lineHeight / 2;
+  let middle = (height / scale - typeset.height + lineHeight) / 2;
   for (const line of typeset.lines) {
     const left = (width / scale - line.width) * share[label.align];
     for (const { text, x, size, bold, color } of line.pieces) {
