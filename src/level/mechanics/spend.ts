@@ -1,6 +1,6 @@
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
-import { type Act, wrong } from './acts.ts';
+import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
 import { drag, off } from './drag.ts';
 import { overlap } from './overlap.ts';
@@ -8,21 +8,22 @@ import { tap } from './tap.ts';
 
 interface Bargain {
   /** What lies on one of the goods, … */
-  cover: Node;
+  covers: Node[];
   good: Node;
-  /** … which costs only this much without it. */
-  price: number;
+  /** … which costs so much less without each of them. */
+  less: number;
 }
 
 const tagOf = (good: Node) => good.getBelow(Label)!;
 const priceOf = (good: Node) => Number.parseInt(tagOf(good).text, 10);
 
 /** Goods to choose from, each with a tick and a price tag. Whoever pays at the till has to spend exactly so much. */
-export function spend(budget: number, goods: Node[], till: Node, { cover, good, price }: Bargain, paid: Act) {
+export function spend(budget: number, goods: Node[], till: Node, { covers, good, less }: Bargain, paid: Act) {
   const basket = new Choice(goods);
   const fullPrice = priceOf(good);
-  const ask = (yuan: number) => {
-    tagOf(good).text = `${yuan}元`;
+  const ask = () => {
+    const away = covers.filter(cover => !overlap(cover, good));
+    tagOf(good).text = `${fullPrice - less * away.length}元`;
   };
   const pay: Act = event => {
     const sum = goods.filter(each => basket.has(each)).reduce((total, each) => total + priceOf(each), 0);
@@ -31,12 +32,10 @@ export function spend(budget: number, goods: Node[], till: Node, { cover, good, 
   };
   for (const each of goods) tap(each, basket.toggle, { forEver: true });
   tap(till, pay, { forEver: true });
-  drag(cover, off(good), () => ask(price), {
-    // A tap on what covers it is meant for the good.
-    tap: () => overlap(cover, good) && basket.flip(good),
-    miss: event => {
-      ask(fullPrice);
-      wrong(event);
-    },
-  });
+  for (const cover of covers)
+    drag(cover, off(good), ask, {
+      // A tap on what covers it is meant for the good.
+      tap: () => overlap(cover, good) && basket.flip(good),
+      miss: inTurn(ask, wrong),
+    });
 }

@@ -234,6 +234,7 @@ solve({
   LevelPell8_88: {
     wrong: tap('button'),
     win: [drag('candy_2', [140, -260]), tap('goods/good3'), tap('goods/good4'), tap('button')],
+    or: [drag('candy_1', [40, -220]), tap('goods/good3'), tap('goods/good4'), tap('button')],
   },
   LevelPell8_89: { wrong: [tap('textNum/add'), tap('textNum/ok')], win: count(10) },
   LevelPell8_90: {

@@ -4,7 +4,7 @@ import { display, level, Node, right, spend } from '../../level/words.ts';
 export class LevelPell8_86 extends level({ shop: Node, goods: Node, button: Node, bread: Node }) {
   openTouch() {
     const goods = [...this.goods.children];
-    spend(10, goods, this.button, { cover: this.bread, good: goods[0], price: 2 }, event => {
+    spend(10, goods, this.button, { covers: [this.bread], good: goods[0], less: 8 }, event => {
       display(this.shop, 'shop_2');
       right(event, 2);
     });

@@ -1,10 +1,11 @@
 import { display, level, Node, right, spend } from '../../level/words.ts';
 
-/** No prices add up to ten yuan, until one of the three candies stays here. */
-export class LevelPell8_88 extends level({ stall: Node, goods: Node, button: Node, candy_2: Node }) {
+/** No prices add up to ten yuan, until some of the three candies stay here. */
+export class LevelPell8_88 extends level({ stall: Node, goods: Node, button: Node, candy_1: Node, candy_2: Node }) {
   openTouch() {
     const goods = [...this.goods.children];
-    spend(10, goods, this.button, { cover: this.candy_2, good: goods[2], price: 2 }, event => {
+    const covers = [this.candy_1, this.candy_2];
+    spend(10, goods, this.button, { covers, good: goods[2], less: 1 }, event => {
       display(this.stall, 'stall_2');
       right(event, 2);
     });
