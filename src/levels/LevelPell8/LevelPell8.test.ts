@@ -217,7 +217,11 @@ solve({
     wrong: tap('cannonParent'),
     win: [turn('cannonParent', -35), tap('car'), wait(0.7), turn('cannonParent', -20), tap('car')],
   },
-  LevelPell8_81: { wrong: drag('tortoise_1', [200, 0]), win: drag('cloud_1', 'cloud_2') },
+  LevelPell8_81: {
+    wrong: drag('tortoise_1', [200, 0]),
+    win: drag('cloud_1', 'cloud_2'),
+    or: drag('cloud_2', 'cloud_1'),
+  },
   LevelPell8_82: { wrong: tap('pig'), win: [taps(3, 'pig'), count(9)] },
   LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
   LevelPell8_84: {
@@ -248,7 +252,7 @@ solve({
   },
   LevelPell8_91: { wrong: tap('bubbles/0'), win: drag('title/title_2', 'bubbles/5') },
   LevelPell8_92: { wrong: [tap('textNum/add'), tap('textNum/ok')], win: count(16) },
-  LevelPell8_93: { wrong: tap('mountain'), win: tilt('right') },
+  LevelPell8_93: { wrong: tap('mountain'), win: tilt('right'), or: tilt('left') },
   LevelPell8_94: { wrong: tap('cup_1'), win: [tilt('head'), wait(1.2), tap('cup_1')] },
   LevelPell8_95: {
     wrong: drag('goods/ring', [0, 20]),

@@ -20,6 +20,7 @@ export class LevelPell8_81 extends level({
     };
     const pour = () => {
       for (const cloud of [cloud_1, cloud_2]) display(cloud, 'cloud_grey');
+      this.rain.x = (cloud_1.x + cloud_2.x) / 2;
       this.rain.active = true;
       this.water.active = true;
       this.water.run(scaleTo(0.8, 1, 1, easeOut));
@@ -27,6 +28,8 @@ export class LevelPell8_81 extends level({
       tortoise.run(sequence(moveTo(2, this.mountain_2.x, tortoise.y), call(arrive)));
       this.win(3);
     };
-    wield([tortoise, cloud_1], () => overlap(cloud_1, cloud_2) && pour(), { within: ({ x }) => x < cloud_2.x });
+    const bump = () => overlap(cloud_1, cloud_2) && pour();
+    wield([tortoise, cloud_1], bump, { within: ({ x }) => x < cloud_2.x });
+    wield(cloud_2, bump);
   }
 }

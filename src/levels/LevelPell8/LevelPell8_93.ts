@@ -1,16 +1,19 @@
-import { decoy, display, goTo, level, liesRight, Node, right, tilt, vibrate } from '../../level/words.ts';
+import { decoy, display, goTo, level, liesLeft, liesRight, Node, right, tilt, vibrate } from '../../level/words.ts';
 
 /** Nobody can push an iceberg over. But if the whole sea tips … */
 export class LevelPell8_93 extends level({ mountain: Node, boy: Node }) {
   openTouch() {
     const { mountain, boy } = this;
     decoy(mountain);
-    tilt(liesRight, () => {
-      vibrate();
-      display(mountain, 'wave');
-      display(boy, 'swimmer');
-      goTo(boy, mountain, 0.6);
-      right(mountain, 2);
-    });
+    tilt(
+      reading => liesLeft(reading) || liesRight(reading),
+      () => {
+        vibrate();
+        display(mountain, 'wave');
+        display(boy, 'swimmer');
+        goTo(boy, mountain, 0.6);
+        right(mountain, 2);
+      },
+    );
   }
 }
