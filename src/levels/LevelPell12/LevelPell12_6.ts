@@ -1,4 +1,5 @@
 import {
+  cross,
   display,
   drag,
   dragDecoy,
@@ -16,6 +17,7 @@ import {
 
 /** Her costume stayed at home, but the beach has all that a dancer needs. */
 export class LevelPell12_6 extends level({
+  setting: Node,
   girl: Node,
   love: Node,
   ask: Node,
@@ -29,6 +31,7 @@ export class LevelPell12_6 extends level({
   openTouch() {
     const { girl, love, ask, grass, hula_skirt } = this;
     press([girl, love], wrong);
+    press(this.setting, cross);
     dragDecoy(ask);
 
     const dressed = lastOf(3, event => {

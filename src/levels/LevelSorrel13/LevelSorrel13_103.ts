@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { click, display, inTurn, level, Node, right, swipe, tapDecoy, wrong } from '../../level/words.ts';
+import { display, level, listen, Node, right, swipe, tapDecoy, whilePlaying } from '../../level/words.ts';
 
 /** The match lies in the rolled rug. */
 export class LevelSorrel13_103 extends level({
@@ -22,8 +22,9 @@ export class LevelSorrel13_103 extends level({
       right(match);
     };
     tapDecoy(this.girl, this.boy, this.bg);
-    // A tap doesn't open it, but shows which way it rolls.
-    const rock = () => carpet.run(sequence(moveBy(0.15, 24, 0), moveBy(0.25, -24, 0)), 'rock');
-    swipe(this.checkNode, 'right', unroll, { distance: 50, tap: inTurn(click, wrong, rock) });
+    const rock = () => carpet.run(sequence(moveBy(0.15, 24, 0), moveBy(0.25, -24, 0)));
+    swipe(this.checkNode, 'right', unroll, { distance: 50 });
+    // Whatever else one tries at it shows which way it rolls.
+    listen(this.checkNode, { release: whilePlaying(rock) });
   }
 }

@@ -19,7 +19,8 @@ export class LevelSorrel13_122 extends level({
     // It fills while it reads, and a finger that leaves too early sees how much was missing.
     const read = (picture: string, seconds: number, share: number) => () => {
       display(lock, picture);
-      scan.run(scaleTo(seconds, 1, share), 'read');
+      scan.stop();
+      scan.run(scaleTo(seconds, 1, share));
     };
     listen(lockCheckNode, { start: read('reading', patience, 1), release: read('lock', 0.6, 0) });
     hold(lockCheckNode, patience, () => {

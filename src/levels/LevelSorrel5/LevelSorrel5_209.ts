@@ -1,6 +1,7 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
 import {
   ask,
+  cross,
   decoy,
   display,
   drag,
@@ -32,7 +33,11 @@ export class LevelSorrel5_209 extends level({
   openTouch() {
     const { theif, girl, mobile, mainLayer, phone, keypad } = this;
     decoy(this.ktv, this.ground, girl);
-    drag(theif, onto(girl), () => goTo(theif, { x: girl.x - 60, y: girl.y + 44 }, 0));
+    // He comes along, and keeps the cake.
+    drag(theif, onto(girl), () => {
+      goTo(theif, { x: girl.x - 60, y: girl.y + 44 }, 0);
+      cross(theif);
+    });
 
     // A tap shows that it can be taken out.
     const peep = () => mobile.run(sequence(moveBy(0.12, 0, 26), moveBy(0.12, 0, -26)), 'peep');
