@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const FOOT = -409;
 const mountain = (name: string, x: number) => sprite(name, 'mountain', { at: [x, FOOT], anchor: [0.5, 0] });
@@ -12,7 +12,7 @@ export default levelScene(
   mountain('mountain_2', 178),
   sprite('strawberry', 'strawberry', { at: [178, 8] }),
   sprite('tortoise_1', 'tortoise_1', { at: [-178, 28] }),
-  sprite('rain', 'rain', { at: [60, -90], active: false }),
+  inFrame(sprite('rain', 'rain', { at: [60, -90], active: false })),
   sprite('cloud_2', 'cloud_2', { at: [166, 200] }),
   sprite('cloud_1', 'cloud_1', { at: [-186, 218] }),
 );
