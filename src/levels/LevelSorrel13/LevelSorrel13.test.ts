@@ -46,7 +46,11 @@ solve({
     wrong: tap([0, 100]),
     win: [drag('juHao', 'titleLayer/11'), drag('wenHao', 'titleLayer/17'), drag('douHao', 'titleLayer/5')],
   },
-  LevelSorrel13_28: { wrong: drag('crow', 'figure'), win: [taps(4, 'checkNode'), wait(0.5), drag('crow', 'figure')] },
+  LevelSorrel13_28: {
+    wrong: drag('crow', 'figure'),
+    win: [taps(4, 'checkNode'), wait(0.5), drag('crow', 'figure')],
+    or: [...[1, 2, 3, 4].flatMap(() => [drag('stone2', 'figure'), wait(0.3)]), drag('crow', 'figure')],
+  },
   LevelSorrel13_29: { wrong: tap('formula'), win: tilt('head') },
   LevelSorrel13_30: { wrong: tap('mosquitoes1'), win: tap('mosquitoes2') },
   LevelSorrel13_31: { wrong: tap('sign2'), win: drag('sign2', [110, 0]) },

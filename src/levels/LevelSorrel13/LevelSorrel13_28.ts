@@ -18,7 +18,7 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-/** So many quick taps are too much for the jar. */
+/** So many knocks are too much for the jar: quick taps, or pebbles at any pace. */
 const ENOUGH = 4;
 
 /** Why drop stones into the jar? Knocked to pieces, it is a bowl. */
@@ -30,12 +30,13 @@ export class LevelSorrel13_28 extends level({
   stoneArr: [Node],
 }) {
   private figureCount = 0;
+  private pebbleCount = 0;
   private isBroken = false;
 
   openTouch() {
     const { crow, figure } = this;
-    const clink: Act = ({ current: stone }) => overlap(stone, figure) && this.cracks();
-    wield([this.stone2, ...this.stoneArr], nothing, { miss: inTurn(clink, click, wrong) });
+    const land: Act = event => (!this.isBroken && overlap(event.current, figure) ? this.clink() : wrong(event));
+    wield([this.stone2, ...this.stoneArr], nothing, { miss: inTurn(click, land) });
 
     const pause = new Alarm();
     tap(this.checkNode, event => {
@@ -61,10 +62,17 @@ export class LevelSorrel13_28 extends level({
     drag(crow, water, drink, { miss: inTurn(click, wrong) });
   }
 
-  /** One sees how little the glass can bear, also when only a pebble clinks against it. */
+  private clink() {
+    this.pebbleCount++;
+    if (this.pebbleCount < ENOUGH) this.cracks();
+    else this.breaks();
+  }
+
+  /** One sees how little the glass can bear. */
   private cracks(taps = 1) {
     if (this.isBroken) return;
-    display(this.figure, ['cracked', 'cracked2', 'cracked3'][Math.min(taps, 3) - 1]);
+    const knocks = Math.max(taps, this.pebbleCount);
+    display(this.figure, ['cracked', 'cracked2', 'cracked3'][Math.min(knocks, 3) - 1]);
     this.figure.run(wobble(0.15, 5));
   }
 
