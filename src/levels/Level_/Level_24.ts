@@ -4,6 +4,7 @@ import {
   hold,
   isOn,
   level,
+  listen,
   lost,
   Node,
   nothing,
@@ -11,6 +12,7 @@ import {
   right,
   tap,
   vanish,
+  whilePlaying,
   whollyInArea,
 } from '../../level/words.ts';
 
@@ -27,11 +29,12 @@ export class Level_24 extends level({
 
   openTouch() {
     const { boy, gun, bomb1, curtain, blood, thumb } = this;
-    const hide = () => {
-      thumb.active = true;
-      right(boy, 0.6);
-    };
-    hold(boy, 1.5, hide, { tooSoon: event => isOn(event, boy) && lost(event) });
+    const cover = (isHidden: boolean) =>
+      whilePlaying(() => {
+        thumb.active = isHidden;
+      });
+    listen(boy, { start: cover(true), release: cover(false) });
+    hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
     tap(gun, event => {
       blood.active = true;
       lost(event, 0.7);
