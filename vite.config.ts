@@ -23,7 +23,7 @@ export default defineConfig({
   test: {
     /** The game talks a lot; only what a failed test said is of interest. */
     silent: 'passed-only',
-    globalSetup: 'test/plays.ts',
+    globalSetup: 'test/leftOut.ts',
     /** A busy machine is no fault of the game's. */
     testTimeout: 30_000,
   },

@@ -12,7 +12,7 @@ export const inBrowser = (name: string, tests: () => void) =>
 /** A test in a new player's window, which finds the built game at "/" and in which nothing may go wrong. */
 export const test = plain
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads there what this needs
-  .extend('house', { scope: 'file' }, async ({}, { onCleanup }) => {
+  .extend('running', { scope: 'file' }, async ({}, { onCleanup }) => {
     const [game, browser] = await Promise.all([serveBuiltGame(), openBrowser()]);
     onCleanup(async () => {
       await browser.close();
@@ -20,7 +20,7 @@ export const test = plain
     });
     return { game, browser };
   })
-  .extend('page', async ({ house: { game, browser } }, { onCleanup }) => {
+  .extend('page', async ({ running: { game, browser } }, { onCleanup }) => {
     const page = await browser.newPage({ baseURL: game.address, viewport: { width: 360, height: 640 } });
     const faults: string[] = [];
     page.on('pageerror', fault => faults.push(String(fault.stack)));

@@ -1,6 +1,6 @@
 import { Component } from '../engine/component.ts';
 import { host, isInDouyin } from '../host/host.ts';
-import { lastReturn, plain } from '../utils/launches.ts';
+import { lastReturn, publicPart } from '../utils/launches.ts';
 
 const TAPS = 10;
 
@@ -10,7 +10,7 @@ export class TTLaunchScene023001 extends Component {
 
   onNodeClickEventHandle() {
     if (!isInDouyin() || ++this.taps < TAPS) return;
-    const content = `前台事件${JSON.stringify(lastReturn)}\n启动参数${JSON.stringify(plain(host.launch))}`;
+    const content = `前台事件${JSON.stringify(lastReturn)}\n启动参数${JSON.stringify(publicPart(host.launch))}`;
     host.dialog({ content });
   }
 }

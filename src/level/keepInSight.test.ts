@@ -7,9 +7,6 @@ import { sees } from '../engine/testing/waiting.ts';
 import { keepInSight } from './keepInSight.ts';
 import { openLevel } from './testing/openLevel.ts';
 
-// The hero has risen: no news of him comes before the result.
-keepIn(memoryStore({ currentHeroIDKey: '1' }));
-
 /** What stands there when the result has come to rest. */
 async function endOf(name: string, ...moves: Parameters<typeof play>) {
   // The hero has his rank already: no news of him comes first.

@@ -3,7 +3,7 @@ import { host, isInDouyin, type Launch } from '../host/host.ts';
 /** What is told of a launch. Whatever else the app knows may be about the player, and stays there. */
 const known = ['scene', 'launch_from', 'location'];
 
-export const plain = (launch: Launch) =>
+export const publicPart = (launch: Launch) =>
   Object.fromEntries(
     known.map(name => [name, launch[name]]).filter(([, value]) => ['string', 'number'].includes(typeof value)),
   );
@@ -18,7 +18,7 @@ export let lastReturn: Launch | null = null;
 export function reportLaunches() {
   if (!isInDouyin()) return;
   host.onShow(launch => {
-    const told = plain(launch);
+    const told = publicPart(launch);
     lastReturn = told;
     if (places.includes(launch.scene)) host.reportAnalytics?.('onShow', told);
   });
