@@ -1,4 +1,17 @@
-import { decoy, display, drag, goTo, level, Node, overlap, right, type TouchEvent, tap } from '../../level/words.ts';
+import { moveBy, sequence } from '../../engine/actions.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  overlap,
+  right,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** One coin behind the curtain, one under the pillow, and one under his cap. */
 export class LevelPell7_25 extends level({
@@ -15,11 +28,18 @@ export class LevelPell7_25 extends level({
 
   openTouch() {
     const { curtain_close: curtain, hair, pillow, coin_curtain } = this;
+    // Whoever only taps glimpses what lies there.
+    const hop = (event: TouchEvent, cover: Node) => {
+      wrong(event);
+      cover.stop();
+      cover.run(sequence(moveBy(0.15, 0, 36), moveBy(0.3, 0, -36)));
+    };
     const hides = (cover: Node, coin: Node, place: number) =>
       drag(
         cover,
         () => !this.found.has(coin) && !overlap(cover, coin),
         event => this.find(event, coin, place),
+        { miss: event => hop(event, cover) },
       );
     decoy(this.sofa, this.man);
     hides(pillow, this.coin_pillow, -100);
