@@ -1,7 +1,7 @@
 import { Label, type WordStyle, write } from './label.ts';
 import { lettersOf } from './letters.ts';
 import { machine } from './machine.ts';
-import { made, type Placing, type Plan } from './plan.ts';
+import { made, type Placing, type Plan, setGiven } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { type TouchEvent, touchKinds } from './touches.ts';
 
@@ -75,8 +75,7 @@ export const editBox = (name: string, placing: Placing & Face & WordStyle & Writ
     (node, sheet) => {
       wear(node, sheet, placing);
       const box = write(node, '', placing, new EditBox());
-      box.placeholder = placing.placeholder ?? '';
-      box.maxLength = placing.maxLength ?? box.maxLength;
+      setGiven(box, placing, 'placeholder', 'maxLength');
     },
     placing,
     children,

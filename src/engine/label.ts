@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import type { Box } from './geometry.ts';
 import { type Line, type Run, setLines } from './lines.ts';
 import type { Node } from './node.ts';
-import { made, type Placing, type Plan } from './plan.ts';
+import { made, type Placing, type Plan, setGiven } from './plan.ts';
 import { remember } from './remember.ts';
 
 export interface WordStyle {
@@ -105,12 +105,7 @@ export class Label extends Component {
 /** Puts the words on the node, which from then on is as large as they say. */
 export function write<L extends Label>(node: Node, text: string, style: WordStyle, label: L): L {
   label.text = text;
-  label.fontSize = style.fontSize ?? label.fontSize;
-  label.lineHeight = style.lineHeight ?? label.lineHeight;
-  label.bold = style.bold ?? label.bold;
-  label.align = style.align ?? label.align;
-  label.ink = style.ink ?? label.ink;
-  label.outline = style.outline;
+  setGiven<Label, keyof WordStyle>(label, style, 'fontSize', 'lineHeight', 'bold', 'align', 'ink', 'outline');
   node.sizedBy = label;
   return node.attach(label);
 }

@@ -29,19 +29,21 @@ export interface Placing {
   with?: () => Component[];
 }
 
+/** Sets those of the named fields that are given; the others stay as they are. */
+export function setGiven<Thing, Name extends keyof Thing>(
+  thing: Thing,
+  given: { [Key in Name]?: Thing[Key] },
+  ...names: Name[]
+) {
+  for (const name of names) thing[name] = given[name] ?? thing[name];
+}
+
 export function put(node: Node, { at, size, anchor, scale, ...rest }: Placing) {
   if (at) node.moveTo(...at);
   if (size) [node.width, node.height] = size;
   if (anchor) [node.anchorX, node.anchorY] = anchor;
   if (scale !== undefined) [node.scaleX, node.scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
-  node.rotation = rest.rotation ?? node.rotation;
-  node.opacity = rest.opacity ?? node.opacity;
-  node.color = rest.color ?? node.color;
-  node.depth = rest.depth ?? node.depth;
-  node.clips = rest.clips ?? node.clips;
-  node.leastGrip = rest.leastGrip ?? node.leastGrip;
-  node.bleeds = rest.bleeds ?? node.bleeds;
-  node.active = rest.active ?? node.active;
+  setGiven(node, rest, 'rotation', 'opacity', 'color', 'depth', 'clips', 'leastGrip', 'bleeds', 'active');
   node.lists = [rest.in ?? []].flat();
 }
 

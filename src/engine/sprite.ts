@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import type { Texture } from './machine.ts';
 import type { Node } from './node.ts';
 import { isPicture, type Picture, type Sheet } from './pictures.ts';
-import { made, type Placing, type Plan } from './plan.ts';
+import { made, type Placing, type Plan, setGiven } from './plan.ts';
 import { addressOf, textures } from './textures.ts';
 
 /** Widths of the edges that keep their size while the rest of a picture stretches, in its own design pixels. */
@@ -66,10 +66,7 @@ export function dress<S extends Sprite>(node: Node, sheet: Sheet, picture: strin
   const entry = entryOf(sheet, picture, node.name);
   [node.width, node.height] = [entry.width, entry.height];
   sprite.picture = addressOf(entry);
-  sprite.slices = look.slices;
-  sprite.fill = look.fill ?? sprite.fill;
-  sprite.fillStart = look.fillStart ?? sprite.fillStart;
-  sprite.fillRange = look.fillRange ?? sprite.fillRange;
+  setGiven<Sprite, keyof SpriteLook>(sprite, look, 'slices', 'fill', 'fillStart', 'fillRange');
   return node.attach(sprite);
 }
 
