@@ -14,6 +14,7 @@ export interface Step {
 const ladder = <Own extends object>(steps: (Own & { level: number })[]): (Own & Step)[] =>
   steps.map((step, index) => ({ ...step, id: index + 1, nextId: index + 1 < steps.length ? index + 2 : -1 }));
 
+/** Names, each followed by the level that opens it: '书童0 管家2'. */
 const titled = (steps: string) =>
   ladder([...steps.matchAll(/(\D+?)(\d+)\s*/g)].map(([, name, level]) => ({ name, level: Number(level) })));
 

@@ -23,7 +23,7 @@ const deeds = [
   { deed: '招贤', level: () => (isSomebodyLeft() ? nextLevel(grow.wifeData) : undefined) },
 ];
 
-/** When everybody has come for whom there is room already. */
+/** Somebody could still come once all places that are open now are taken. */
 const isSomebodyLeft = () => candidates().count > judgeUpgrade.getLastData().wifenum - recruited();
 
 function recruited() {

@@ -45,7 +45,7 @@ const progress = eachChapter(chapter => {
   const number = chapter === 1 ? '' : `_${chapter}`;
   return {
     /** Highest unlocked level. */
-    lastLevel: storedNumber(`lastLevel2${number}`, first, 5, first),
+    lastLevel: storedNumber(`lastLevel2${number}`, first, { least: first, unreadable: 5 }),
     currentLevel: storedNumber(`currentLevel2${number}`, first),
     allLevelTipsOpenState: storedRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
   };
@@ -71,11 +71,11 @@ const always = {
   frequencySharePresentMoney: storedNumber('frequencySharePresentMoney'),
   userRegisterDateTime: storedNumber('userRegisterDateTime', Date.now),
   RecordAllLevelState: storedRecord('RecordAllLevelState', plays),
-  currentHeroIDKey: storedNumber('currentHeroIDKey', 0, 0, 0, grow.nameData.length),
-  currentHouseIDKey: storedNumber('currentHouseIDKey', 1, 1, 1, grow.buildData.length),
-  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey', 0, 0, 0, grow.buildData.length),
+  currentHeroIDKey: storedNumber('currentHeroIDKey', 0, { most: grow.nameData.length }),
+  currentHouseIDKey: storedNumber('currentHouseIDKey', 1, { least: 1, most: grow.buildData.length }),
+  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey', 0, { most: grow.buildData.length }),
   wifeInfoKey: storedRecord('wifeInfoKey', companions(mostCompanions)),
-  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1, -1, -1, mostCompanions),
+  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1, { least: -1, most: mostCompanions }),
   easterEggWifeInfoKey: storedRecord('easterEggWifeInfoKey', companions(mostCompanions + 1)),
   ...progress,
 };

@@ -27,18 +27,24 @@ function storedValue<Value>(
   };
 }
 
-/** What lies below `least` or beyond `most` can't be read. */
+interface Limits {
+  /** What lies below this or beyond that can't be read … */
+  least?: number;
+  most?: number;
+  /** … and becomes this; without it, what a new player has. */
+  unreadable?: number;
+}
+
 export function storedNumber(
   key: string,
   initial: number | (() => number) = 0,
-  unreadable = initial,
-  least = initial === -1 ? -1 : 0,
-  most = Number.MAX_VALUE,
+  { least = 0, most = Number.MAX_VALUE, unreadable }: Limits = {},
 ) {
-  const value = (number: typeof initial) => (typeof number === 'function' ? number() : number);
+  const first = () => (typeof initial === 'function' ? initial() : initial);
   const read = (text: string) => {
     const number = Number.parseInt(text, 10);
-    return number >= least && number <= most ? number : value(text ? unreadable : initial);
+    if (number >= least && number <= most) return number;
+    return (text ? unreadable : undefined) ?? first();
   };
   const number = storedValue(key, read, String);
   return {
