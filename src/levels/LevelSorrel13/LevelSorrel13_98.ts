@@ -1,19 +1,33 @@
-import { display, drag, level, Node, nothing, off, right, tapDecoy, vanishInto } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  inSight,
+  level,
+  Node,
+  nothing,
+  off,
+  onto,
+  right,
+  tapDecoy,
+  vanishInto,
+} from '../../level/words.ts';
 
-/** Somebody sleeps under the map who can make any dried fish disappear. */
+/** Somebody sleeps under the map who can make any dried fish disappear, brought to it or not. */
 export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, stone: Node, barrel: Node }) {
   openTouch() {
     const { map, cat, fish } = this;
-    drag(
-      map,
-      off(cat),
-      () => {
-        display(cat, 'awake');
-        vanishInto(fish, { x: cat.x - 70, y: cat.y }, 0.6);
-        right(cat);
-      },
-      { miss: nothing },
-    );
-    tapDecoy(fish, this.stone, this.barrel);
+    const eat = () => {
+      display(cat, 'awake');
+      vanishInto(fish, { x: cat.x - 70, y: cat.y }, 0.6);
+      right(cat);
+    };
+    const serve = () => {
+      goTo(map, { x: map.x, y: map.y + 240 }, 0.4);
+      eat();
+    };
+    drag(map, off(cat), eat, { miss: nothing });
+    drag(fish, onto(cat), serve, { ...inSight, miss: nothing });
+    tapDecoy(this.stone, this.barrel);
   }
 }
