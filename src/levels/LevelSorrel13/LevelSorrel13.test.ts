@@ -69,8 +69,12 @@ solve({
   LevelSorrel13_38: { wrong: tap('desk'), win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')] },
   LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]), or: drag('house1', [-100, 0]) },
   LevelSorrel13_43: { wrong: drag('clock', 'boyCheckNode'), win: drag('microphone', 'boyCheckNode') },
-  LevelSorrel13_44: { wrong: tap('boy1'), win: [drag('streamer', [0, -130]), tap('boy2')] },
-  LevelSorrel13_53: { wrong: [tap('stoneCheckNode'), wait(0.5)], win: taps(7, 'stoneCheckNode') },
+  LevelSorrel13_44: {
+    wrong: tap('boy1'),
+    win: [drag('streamer', [0, -130]), tap('boy2')],
+    or: [drag('streamer', [0, -130]), drag('basketball', 'boy2')],
+  },
+  LevelSorrel13_53: { wrong: drag('rod', [0, 250]), win: taps(7, 'stoneCheckNode') },
   LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
   LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]) },
   LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
@@ -84,7 +88,7 @@ solve({
     win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),
     or: ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'].map(thing => drag(thing, 'blackhole')),
   },
-  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end') },
+  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end'), or: drag('longMatch', 'shortMatch') },
   LevelSorrel13_95: {
     wrong: [tap('layer/5'), tap('layer/9')],
     win: [
@@ -113,7 +117,7 @@ solve({
   },
   LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
   LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
-  LevelSorrel13_123: { wrong: tap('ox1'), win: spread('ox2') },
+  LevelSorrel13_123: { wrong: drag('ox2', 'ox1'), win: spread('ox2') },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });

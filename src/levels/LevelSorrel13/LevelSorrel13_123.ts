@@ -1,12 +1,12 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, tapDecoy, wrong, zoom } from '../../level/words.ts';
+import { display, level, Node, right, tap, wrong, zoom } from '../../level/words.ts';
 
 /** The little one has to grow, and two fingers can see to that. */
 export class LevelSorrel13_123 extends level({ ox1: Node, ox2: Node }) {
   openTouch() {
     const { ox1, ox2 } = this;
-    tap(ox1, wrong, { at: 'release' });
-    tapDecoy(ox2);
+    // Whoever pushes one against the other sees that this is of no use.
+    tap([ox1, ox2], wrong, { at: 'release' });
     const grown = () => {
       ox2.run(scaleTo(0.2, 1.4));
       display(ox1, 'beaten');

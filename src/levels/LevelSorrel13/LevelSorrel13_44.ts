@@ -1,16 +1,18 @@
 import { jumpTo, moveBy } from '../../engine/actions.ts';
 import {
   display,
+  drag,
   inArea,
   level,
   loose,
   Node,
   nothing,
+  onto,
   overlap,
   right,
+  type TouchEvent,
   tap,
   vanish,
-  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -27,15 +29,17 @@ export class LevelSorrel13_44 extends level({
   openTouch() {
     const { streamer, basketball, boy1, boy2, boy3, shins, hoop } = this;
     loose(streamer, { along: 'y', within: inArea });
-    wield(basketball, nothing, { within: inArea, miss: nothing });
-    tap([boy1, boy3], wrong);
-    tap(boy2, event => {
-      if (overlap(streamer, shins)) return wrong(event);
+    const choose = (event: TouchEvent, boy: Node) => {
+      if (boy !== boy2 || overlap(streamer, shins)) return wrong(event);
       vanish(streamer, 0.3);
       display(boy2, 'dunk');
       boy2.run(moveBy(0.3, 0, 30));
       basketball.run(jumpTo(0.5, hoop.x, hoop.y - 40, 120));
       right(boy2);
-    });
+    };
+    const boys = [boy1, boy2, boy3];
+    tap(boys, event => choose(event, event.current));
+    // Whoever gets the ball has been chosen, too.
+    drag(basketball, onto(...boys), choose, { within: inArea, back: 'never', miss: nothing });
   }
 }

@@ -6,7 +6,7 @@ export default levelScene(
   '帮小猴取出它的平衡杆',
   sprite('valley', 'valley', { at: [0, -60] }),
   sprite('mountainBG', 'mountain3_1', { at: [20, -262] }),
-  sprite('rod', 'rod', { at: [70, -110], rotation: 24 }),
+  sprite('rod', 'rod', { at: [70, -110], rotation: 24, leastGrip: 80 }),
   sprite('mountain', 'mountain1', { at: [20, -190] }),
   node('stoneCheckNode', { at: [30, -150], size: [300, 280] }),
   sprite('boy', 'boy', { at: [-186, 184] }),

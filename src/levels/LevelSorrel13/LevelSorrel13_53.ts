@@ -1,5 +1,19 @@
 import { moveTo, together, turnTo } from '../../engine/actions.ts';
-import { animate, display, goTo, knock, level, Node, nothing, right, tap, wield, wrong } from '../../level/words.ts';
+import {
+  animate,
+  display,
+  goTo,
+  knock,
+  level,
+  listen,
+  Node,
+  nothing,
+  right,
+  tap,
+  whilePlaying,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** His balancing pole is stuck in the rock, which breaks under quick taps; in a pause the cracks close again. */
 export class LevelSorrel13_53 extends level({
@@ -26,5 +40,7 @@ export class LevelSorrel13_53 extends level({
     const counted = (taps: number) =>
       display(mountain, taps ? `cracked${Math.min(3, Math.ceil(taps / 2))}` : 'mountain1');
     knock(stoneCheckNode, 7, breaks, { counted });
+    // Who takes the pole at its foot, or the rock, and pulls.
+    listen(stoneCheckNode, { cancel: whilePlaying(wrong) });
   }
 }

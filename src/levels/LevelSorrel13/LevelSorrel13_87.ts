@@ -1,13 +1,19 @@
-import { drag, goTo, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+import { drag, goHome, goTo, inSight, level, Node, nothing, onto, right, type TouchEvent } from '../../level/words.ts';
 
 /** None of the matches is the longest, until the short one lengthens another. */
 export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [Node], longMatchArr: [Node] }) {
   openTouch() {
-    const { shortMatch } = this;
-    tapDecoy(...this.longMatchArr);
-    drag(shortMatch, onto(...this.checkNodeArr), (_, end) => {
+    const { shortMatch, checkNodeArr, longMatchArr } = this;
+    const join = (end: Node) => {
       right(shortMatch);
       goTo(shortMatch, end);
-    });
+    };
+    drag(shortMatch, onto(...checkNodeArr), (_, end) => join(end));
+    // A long one that is brought to it takes it along.
+    const fetch = ({ current: match }: TouchEvent) => {
+      goHome(match, 0.2);
+      join(checkNodeArr[longMatchArr.indexOf(match)]);
+    };
+    drag(longMatchArr, onto(shortMatch), fetch, { ...inSight, miss: nothing });
   }
 }
