@@ -1,4 +1,16 @@
-import { drag, goHome, goTo, inSight, level, Node, nothing, onto, right, type TouchEvent } from '../../level/words.ts';
+import {
+  boxesMeet,
+  drag,
+  goHome,
+  goTo,
+  inSight,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  type TouchEvent,
+} from '../../level/words.ts';
 
 /** None of the matches is the longest, until the short one lengthens another. */
 export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [Node], longMatchArr: [Node] }) {
@@ -9,11 +21,11 @@ export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [N
       goTo(shortMatch, end);
     };
     drag(shortMatch, onto(...checkNodeArr), (_, end) => join(end));
-    // A long one that is brought to it takes it along.
+    // A long one that is brought near it takes it along.
     const fetch = ({ current: match }: TouchEvent) => {
       goHome(match, 0.2);
       join(checkNodeArr[longMatchArr.indexOf(match)]);
     };
-    drag(longMatchArr, onto(shortMatch), fetch, { ...inSight, miss: nothing });
+    drag(longMatchArr, match => boxesMeet(match, shortMatch), fetch, { ...inSight, miss: nothing });
   }
 }
