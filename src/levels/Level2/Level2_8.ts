@@ -1,4 +1,4 @@
-import { display, gripTogether, level, Node, placeOf, press, right, wrong } from '../../level/words.ts';
+import { display, gripTogether, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** The sentence can be read in two ways, and both of its days want to be pressed at once. */
 export class Level2_8 extends level({ dayItem: [Node], friends: Node }) {
@@ -9,7 +9,7 @@ export class Level2_8 extends level({ dayItem: [Node], friends: Node }) {
     const agree = () => {
       display(friends, 'agreed');
       for (const day of [wednesday, sunday]) display(day, 'chosen');
-      this.showRightSprite(placeOf(wednesday));
+      right(wednesday);
       right(sunday);
     };
     gripTogether([wednesday, sunday], agree, { letGo: wrong });

@@ -39,7 +39,7 @@ export class LevelIP2_21 extends level({
       girl.add(balloon).moveTo(-45, 190);
       display(girl, 'girl3');
       girl.run(moveTo(2, girl.x, -15));
-      right({ x: 0, y: 0 });
+      right(this.node);
       // He still comes, for nothing.
       this.after(0.8, () => this.charge());
     });

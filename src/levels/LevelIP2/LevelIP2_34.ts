@@ -19,7 +19,7 @@ export class LevelIP2_34 extends level({
       goTo(panda, { x: -145, y: panda.y }, 0.15);
       display(panda, 'panda_glad');
       tiger.run(fadeIn(0.15));
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     knock(textCheckNode, 5, come, { pause: nothing, counted: louder });
   }

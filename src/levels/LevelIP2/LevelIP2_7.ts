@@ -14,7 +14,7 @@ export class LevelIP2_7 extends level({ pig: Node, title2: Node }) {
 
     const leave = () => {
       title2.run(fadeOut(0.2));
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(title2, word => isOut(word, 20), leave, { tap: undefined, miss: nothing, back: 0.2 });
   }

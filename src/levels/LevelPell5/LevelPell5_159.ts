@@ -69,7 +69,7 @@ export class LevelPell5_159 extends level({
   private step(seconds: number) {
     const { role, way } = this;
     if (boxesMeet(role.worldBox, this.loseCollider)) {
-      wrong({ x: 0, y: 0 });
+      wrong(this.node);
       goHome(role, 0);
     } else if (!this.floors.children.some(plank => boxesMeet(this.girlCollider, plank))) role.y -= FALL * seconds;
     else if (this.isMoving) {

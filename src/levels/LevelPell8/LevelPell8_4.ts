@@ -1,6 +1,6 @@
 import { call, easeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, dragDecoy, level, liesLeft, liesRight, Node, tilt } from '../../level/words.ts';
+import { decoy, dragDecoy, level, liesLeft, liesRight, Node, right, tilt } from '../../level/words.ts';
 
 /** He is too shy to move up, and no present helps; but on a bench of ice he slides along when the phone is tilted. */
 export class LevelPell8_4 extends level({
@@ -18,7 +18,7 @@ export class LevelPell8_4 extends level({
     const meet = () => {
       boy.active = girl.active = false;
       couple.active = true;
-      this.showRightSprite(couple.position);
+      right(couple);
     };
     const slipAway = () => boy.running() || boy.run(sequence(moveBy(0.3, 40, 0, easeOut), moveBy(0.6, -40, 0)));
     const leansToHer = (reading: Reading) => {

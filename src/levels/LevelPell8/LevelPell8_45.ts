@@ -1,5 +1,5 @@
 import { call, moveTo, sequence, together, turnTo } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, touching } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** A cone and a fluffy ball: where others see a clown, she sees an ice cream. */
 export class LevelPell8_45 extends level({ hat: Node, boy: Node, hair: Node, girl: Node }) {
@@ -11,7 +11,7 @@ export class LevelPell8_45 extends level({ hat: Node, boy: Node, hair: Node, gir
       hair.moveTo(5, -30);
       const served = call(() => {
         display(girl, 'girl_2');
-        this.showRightSprite(hat.position);
+        right(hat);
       });
       hat.run(sequence(together(moveTo(0.5, 0, 50), turnTo(0.5, -150)), served));
       this.win(1.55);

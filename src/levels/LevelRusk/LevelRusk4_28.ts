@@ -12,7 +12,7 @@ export class LevelRusk4_28 extends level({ phone: Node, cake: Node, grandma: Nod
       vibrate();
       display(phone, 'phone_asleep');
       display(grandma, 'grandma_glad');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     tilt(liesFlat, eat, 1);
   }

@@ -8,7 +8,7 @@ export class LevelRusk4_67 extends level({ pen: Node }) {
     const point = () => {
       vibrate();
       turnAlong(pen, 90);
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     tilt(({ x }) => x > 0.85, point, 1);
   }

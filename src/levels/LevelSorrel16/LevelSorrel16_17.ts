@@ -1,4 +1,17 @@
-import { animate, between, display, drag, goTo, level, Node, nothing, onto, pan, tapDecoy } from '../../level/words.ts';
+import {
+  animate,
+  between,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  pan,
+  right,
+  tapDecoy,
+} from '../../level/words.ts';
 
 /** She trains with weights, and round the corner lies one that he can lift. */
 export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, boy: Node, girl: Node, sofa: Node }) {
@@ -14,7 +27,7 @@ export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, bo
       this.after(1.2, () => {
         display(boy, 'boy4');
         display(this.girl, 'partner');
-        this.showRightSprite({ x: 0, y: 0 });
+        right(this.node);
       });
     };
     drag(barbell, onto(boy), train, { back: 'never', miss: nothing });

@@ -7,6 +7,7 @@ import {
   level,
   Node,
   onto,
+  right,
   tap,
   tapDecoy,
   whollyInArea,
@@ -61,7 +62,7 @@ export class LevelSorrel17_66 extends level({
     this.after(1, () => {
       hat.active = false;
       display(santa, 'dressed');
-      this.showRightSprite({ x: santa.x, y: santa.y + santa.height / 2 });
+      right({ x: santa.x, y: santa.y + santa.height / 2 });
     });
   }
 }

@@ -9,7 +9,6 @@ import {
   listen,
   Node,
   once,
-  placeOf,
   right,
   swipe,
   tap,
@@ -55,7 +54,7 @@ export class LevelSorrel5_155 extends level({
   private land() {
     const { boy, paper, headNode } = this;
     const lookUp = call(() => {
-      this.showRightSprite(placeOf(headNode));
+      right(headNode);
       display(boy, 'boy2');
       boy.run(moveTo(0.3, Math.min(boy.x + 150, FAR), boy.y));
     });

@@ -61,7 +61,7 @@ export class LevelSorrel5_75 extends level({
         this.role.active = false;
         this.icon.active = true;
       });
-      right({ x: 0, y: 0 }, 2.2);
+      right(this.node, 2.2);
     });
   }
 }

@@ -12,7 +12,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       man.moveTo(-34, 0);
       display(man, 'man2');
       display(girl, 'glad');
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(sign, () => boxesMeet(sign, girl), pointHome, { forEver: false });
     drag(man, () => false, wrong, { forEver: false });

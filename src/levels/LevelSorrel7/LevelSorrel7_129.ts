@@ -71,7 +71,7 @@ export class LevelSorrel7_129 extends level({
   private checkResult() {
     if (!this.isHidden || !this.isBroken) return;
     display(this.monster, 'relieved');
-    this.showRightSprite(this.camera1.position);
+    right(this.camera1);
     right(this.boyCheckNode);
   }
 }

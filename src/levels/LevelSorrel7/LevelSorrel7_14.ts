@@ -38,7 +38,7 @@ export class LevelSorrel7_14 extends level({
       display(face, 'face2');
       display(desk, 'desk2');
       goHome(desk);
-      right({ x: 0, y: 0 });
+      right(this.node);
     };
     drag(title2, onto(text.node), insert, { tap: nothing, miss: nothing });
 

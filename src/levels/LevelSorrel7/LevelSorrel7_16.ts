@@ -1,5 +1,18 @@
 import { call, fadeOut, jumpBy, jumpTo, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, onto, placeOf, settleAt, swipe, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  onto,
+  placeOf,
+  right,
+  settleAt,
+  swipe,
+  wrong,
+} from '../../level/words.ts';
 
 /** The dog deals in cakes, and takes ice cream for them. */
 export class LevelSorrel7_16 extends level({
@@ -52,7 +65,7 @@ export class LevelSorrel7_16 extends level({
     goTo(icecream, start, 0);
     const eaten = call(() => {
       display(man, 'man2');
-      this.showRightSprite({ x, y });
+      right(mouth);
     });
     icecream.run(sequence(wait(0.2), jumpTo(0.8, x, y, 50), fadeOut(0.15), eaten));
     this.win(1.8);

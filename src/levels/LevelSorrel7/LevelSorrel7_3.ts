@@ -6,8 +6,8 @@ import {
   level,
   liesRight,
   Node,
-  placeOf,
   pull,
+  right,
   settle,
   tilt,
   vibrate,
@@ -38,7 +38,7 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
   private slideOut() {
     const { envelope, letter } = this;
     vibrate();
-    const tick = call(() => this.showRightSprite(placeOf(letter)));
+    const tick = call(() => right(letter));
     letter.run(sequence(moveTo(1, SLID, envelope.y), tick));
     this.win();
   }

@@ -55,6 +55,6 @@ export class LevelSorrel7_8 extends level({
     fish.x += fish.width;
     goTo(man, { x: -(this.node.width + man.width) / 2, y: man.y }, 0.8);
     goTo(fish, { x: -(this.node.width + fish.width) / 2, y: fish.y }, 1);
-    right({ x: 0, y: 0 }, 2);
+    right(this.node, 2);
   }
 }
