@@ -179,3 +179,9 @@ export function ask(entry: Entry, answer: Answer, won: (spot: Spot) => void, oth
   entry.others = others;
   entry.ask(answer, won, manner().pad);
 }
+
+/** Lets the player enter whatever comes to mind: none of it is right. */
+export function askInVain(entry: Entry, others?: Entry['others']) {
+  const isRight = () => false;
+  ask(entry, isRight, () => {}, others);
+}

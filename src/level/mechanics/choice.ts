@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import type { Act } from './acts.ts';
 
-export interface Choosing {
+interface Choosing {
   /** Shows whether an item is chosen; without it, its first child is the tick. */
   show?(item: Node, chosen: boolean): void;
   /** So many items make a question of which one is the answer. */

@@ -16,7 +16,7 @@ export interface Filling extends Dragging {
 }
 
 /** Which thing lies in which place. */
-export class Places extends Map<Node, Node> {
+class Places extends Map<Node, Node> {
   /** Everything goes home, and can be tried anew. */
   empty() {
     for (const thing of this.values()) {

@@ -45,6 +45,9 @@ export function listen(node: Node, reactions: Reactions, { shared = false, first
       });
 }
 
+/** Nothing happens there, nor does anything behind it hear of a finger. */
+export const keepTouches = (node: Node) => listen(node, { start: nothing, move: nothing, release: nothing });
+
 const all: (keyof Reactions)[] = ['start', 'move', 'release'];
 
 /** Forgets what was to be done about touches, or about these, whoever asked for it. */

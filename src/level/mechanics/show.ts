@@ -1,8 +1,8 @@
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { nothing, theLevel } from './acts.ts';
-import { listen } from './fingers.ts';
+import { theLevel } from './acts.ts';
+import { keepTouches } from './fingers.ts';
 
 /** Lies in front of the puzzle while something is shown, and catches every finger that lands there. */
 let pane: Node | undefined;
@@ -18,7 +18,7 @@ export function forAWhile(seconds: number, change: () => () => void) {
   const level = theLevel();
   if (level.gameOver || isShowing()) return;
   const glass = node('pane', { size: [AREA.width, AREA.height] })({});
-  listen(glass, { start: nothing, move: nothing, release: nothing });
+  keepTouches(glass);
   pane = level.node.add(glass, level.resultIconSpriteLocalZOrder - 1);
   const restore = change();
   level.after(seconds, () => {

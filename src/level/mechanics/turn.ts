@@ -11,6 +11,12 @@ export function bearing(from: Point, to: Point) {
   return (-Math.atan2(y, x) * 180) / Math.PI;
 }
 
+/** Lays a line from where it begins to a point beside it. */
+export function stretchTo(line: Node, end: Point) {
+  line.width = distance(line, end);
+  line.rotation = bearing(line, end);
+}
+
 /** By how many clockwise degrees something went round the pivot, the short way. */
 export const swing = (pivot: Point, from: Point, to: Point) =>
   ((bearing(pivot, to) - bearing(pivot, from) + 540) % 360) - 180;

@@ -25,7 +25,7 @@ export class Strides {
 }
 
 /** Tells how many times further apart two fingers are than at their last step, along the longer side. */
-export function stretching() {
+function stretching() {
   const strides = new Strides();
   return ({ touches: [one, other] }: TouchEvent) => {
     if (!other) return 1;

@@ -6,6 +6,7 @@ import {
   Node,
   overlap,
   right,
+  stretchTo,
   type TouchEvent,
   whilePlaying,
   wrong,
@@ -31,14 +32,9 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
 
     for (const woman of women) {
       const [line] = woman.children;
-      const length = line.width;
       const draw = ({ touch }: TouchEvent) => {
-        const { x, y } = woman.localPoint(touch.location);
-        const [right, up] = [x - line.x, y - line.y];
-        const way = Math.hypot(right, up);
-        line.active = way > 50;
-        line.scaleX = way / length;
-        line.rotation = (Math.atan2(-up, right) * 180) / Math.PI;
+        stretchTo(line, woman.localPoint(touch.location));
+        line.active = line.width > 50;
       };
       const release = (event: TouchEvent) => {
         const man = men.find(each => isUpon(event.touch, each));

@@ -1,4 +1,5 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
 import { cross, goHome, level, Node, press, right, settle, swipe } from '../../level/words.ts';
 
 /** Pixels a second. */
@@ -46,12 +47,9 @@ export class LevelPell12_140 extends level({
   /** In straight legs from point to point; tells how many seconds that takes. */
   private follow(points: Node[]) {
     const { girl } = this;
-    const legs = points.map(({ x, y }, index) => {
-      const from = points[index - 1] ?? girl;
-      return { x, y, seconds: Math.hypot(x - from.x, y - from.y) / PACE };
-    });
-    girl.run(sequence(...legs.map(({ x, y, seconds }) => moveTo(seconds, x, y))));
-    return legs.reduce((sum, { seconds }) => sum + seconds, 0);
+    const legs = points.map((point, index) => distance(points[index - 1] ?? girl, point) / PACE);
+    girl.run(sequence(...points.map(({ x, y }, index) => moveTo(legs[index], x, y))));
+    return legs.reduce((sum, seconds) => sum + seconds, 0);
   }
 
   private getMuddy() {

@@ -1,4 +1,4 @@
-import { display, forAWhile, isTurned, level, Node, right, swipe, turn } from '../../level/words.ts';
+import { display, forAWhile, isTurned, level, Node, nothing, right, swipe, turn } from '../../level/words.ts';
 
 /** He is too tired to sit; turned by his head, he lies on the bench. */
 export class LevelPell12_40 extends level({
@@ -29,7 +29,7 @@ export class LevelPell12_40 extends level({
     swipe(boy_1, 'right', () => nod(girl_1_1, doubt_2, -20));
     swipe(boy_1, 'left', () => nod(girl_2_1, doubt_1, 20));
 
-    turn(boy_1, () => {}, {
+    turn(boy_1, nothing, {
       by: head,
       within: [330, 90],
       release: event => {

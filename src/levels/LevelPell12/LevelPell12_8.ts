@@ -1,4 +1,4 @@
-import { between, display, drag, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
+import { type Act, between, display, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
 
 /** So far out of his hiding place one knows him. */
 const SEEN = 120;
@@ -9,17 +9,12 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
     const { boy, boyCollider, curtain, girl } = this;
     press([curtain, girl], wrong);
     const { x } = boy;
-    drag(boy, () => false, nothing, {
-      by: boyCollider,
-      along: 'x',
-      within: between({ xMax: x }),
-      moved: event => {
-        if (x - boy.x <= SEEN) return;
-        display(boy, 'caught');
-        display(girl, 'looking');
-        right(event, 1.5);
-      },
-      miss: nothing,
-    });
+    const peep: Act = event => {
+      if (x - boy.x <= SEEN) return;
+      display(boy, 'caught');
+      display(girl, 'looking');
+      right(event, 1.5);
+    };
+    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }), miss: nothing });
   }
 }

@@ -8,6 +8,7 @@ import {
   nothing,
   OneFinger,
   right,
+  stretchTo,
   type TouchEvent,
   whilePlaying,
   wrong,
@@ -32,10 +33,7 @@ export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: 
     };
     const stretch = (item: Node, to: Point) => {
       const [line] = item.children;
-      const { x, y } = item.localPoint(to);
-      const [right, up] = [x - line.x, y - line.y];
-      line.width = Math.hypot(right, up);
-      line.rotation = (-Math.atan2(up, right) * 180) / Math.PI;
+      stretchTo(line, item.localPoint(to));
       line.active = line.width > 50;
     };
     const join = (event: TouchEvent, item: Node, end?: Node) => {

@@ -1,11 +1,11 @@
-import { ask, decoy, display, drag, goTo, Keypad, level, Node, onto, right } from '../../level/words.ts';
+import { askInVain, decoy, display, drag, goTo, Keypad, level, Node, onto, right } from '../../level/words.ts';
 
 /** Whatever number one tries, it is one failure more. What belongs into the box is the prompt's last word. */
 export class LevelPell5_151 extends level({ rightLab: Node, calculator: Keypad, rightPos: Node, eyes: Node }) {
   openTouch() {
     const { rightLab, rightPos, eyes } = this;
     decoy(eyes);
-    ask(this.calculator, () => false, right);
+    askInVain(this.calculator);
     drag(rightLab, onto(rightPos), event => {
       this.calculator.entry = '';
       goTo(rightLab, rightPos);

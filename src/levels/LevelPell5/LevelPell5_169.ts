@@ -1,3 +1,4 @@
+import { distance } from '../../engine/geometry.ts';
 import {
   bearing,
   carrying,
@@ -18,7 +19,7 @@ const isSix = (card: Node) => card.rotation === 180;
 /** The top of a card leans towards the finger, and all the more the further out it is. */
 function lean(card: Node, { touch: { location } }: TouchEvent) {
   const middle = card.worldPoint();
-  const reach = Math.hypot(location.x - middle.x, location.y - middle.y) / (card.height / 2);
+  const reach = distance(middle, location) / (card.height / 2);
   const missing = bearing(middle, location) + 90 - card.rotation;
   card.rotation += (((missing + 460) % 360) - 100) * Math.min(1, reach);
   if (isTurned(card, [160, 200])) card.rotation = 180;

@@ -1,3 +1,4 @@
+import { distance } from '../../engine/geometry.ts';
 import { drag, isHome, level, Node, right } from '../../level/words.ts';
 
 /** How wide a cell of the tin is. */
@@ -18,7 +19,7 @@ export class LevelPell8_69 extends level({ squares: Node, bow: Node }) {
     const isIn = (cookie: Node) => cellsOf(cookie).every(({ x, y }) => Math.max(Math.abs(x), Math.abs(y)) < 2 * CELL);
     const isFree = (cookie: Node) => {
       const taken = cookies.filter(other => other !== cookie).flatMap(cellsOf);
-      return cellsOf(cookie).every(({ x, y }) => taken.every(cell => Math.hypot(cell.x - x, cell.y - y) > CELL / 2));
+      return cellsOf(cookie).every(cell => taken.every(other => distance(cell, other) > CELL / 2));
     };
     drag(
       cookies,

@@ -1,4 +1,15 @@
-import { display, drag, goTo, level, Node, nothing, overlap, right, TypedAnswer } from '../../level/words.ts';
+import {
+  askInVain,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  overlap,
+  right,
+  TypedAnswer,
+} from '../../level/words.ts';
 
 /** 11 has no room in the box; but the 1 of the 15 has. */
 export class LevelSorrel13_37 extends level({
@@ -9,10 +20,7 @@ export class LevelSorrel13_37 extends level({
 }) {
   openTouch() {
     const { answer, box, formula_2, girl } = this;
-    answer.ask(
-      () => false,
-      () => {},
-    );
+    askInVain(answer);
     const isAnswer = () => !answer.entry && overlap(formula_2, box);
     const solve = () => {
       goTo(formula_2, box);

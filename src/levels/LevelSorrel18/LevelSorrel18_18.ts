@@ -1,4 +1,17 @@
-import { display, drag, goTo, level, Node, onto, press, right, type TouchEvent, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  type TouchEvent,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Who eats what he thinks of eats what he wants: only of the hamburger there are two. */
 export class LevelSorrel18_18 extends level({
@@ -26,6 +39,6 @@ export class LevelSorrel18_18 extends level({
     };
     press([boy, bubble], wrong);
     drag([hamburger1, hamburger2], onto(mouth, bubble), put, { miss: takeBack });
-    drag([milktea, popcorn], () => false, wrong);
+    wield([milktea, popcorn], nothing, { miss: wrong });
   }
 }

@@ -6,6 +6,7 @@ import {
   goHome,
   level,
   Node,
+  nothing,
   onto,
   overlap,
   press,
@@ -14,6 +15,7 @@ import {
   stayAt,
   type TouchEvent,
   tap,
+  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -65,7 +67,7 @@ export class LevelSorrel18_25 extends level({
       stayAt(tiger, BESIDE, 0.1);
     };
     drag(tiger, onto(fox), accompany, { miss: frighten });
-    drag([chicken, boy], () => false, wrong);
+    wield([chicken, boy], nothing, { miss: wrong });
     press([wolf, fox], wrong);
   }
 }

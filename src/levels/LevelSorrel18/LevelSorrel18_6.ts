@@ -1,4 +1,4 @@
-import { drag, goTo, level, Node, overlap, right, wrong } from '../../level/words.ts';
+import { drag, goTo, level, Node, nothing, overlap, right, wield, wrong } from '../../level/words.ts';
 
 /** So far from the middle the red car leaves room beside it. */
 const ASIDE = 10;
@@ -44,6 +44,6 @@ export class LevelSorrel18_6 extends level({
         right(bg);
       },
     );
-    drag([car1, car2, car3], () => false, wrong);
+    wield([car1, car2, car3], nothing, { miss: wrong });
   }
 }

@@ -1,4 +1,18 @@
-import { display, drag, goHome, goTo, level, Node, onto, press, right, undisturbed, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  undisturbed,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** He hasn't drunk anything, but the tester counts the alcohol in a disinfectant as well. */
 export class LevelSorrel18_7 extends level({
@@ -43,6 +57,6 @@ export class LevelSorrel18_7 extends level({
     press([car, policeman, num], wrong);
     press(boy, blow);
     drag(alcohol, onto(checkNode), spray);
-    drag([money, baseballbat], () => false, wrong);
+    wield([money, baseballbat], nothing, { miss: wrong });
   }
 }

@@ -1,7 +1,6 @@
 import {
   type Act,
   display,
-  drag,
   hold,
   inArea,
   inSight,
@@ -15,6 +14,7 @@ import {
   pull,
   right,
   tap,
+  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -41,7 +41,7 @@ export class LevelSorrel4_10 extends level({
     hold(role, 1, offer, { tooSoon: unlessCopying });
     listen(role, { release: this.checkResult });
 
-    drag(curtain, () => false, nothing, {
+    wield(curtain, nothing, {
       ...inSight,
       along: 'x',
       back: 'never',

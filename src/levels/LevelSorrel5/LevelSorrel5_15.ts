@@ -1,7 +1,5 @@
-import { minus } from '../../engine/geometry.ts';
 import {
   animate,
-  bearing,
   display,
   drag,
   inTurn,
@@ -10,6 +8,7 @@ import {
   onto,
   press,
   right,
+  stretchTo,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -26,7 +25,9 @@ export class LevelSorrel5_15 extends level({
   openTouch() {
     const { grandma, hat, boy, strand, thread, pulled } = this;
     press([grandma, hat, boy], wrong);
-    this.stretch();
+    // The strand reaches from his sweater to the end of the thread, wherever that is.
+    const stretch = () => stretchTo(strand, thread);
+    stretch();
     const knit = () => {
       vanish(thread);
       vanish(strand);
@@ -35,15 +36,6 @@ export class LevelSorrel5_15 extends level({
       display(grandma, 'glad');
       right(grandma, 2);
     };
-    const stretch = () => this.stretch();
     drag(thread, onto(grandma, hat), knit, { by: pulled, moved: stretch, back: 0, miss: inTurn(stretch, wrong) });
-  }
-
-  /** The strand reaches from his sweater to the end of the thread, wherever that is. */
-  private stretch() {
-    const { strand, thread } = this;
-    const { x, y } = minus(thread.position, strand.position);
-    strand.scaleX = Math.hypot(x, y) / strand.width;
-    strand.rotation = bearing(strand.position, thread.position);
   }
 }

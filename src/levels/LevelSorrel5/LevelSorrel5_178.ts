@@ -1,5 +1,5 @@
 import { call, fadeIn, fadeOut, hide, sequence, wait } from '../../engine/actions.ts';
-import { ask, decoy, display, Keypad, level, listen, Node, nothing, press, right } from '../../level/words.ts';
+import { ask, decoy, display, Keypad, keepTouches, level, Node, press, right } from '../../level/words.ts';
 
 /** The number of a locksmith, on a sticker beside the door. */
 const HOTLINE = '4855';
@@ -23,7 +23,7 @@ export class LevelSorrel5_178 extends level({
     press(mainLayer, () => {
       mainLayer.active = ghost.active;
     });
-    listen(this.passwordBG, { start: nothing, move: nothing, release: nothing });
+    keepTouches(this.passwordBG);
     const isCode = (entry: string) => {
       if (entry === HOTLINE) this.callLocksmith();
       return entry === '0499';

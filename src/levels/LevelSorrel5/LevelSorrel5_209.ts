@@ -7,6 +7,7 @@ import {
   drag,
   goTo,
   Keypad,
+  keepTouches,
   level,
   listen,
   Node,
@@ -43,7 +44,7 @@ export class LevelSorrel5_209 extends level({
     const peep = () => mobile.run(sequence(moveBy(0.12, 0, 26), moveBy(0.12, 0, -26)), 'peep');
     swipe(this.phoneCheckNode, 'up', () => (mainLayer.active = true), { tap: peep });
     listen(mainLayer, { start: nothing, move: nothing, release: () => (mainLayer.active = false) });
-    listen(phone, { start: nothing, move: nothing, release: nothing });
+    keepTouches(phone);
 
     keypad.full = wrong;
     ask(keypad, '110', spot => {

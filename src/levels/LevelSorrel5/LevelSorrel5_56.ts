@@ -1,6 +1,6 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import {
-  ask,
+  askInVain,
   click,
   display,
   forAWhile,
@@ -28,8 +28,7 @@ export class LevelSorrel5_56 extends level({
     const { password, phone, role, blackBG, homeNode } = this;
     password.pressed = () => Instance.playEffectWX(AudioName.lose);
     const callPolice = () => this.after(0.7, () => forAWhile(1.5, this.answer));
-    const never = () => false;
-    ask(password, never, () => {}, { 110110: callPolice });
+    askInVain(password, { 110110: callPolice });
 
     const unlock = () => {
       click();

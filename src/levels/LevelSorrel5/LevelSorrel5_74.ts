@@ -1,4 +1,4 @@
-import { display, drag, inArea, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
+import { display, drag, inArea, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
 
 /** It rains on the awning, not on her: that has to be above the cloud, or below her feet. */
 export class LevelSorrel5_74 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel5_74 extends level({
   openTouch() {
     const { pole, cloud, rain2, body, clothe } = this;
     press([cloud, this.rain1, body], wrong);
-    drag(clothe, () => false, nothing, { within: inArea, slides: true, back: 'never' });
+    wield(clothe, nothing, { within: inArea, slides: true, back: 'never', miss: wrong });
     const isOutOfTheWay = () => pole.y > cloud.y + cloud.height / 2 || pole.y < body.y - body.height / 2;
     const cool = () => {
       display(body, 'cool');

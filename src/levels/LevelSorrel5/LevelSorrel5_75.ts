@@ -1,15 +1,14 @@
 import { AudioManager } from '../../core/AudioManager.ts';
 import {
-  ask,
+  askInVain,
   between,
   display,
   forAWhile,
   goTo,
   Keypad,
+  keepTouches,
   level,
-  listen,
   Node,
-  nothing,
   pan,
   press,
   right,
@@ -33,18 +32,13 @@ export class LevelSorrel5_75 extends level({
 }) {
   openTouch() {
     const { phone, role, password } = this;
-    listen(phone, { start: nothing, move: nothing, release: nothing });
+    keepTouches(phone);
     password.pressed = () => Instance.playEffectWX(AudioName.lose);
     const peep = () => {
       role.active = true;
       return () => (role.active = false);
     };
-    ask(
-      password,
-      () => false,
-      () => {},
-      { 204618: () => forAWhile(2.2, peep) },
-    );
+    askInVain(password, { 204618: () => forAWhile(2.2, peep) });
     this.clickPlug();
   }
 

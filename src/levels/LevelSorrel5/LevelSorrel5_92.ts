@@ -1,5 +1,5 @@
 import { mirror, place } from '../../engine/actions.ts';
-import { boxesMeet, display, drag, level, Node, press, right, wrong } from '../../level/words.ts';
+import { boxesMeet, display, drag, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
 
 /** He goes where the sign says, and it says the wrong house. Home is where his mother waits. */
 export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: Node, man: Node, sign: Node }) {
@@ -15,6 +15,6 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       right(this.node);
     };
     drag(sign, () => boxesMeet(sign, girl), pointHome, { forEver: false });
-    drag(man, () => false, wrong, { forEver: false });
+    wield(man, nothing, { miss: wrong, forEver: false });
   }
 }

@@ -1,16 +1,4 @@
-import {
-  ask,
-  decoy,
-  display,
-  forAWhile,
-  Keypad,
-  level,
-  listen,
-  Node,
-  nothing,
-  press,
-  right,
-} from '../../level/words.ts';
+import { ask, decoy, display, forAWhile, Keypad, keepTouches, level, Node, press, right } from '../../level/words.ts';
 
 /** Month and day of today, two digits each. */
 function today() {
@@ -39,7 +27,7 @@ export class LevelSorrel7_4 extends level({
     press(mainLayer, () => {
       mainLayer.active = false;
     });
-    listen(this.phone, { start: nothing, move: nothing, release: nothing });
+    keepTouches(this.phone);
 
     const open = (content: Node) => {
       keypad.clickClear();

@@ -2,7 +2,6 @@ import { moveBy, moveTo } from '../../engine/actions.ts';
 import {
   animate,
   display,
-  drag,
   eachFrame,
   level,
   lost,
@@ -12,6 +11,7 @@ import {
   right,
   type TouchEvent,
   tap,
+  wield,
 } from '../../level/words.ts';
 
 /** Pixels a second. */
@@ -47,7 +47,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
       layer.run(moveTo(1, 0, 40));
       right(event);
     };
-    drag(hinder, () => false, nothing, { along: 'y', back: 'never', miss: nothing, moved: free });
+    wield(hinder, free, { along: 'y', back: 'never', miss: nothing });
   }
 
   private burst() {

@@ -1,6 +1,5 @@
-import type { Node as Thing } from '../../engine/node.ts';
 import { panelOn } from '../../level/panels/addPanel.ts';
-import { ask, display, goTo, Keypad, level, Node, placeOf, right, tap } from '../../level/words.ts';
+import { askInVain, display, goTo, Keypad, level, Node, placeOf, right, tap } from '../../level/words.ts';
 
 /** Where the level screen shows the player's keys. */
 const KEY = 'showButton-forLevelScene/porpTipsCardCount/iconExtTouchRect/icon';
@@ -8,7 +7,7 @@ const KEY = 'showButton-forLevelScene/porpTipsCardCount/iconExtTouchRect/icon';
 /** No code is right. But there is a keyhole, and the player has had a key all along. */
 export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
   openTouch() {
-    ask(this.keys, () => false, right);
+    askInVain(this.keys);
     this.every(0, this.lookForKey);
   }
 
@@ -23,7 +22,7 @@ export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
     tap(key, () => this.unlock(key, icon));
   };
 
-  private unlock(key: Thing, icon: Thing) {
+  private unlock(key: Node, icon: Node) {
     this.win(2.4);
     icon.opacity = 0;
     key.opacity = 255;
