@@ -7,11 +7,11 @@ import {
   Node,
   nothing,
   OneFinger,
+  overlap,
   press,
   right,
   type TouchEvent,
   tap,
-  touching,
   turn,
   whollyInArea,
 } from '../../level/words.ts';
@@ -37,7 +37,7 @@ export class LevelPell12_1 extends level({
     press(this.dream, cross);
 
     const both = { within: whollyInArea(), guard: new OneFinger(), tap: undefined };
-    const together = () => this.dogPulls && this.girlPulls && touching(dog_2, girlBox_2)(dog_2);
+    const together = () => this.dogPulls && this.girlPulls && overlap(dog_2, girlBox_2);
     const crouch = () => {
       this.dogPulls = !this.dogPulls;
       display(dog_2, this.dogPulls ? 'dog_1' : 'dog_2');

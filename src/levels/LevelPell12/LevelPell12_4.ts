@@ -1,4 +1,4 @@
-import { between, display, drag, level, Node, onto, pan, press, right, wrong } from '../../level/words.ts';
+import { between, display, drag, level, Node, onto, overlap, pan, press, right, wrong } from '../../level/words.ts';
 
 /** He is covered with paint, and the seats are clean; but she has blankets. */
 export class LevelPell12_4 extends level({
@@ -47,7 +47,7 @@ export class LevelPell12_4 extends level({
     );
     drag(
       man_2,
-      man => covered.has(clothes_4) && onto(clothes_4)(man),
+      () => covered.has(clothes_4) && overlap(man_2, clothes_4),
       () => {
         covered.delete(clothes_4);
         man_2.active = false;

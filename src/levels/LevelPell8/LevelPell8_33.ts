@@ -7,6 +7,7 @@ import {
   Node,
   OneFinger,
   onto,
+  overlap,
   right,
   stayAt,
   type TouchEvent,
@@ -47,7 +48,7 @@ export class LevelPell8_33 extends level({
     zoom(giant, { by: collider, least: 0.75, until: 0.75 });
     drag(
       giant,
-      piece => giant.state.isScaleOver && onto(hole)(piece),
+      () => giant.state.isScaleOver && overlap(giant, hole),
       event => putIn(event, giant, hole),
       { by: collider, fingers: 1, guard: new OneFinger() },
     );

@@ -17,7 +17,7 @@ const hourglass = (name: string, glass: string, at: [number, number], scale: num
 export default levelScene(
   '魔药要熬9秒，用沙漏来计时',
   sprite('potion', 'brewing', { at: [0, -60] }),
-  label('timeLab', 'Time：00:00', { at: [0, 254], fontSize: 36, bold: true, ink: '#fff3c4' }),
+  label('timeLab', 'Time：00:00', { at: [0, 254], fontSize: 36, bold: true, color: '#fff3c4' }),
   hourglass('stand_1', 'glass_1', [-205, -265], 1),
   hourglass('stand_2', 'glass_2', [205, -300], 0.8),
 );

@@ -11,7 +11,7 @@ export default levelScene(
     'box',
     'box',
     { at: [-170, -215] },
-    label('textNum', '0', { at: [0, -4], fontSize: 86, bold: true, ink: '#8dff9a' }),
+    label('textNum', '0', { at: [0, -4], fontSize: 86, bold: true, color: '#8dff9a' }),
   ),
   sprite('button', 'button', { at: [75, -220] }),
   sprite('okBtn', 'launch', { at: [75, -350] }),

@@ -4,7 +4,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const STEP = 112;
-const ink = { fontSize: 64, bold: true, ink: '#fffaf0' };
+const ink = { fontSize: 64, bold: true, color: '#fffaf0' };
 
 /** Between two wagons is a gap for a plus sign. */
 const train = (digits: string, y: number): Plan[] =>

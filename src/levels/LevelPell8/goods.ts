@@ -8,5 +8,5 @@ export const good = (picture: string, price: string, x: number, y: number, tag =
     picture,
     { at: [x, y] },
     sprite('select', 'select', { at: [82, tag + 4], active: false }),
-    sprite('price', 'price', { at: [0, tag] }, label('', price, { fontSize: 34, bold: true, ink: '#3a2418' })),
+    sprite('price', 'price', { at: [0, tag] }, label('', price, { fontSize: 34, bold: true, color: '#3a2418' })),
   );

@@ -10,7 +10,6 @@ import {
   level,
   Node,
   nothing,
-  onto,
   overlap,
   right,
   tap,
@@ -52,7 +51,7 @@ export class LevelSorrel13_28 extends level({
       });
     });
 
-    const water = (bird: Node) => this.isBroken && onto(figure)(bird);
+    const water = () => this.isBroken && overlap(crow, figure);
     const drink = () => {
       click();
       display(crow, 'drinks');

@@ -21,7 +21,7 @@ import {
   level,
   Node,
   nothing,
-  onto,
+  overlap,
   right,
   tap,
   unlisten,
@@ -55,7 +55,7 @@ export class LevelSorrel17_73 extends level({
     wield([bomb, hammer], nothing, { miss: laugh });
     drag(
       honey,
-      jar => isOpen && onto(bear)(jar),
+      () => isOpen && overlap(honey, bear),
       () => this.callBee(),
       { miss: inTurn(laugh, rattle) },
     );

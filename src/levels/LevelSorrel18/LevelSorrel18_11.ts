@@ -1,5 +1,4 @@
 import {
-  apart,
   display,
   drag,
   forAWhile,
@@ -8,7 +7,6 @@ import {
   Node,
   nothing,
   off,
-  onto,
   overlap,
   press,
   right,
@@ -32,13 +30,13 @@ export class LevelSorrel18_11 extends level({
     tapDecoy(cake);
     drag(candleArr, off(cake), nothing, inSight);
 
-    const isFree = () => candleArr.every(candle => apart(candle, cake)(candle));
+    const isFree = () => candleArr.every(off(cake));
     const askForRoom = () =>
       forAWhile(1, () => {
         display(grandpa, 'crowded');
         return () => display(grandpa, 'grandpa');
       });
-    const number = (node: Node) => isFree() && onto(cake)(node);
+    const isOnFreeCake = () => isFree() && overlap(text2, cake);
     const light = () => {
       text2.opacity = 0;
       for (const candle of candleArr) vanish(candle, 0.3);
@@ -46,6 +44,6 @@ export class LevelSorrel18_11 extends level({
       display(grandpa, 'glad');
       right(candle2);
     };
-    drag(text2, number, light, { tap: nothing, miss: () => overlap(text2, cake) && askForRoom() });
+    drag(text2, isOnFreeCake, light, { tap: nothing, miss: () => overlap(text2, cake) && askForRoom() });
   }
 }

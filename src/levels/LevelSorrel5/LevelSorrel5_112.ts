@@ -12,7 +12,7 @@ import {
   level,
   listen,
   Node,
-  onto,
+  overlap,
   right,
   settleAt,
   undisturbed,
@@ -40,7 +40,7 @@ export class LevelSorrel5_112 extends level({
     this.shorten();
     drag(
       boyNode,
-      node => stilts.y >= SHORT && onto(house)(node),
+      () => stilts.y >= SHORT && overlap(boyNode, house),
       () => {
         boyNode.active = false;
         heart.active = true;

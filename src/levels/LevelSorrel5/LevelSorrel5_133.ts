@@ -6,7 +6,7 @@ import {
   dragDecoy,
   level,
   Node,
-  off,
+  overlap,
   right,
   touching,
   vanish,
@@ -36,7 +36,7 @@ export class LevelSorrel5_133 extends level({
       drag(
         garment,
         // Pulled straight down it is off as well, though her feet still stand in it.
-        () => top - garment.y > DOWN || off(girl)(garment),
+        () => top - garment.y > DOWN || !overlap(garment, girl),
         () => {
           vanish(garment);
           dress();

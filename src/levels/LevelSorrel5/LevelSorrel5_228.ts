@@ -6,6 +6,7 @@ import {
   level,
   Node,
   onto,
+  overlap,
   press,
   right,
   stayAt,
@@ -46,7 +47,7 @@ export class LevelSorrel5_228 extends level({
     );
     drag(
       man,
-      () => isFree && onto(boyCheckNode)(man),
+      () => isFree && overlap(man, boyCheckNode),
       () => {
         goTo(man, boyCheckNode);
         man.depth = front;

@@ -9,6 +9,7 @@ import {
   Node,
   nothing,
   onto,
+  overlap,
   right,
   unlisten,
 } from '../../level/words.ts';
@@ -35,6 +36,6 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
       drag(girl2, onto(man), share, { tap: nothing });
     };
     knock(girl2, 4, tear, { within: 0.8, counted });
-    drag(man, () => girl2.state.tapIsWin && onto(girl2)(man), share);
+    drag(man, () => girl2.state.tapIsWin && overlap(man, girl2), share);
   }
 }

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, onto, press, right, unlisten, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, overlap, press, right, unlisten, wrong } from '../../level/words.ts';
 
 /** A present that jumps: a spring in a box, and a belt that holds it down until she opens it. */
 export class LevelSorrel7_100 extends level({
@@ -28,7 +28,7 @@ export class LevelSorrel7_100 extends level({
     let boxIsOK = false;
     drag(
       belt,
-      thing => boxHadSpring && onto(box)(thing),
+      () => boxHadSpring && overlap(belt, box),
       () => {
         belt.active = spring.active = false;
         display(box, 'box2');
@@ -37,7 +37,7 @@ export class LevelSorrel7_100 extends level({
     );
     drag(
       box,
-      thing => boxIsOK && onto(girl)(thing),
+      () => boxIsOK && overlap(box, girl),
       () => {
         goTo(box, { x: girl.x + 10, y: girl.y - 95 }, 0);
         display(box, 'box1');

@@ -8,6 +8,7 @@ import {
   Node,
   OneFinger,
   onto,
+  overlap,
   right,
   stayAt,
 } from '../../level/words.ts';
@@ -53,7 +54,7 @@ export class LevelSorrel7_12 extends level({
       stayAt(cup, { x: 88, y: 82 }, 0);
       right(cup, 1.8);
     };
-    drag(cup, thing => isFull && onto(this.girlCheckNode)(thing), serve, { guard });
+    drag(cup, () => isFull && overlap(cup, this.girlCheckNode), serve, { guard });
   }
 
   /** She gets it in a cup and takes the spoon. Nice, but nothing to drink. */

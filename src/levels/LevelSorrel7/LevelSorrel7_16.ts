@@ -6,7 +6,7 @@ import {
   goTo,
   level,
   Node,
-  onto,
+  overlap,
   placeOf,
   right,
   settleAt,
@@ -33,11 +33,10 @@ export class LevelSorrel7_16 extends level({
       girl2.active = true;
       wrong(event);
     });
-    const taker = () => (this.hasCake ? man : dog);
     const { position: start } = icecream;
     drag(
       icecream,
-      thing => onto(taker())(thing),
+      () => overlap(icecream, this.hasCake ? man : dog),
       () => (this.hasCake ? this.feed(start) : this.barter()),
     );
   }

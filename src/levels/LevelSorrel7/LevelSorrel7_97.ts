@@ -7,7 +7,7 @@ import {
   goTo,
   level,
   Node,
-  onto,
+  overlap,
   press,
   right,
   shake,
@@ -58,7 +58,7 @@ export class LevelSorrel7_97 extends level({
     const isFull = () => water.active;
     drag(
       bottle,
-      thing => onto(isFull() ? girl : boy)(thing),
+      () => overlap(bottle, isFull() ? girl : boy),
       () => (isFull() ? drink() : blow()),
     );
   }
