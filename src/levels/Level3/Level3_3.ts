@@ -7,12 +7,12 @@ export class Level3_3 extends level({ pigArray: [Node], circleArray: [Node] }) {
     const { pigArray, circleArray } = this;
     const turned = new Set<Node>();
     for (const pig of pigArray) {
-      const turn = whilePlaying(({ touch }) => {
+      const turnRound = whilePlaying(({ touch }) => {
         if (distance(touch.start, touch.location) <= 50) return;
         turned.add(pig);
         display(pig, pig.name);
       });
-      listen(pig, { release: turn });
+      listen(pig, { release: turnRound });
     }
     const judge = inTurn(click, event => {
       if (turned.size < pigArray.length) return wrong(event);

@@ -17,13 +17,13 @@ export class LevelPell12_36 extends level({
     const { river, ship, role_1, role_2 } = this;
     decoy(river);
     tap([role_1, role_2], () => this.squirt(true));
-    const cross = () => {
+    const walkOver = () => {
       this.squirt(false);
       role_1.run(moveBy(1, 400, 0));
       role_2.run(moveBy(1, -400, 0));
       right(ship, 1.5);
     };
-    zoom(ship, { least: 0.3, until: 0.95, zoomed: cross });
+    zoom(ship, { least: 0.3, until: 0.95, zoomed: walkOver });
   }
 
   private squirt(on: boolean) {

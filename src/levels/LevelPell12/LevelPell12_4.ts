@@ -20,7 +20,7 @@ export class LevelPell12_4 extends level({
 
     const bare = new Set([clothes_3, clothes_4]);
     const covered = new Set<Node>();
-    const spread = (blanket: Node, picture: string) =>
+    const layOn = (blanket: Node, picture: string) =>
       drag(
         blanket,
         thing => onto(...bare)(thing),
@@ -32,8 +32,8 @@ export class LevelPell12_4 extends level({
           covered.add(seat);
         },
       );
-    spread(clothes_1, 'clothes_3');
-    spread(clothes_2, 'clothes_4');
+    layOn(clothes_1, 'clothes_3');
+    layOn(clothes_2, 'clothes_4');
 
     drag(
       man_1,

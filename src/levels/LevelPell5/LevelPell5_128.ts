@@ -13,14 +13,14 @@ export class LevelPell5_128 extends level({
 }) {
   openTouch() {
     const { button, number, sign, fox } = this;
-    const press = () => {
+    const countUp = () => {
       number.text = `${Number(number.text) + 1}`;
       display(sign, 'truth');
       display(button, 'pressed');
       display(fox, 'giggling');
       this.after(0.15, () => display(button, 'button'));
     };
-    tap(button, press, { forEver: true });
+    tap(button, countUp, { forEver: true });
     tap([this.rightLab, this.buttonLab], event => {
       event.current.color = '#ff0000';
       event.current.run(scaleTo(0.15, 1.5));

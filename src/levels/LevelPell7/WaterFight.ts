@@ -29,8 +29,8 @@ export class WaterFight extends level({
         over();
       });
     });
-    const press: Act = event => this.canBtn && shoot(event);
-    tap(this.btn, press, { forEver: false });
+    const push: Act = event => this.canBtn && shoot(event);
+    tap(this.btn, push, { forEver: false });
   }
 
   /** Whom the shot drenches. */

@@ -26,7 +26,7 @@ export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Nod
         }
         if (++row === path.length) right(event, 2);
       };
-    const onto = (side: string, tile: Node) =>
+    const treadOn = (side: string, tile: Node) =>
       tap(
         tile,
         step(
@@ -35,8 +35,8 @@ export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Nod
         ),
         { forEver: false },
       );
-    onto('left', leftBtn);
-    onto('right', rightBtn);
+    treadOn('left', leftBtn);
+    treadOn('right', rightBtn);
     // Beside the first and the last row there are flowers.
     const isGrass = () => row > 0 && row < path.length - 1;
     tap(

@@ -5,7 +5,7 @@ import { display, drag, lastOf, level, Node, overlap, right } from '../../level/
 export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {
   openTouch() {
     const waters = [...this.cup_2_s.children];
-    const isOut = (thing: Node) => !waters.some(water => overlap(thing, water));
+    const isDry = (thing: Node) => !waters.some(water => overlap(thing, water));
     const compare = lastOf(3, () => {
       display(this.crow, 'crow_2');
       right(waters[2], 1.55);
@@ -14,7 +14,7 @@ export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Nod
       let wet = true;
       drag(
         thing,
-        () => !wet || isOut(thing),
+        () => !wet || isDry(thing),
         event => {
           if (!wet) return;
           wet = false;

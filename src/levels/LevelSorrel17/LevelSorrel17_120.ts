@@ -27,7 +27,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
   openTouch() {
     const { man, snowball } = this;
     settle(man, snowball);
-    const hold = () => {
+    const brake = () => {
       this.isStop = true;
       man.stop();
     };
@@ -36,7 +36,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
       this.slide();
     };
     // The same finger sets off the boulder.
-    listen(man, { start: hold, release: letGo }, { shared: true });
+    listen(man, { start: brake, release: letGo }, { shared: true });
     listen(this.node, { start: whilePlaying(undisturbed((_, over) => this.roll(over))) });
   }
 

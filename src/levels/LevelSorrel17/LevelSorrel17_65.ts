@@ -1,3 +1,4 @@
+import { samePoint } from '../../engine/geometry.ts';
 import { click, display, goHome, inTurn, level, Node, right, settleAt, tap, trade, wrong } from '../../level/words.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
@@ -5,12 +6,11 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
   openTouch() {
     const { icon, numNodeArr } = this;
     const start = numNodeArr.map(digit => digit.position);
-    const placeOf = ({ state }: Node) =>
-      start.findIndex(({ x, y }) => x === state.startPos!.x && y === state.startPos!.y);
+    const seatOf = ({ state }: Node) => start.findIndex(place => samePoint(place, state.startPos!));
 
     const judge = () => {
       const digits: string[] = [];
-      for (const digit of numNodeArr) digits[placeOf(digit)] = digit.name;
+      for (const digit of numNodeArr) digits[seatOf(digit)] = digit.name;
       const [above, below, sum] = [0, 3, 6].map(first => Number(digits.slice(first, first + 3).join('')));
       if (above + below !== sum) return;
       display(icon, 'solved');

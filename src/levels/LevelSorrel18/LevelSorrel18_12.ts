@@ -45,7 +45,7 @@ export class LevelSorrel18_12 extends level({
       bullet.opacity = 255;
       bullet.run(moveBy(2, 1000, 0));
     };
-    for (const grip of [hand, boy]) listen(grip, { move: whilePlaying(aim), release: whilePlaying(fire) });
+    for (const part of [hand, boy]) listen(part, { move: whilePlaying(aim), release: whilePlaying(fire) });
 
     const dry = () => {
       bullet.stop();

@@ -8,9 +8,9 @@ export class LevelSorrel5_149 extends level({ girl: Node, mermaid1: Node, mermai
   openTouch() {
     const { girl, mermaid1, mermaid2, ripple } = this;
     const ladies = [girl, mermaid1, mermaid2];
-    const isOut = (lady: Node) => !overlap(scaled(lady.worldBox, 1, 0.22), ripple);
+    const isLifted = (lady: Node) => !overlap(scaled(lady.worldBox, 1, 0.22), ripple);
     for (const lady of ladies) pull(lady, { along: 'y', within: between({ yMin: lady.y, yMax: HIGHEST }) });
     decoy(mermaid1, mermaid2, ripple);
-    tap(girl, event => (ladies.every(isOut) ? right : wrong)(event));
+    tap(girl, event => (ladies.every(isLifted) ? right : wrong)(event));
   }
 }

@@ -30,8 +30,8 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
       display(man, 'relieved');
       right(door);
     };
-    const swing = (taps: number) => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps));
-    knock(sign, 5, breakOff, { alarm, counted: swing, pause: whilePlaying(wrong) });
+    const sway = (taps: number) => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps));
+    knock(sign, 5, breakOff, { alarm, counted: sway, pause: whilePlaying(wrong) });
     // Whoever pulls at it has the same idea.
     swipe(sign, 'down', breakOff, { tap: nothing });
     // Steps on the stairs: a neighbour comes down and says hello.

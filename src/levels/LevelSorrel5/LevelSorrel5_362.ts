@@ -28,12 +28,12 @@ export class LevelSorrel5_362 extends level({
   private getHit = () =>
     forAWhile(1, () => {
       const { boy, boy2, man } = this;
-      const turn = (isHit: boolean) => {
+      const show = (isHit: boolean) => {
         boy.active = !isHit;
         boy2.active = isHit;
         display(man, isHit ? 'man2' : 'man1');
       };
-      turn(true);
-      return () => turn(false);
+      show(true);
+      return () => show(false);
     });
 }

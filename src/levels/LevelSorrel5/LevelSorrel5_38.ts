@@ -14,6 +14,6 @@ export class LevelSorrel5_38 extends level({ cover: Node, girl: Node, box: Node,
       cover.run(sequence(moveBy(0.2, 0, 220), surprise));
       right(box);
     };
-    for (const grip of [checkNode, cover]) swipe(grip, 'up', open, { distance: 66, at: 'move' });
+    for (const part of [checkNode, cover]) swipe(part, 'up', open, { distance: 66, at: 'move' });
   }
 }

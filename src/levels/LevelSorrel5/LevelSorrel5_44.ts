@@ -16,10 +16,10 @@ export class LevelSorrel5_44 extends level({
 }) {
   openTouch() {
     const { board } = this;
-    const pull = ({ touches: [one, other] }: TouchEvent) => {
+    const pushApart = ({ touches: [one, other] }: TouchEvent) => {
       if (other && Math.abs(aside(one) - aside(other)) > 50) this.open();
     };
-    listen(board, { move: whilePlaying(pull) }, { fingers: 2 });
+    listen(board, { move: whilePlaying(pushApart) }, { fingers: 2 });
     tapDecoy(board);
     dragDecoy(this.clip, this.pen, this.towel);
   }

@@ -27,10 +27,10 @@ export class LevelSorrel5_60 extends level({
   openTouch() {
     const { girl, curtain, role, prop1, light, wire } = this;
     press([girl, wire, light], wrong);
-    const vanish = () => {
+    const unveil = () => {
       role.active = false;
     };
-    loose(curtain, { within: inArea, moved: vanish });
+    loose(curtain, { within: inArea, moved: unveil });
     const shine = () => {
       stayAt(prop1, { x: wire.x, y: wire.y - 140 }, 0);
       display(prop1, 'shining');

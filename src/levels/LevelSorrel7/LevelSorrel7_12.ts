@@ -33,7 +33,7 @@ export class LevelSorrel7_12 extends level({
     const guard = new OneFinger();
     let isFull = false;
     drag(banana, onto(boyCheckNode), () => this.mashBanana(), { guard });
-    const press = () => {
+    const squeeze = () => {
       watermelon.active = false;
       forAWhile(0.3, () => {
         juice.active = true;
@@ -46,7 +46,7 @@ export class LevelSorrel7_12 extends level({
         };
       });
     };
-    drag(watermelon, onto(boyCheckNode), press, { guard });
+    drag(watermelon, onto(boyCheckNode), squeeze, { guard });
     const serve = () => {
       spoon.active = false;
       display(boy, 'boy2');
