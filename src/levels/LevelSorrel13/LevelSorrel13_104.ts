@@ -11,8 +11,9 @@ import {
   overlap,
   right,
   swipe,
-  tapDecoy,
+  tap,
   unlisten,
+  wrong,
 } from '../../level/words.ts';
 
 /** So high they lie when they have fallen. */
@@ -22,7 +23,7 @@ const HAND = { x: -54, y: -46 };
 /** The boy is too small for the apples, but his racket flies. */
 export class LevelSorrel13_104 extends level({ beat: Node, boy: Node, sheep: Node, tree: Node, appleArr: [Node] }) {
   openTouch() {
-    tapDecoy(this.boy, this.sheep, this.tree, ...this.appleArr);
+    tap([this.boy, this.sheep, this.tree, ...this.appleArr], wrong, { at: 'release' });
     swipe(this.beat, 'up', () => this.throw(), { distance: 200 });
   }
 

@@ -10,7 +10,7 @@ import {
   Node,
   onto,
   right,
-  tapDecoy,
+  tap,
   wrong,
 } from '../../level/words.ts';
 
@@ -22,6 +22,7 @@ export class LevelSorrel13_43 extends level({
   microphone: Node,
   effects: Node,
   boy: Node,
+  quilt: Node,
   sleep: Node,
   boyCheckNode: Node,
 }) {
@@ -37,7 +38,8 @@ export class LevelSorrel13_43 extends level({
       right(this.bed, 2.5);
     };
     animate(sleep, ['sleep1', 'sleep2', 'sleep3'], 0.6, { wrapMode: 'loop' });
-    tapDecoy(this.boy);
+    // Nor does it help to shake him, or to pull at his quilt.
+    tap([this.boy, this.quilt], wrong, { at: 'release' });
     dragDecoy(this.clock, this.firecrackers);
     drag(microphone, onto(this.boyCheckNode), listens, { miss: inTurn(click, wrong) });
   }

@@ -1,18 +1,5 @@
 import { jumpTo } from '../../engine/actions.ts';
-import {
-  click,
-  display,
-  drag,
-  goTo,
-  inArea,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words.ts';
+import { click, display, drag, goTo, inArea, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** Up there he doesn't hear the alarm clock on the floor. It has to stand on him. */
 export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: Node, sleep: Node, checkNode: Node }) {
@@ -27,7 +14,7 @@ export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: N
       display(boy, 'boy1');
       right(boy);
     };
-    tapDecoy(boy);
+    tap(boy, wrong, { at: 'release' });
     drag(clock, onto(this.checkNode), ring, { within: inArea, back: 'never', miss: inTurn(click, wrong, fall) });
   }
 }
