@@ -152,8 +152,8 @@ export const grip = (thing: Node, letGo = miss) => plainGrip(thing, letGo);
 export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
   plainHold(thing, seconds, held, { tooSoon: miss, ...manner().hold, ...how });
 
-export const swipe = (thing: Node, way: Way, done: Act, how?: Swiping) =>
-  plainSwipe(thing, way, done, { tap: miss, ...how });
+export const swipe = (thing: Node, ways: Way | Way[], done: Act, how?: Swiping) =>
+  plainSwipe(thing, ways, done, { tap: miss, ...how });
 
 /** It turns with a finger that goes round it; hears at every step how far it was turned in all, clockwise. */
 export const turn = (thing: Node, turned: (event: TouchEvent, total: number) => void, how: Turning = {}) =>

@@ -26,14 +26,15 @@ export interface Swiping extends Hearing {
   tap?: Act;
 }
 
-/** A finger drawn over the node. Too short or another way is no wrong move. */
-export function swipe(node: Node, way: Way, done: Act, how: Swiping = {}) {
+/** A finger drawn over the node, one of these ways. Too short or another way is no wrong move. */
+export function swipe(node: Node, ways: Way | Way[], done: Act, how: Swiping = {}) {
   const { distance = 55, at = 'release', tap = nothing, ...hearing } = how;
   let together = 1;
   const move: Act = ({ touches }) => {
     together = Math.max(together, touches.length);
   };
-  const judge = whilePlaying(event => together >= (how.fingers ?? 1) && went(event, way) >= distance && done(event));
+  const isFar = (event: TouchEvent) => [ways].flat().some(way => went(event, way) >= distance);
+  const judge = whilePlaying(event => together >= (how.fingers ?? 1) && isFar(event) && done(event));
   const release = whilePlaying(event => event.touch.isTap && tap(event));
   listen(node, { start: nothing, move, release }, hearing);
   listen(node, { [at]: judge }, hearing);

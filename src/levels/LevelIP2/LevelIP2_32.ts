@@ -9,10 +9,8 @@ export class LevelIP2_32 extends level({ rabbit: Node, mouse: Node }) {
       isOK = true;
       display(mouse, 'mouse_back');
     };
-    for (const way of ['left', 'right'] as const) {
-      swipe(rabbit, way, () => display(rabbit, 'rabbit_back'), { tap: nothing });
-      swipe(mouse, way, turnMouse, { tap: nothing });
-    }
+    swipe(rabbit, ['left', 'right'], () => display(rabbit, 'rabbit_back'), { tap: nothing });
+    swipe(mouse, ['left', 'right'], turnMouse, { tap: nothing });
     const comfort = inTurn(() => display(mouse, 'mouse_glad'), right);
     tap(rabbit, wrong);
     tap(mouse, event => (isOK ? comfort(event) : wrong(event)));

@@ -1,4 +1,4 @@
-import { display, level, Node, nothing, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
+import { display, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** The puppy wants out, and he is too comfortable to get up; but he has long legs. */
 export class LevelPell12_39 extends level({
@@ -19,7 +19,6 @@ export class LevelPell12_39 extends level({
       boy_2_foot.active = true;
       right(event, 1.5);
     };
-    swipe(colliderNode, 'up', bar, { distance: 100 });
-    swipe(colliderNode, 'left', bar, { distance: 100, tap: nothing });
+    swipe(colliderNode, ['up', 'left'], bar, { distance: 100 });
   }
 }

@@ -9,7 +9,6 @@ import {
   knock,
   level,
   Node,
-  nothing,
   onto,
   right,
   swipe,
@@ -36,9 +35,8 @@ export class LevelSorrel5_179 extends level({
       display(girl, 'glad');
       right(this.node, 1.8);
     });
-    swipe(starCheckNode, 'right', comeTrue, { distance: 100 });
     // Stars fall, too.
-    swipe(starCheckNode, 'down', comeTrue, { distance: 100, tap: nothing });
+    swipe(starCheckNode, ['right', 'down'], comeTrue, { distance: 100 });
     dragDecoy(head);
     knock(girl, 5, () => this.dropKey());
   }

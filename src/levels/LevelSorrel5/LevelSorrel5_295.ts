@@ -23,6 +23,6 @@ export class LevelSorrel5_295 extends level({
     };
     spread(girlCheckNode, part);
     // One finger may as well pull one half away from the other.
-    for (const way of ['left', 'right'] as const) swipe(girlCheckNode, way, part, { distance: 100, tap: nothing });
+    swipe(girlCheckNode, ['left', 'right'], part, { distance: 100, tap: nothing });
   }
 }

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, lastOf, level, Node, nothing, off, right, swipe, vanish } from '../../level/words.ts';
+import { decoy, display, drag, lastOf, level, Node, off, right, swipe, vanish } from '../../level/words.ts';
 
 /** A balloon with too much luggage. Some of it is hidden in her trousers, and she won't part with them before. */
 export class LevelSorrel5_308 extends level({
@@ -42,8 +42,7 @@ export class LevelSorrel5_308 extends level({
       display(pants, 'pants2');
       money.active = true;
     };
-    swipe(pants, 'down', turnOut, { distance: 80 });
     // Whichever way one tugs at them, the pockets come out.
-    for (const way of ['up', 'left', 'right'] as const) swipe(pants, way, turnOut, { distance: 80, tap: nothing });
+    swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 80 });
   }
 }

@@ -1,5 +1,5 @@
 import { call, mirror, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { display, goTo, level, Node, nothing, once, press, right, swipe, wrong } from '../../level/words.ts';
+import { display, goTo, level, Node, once, press, right, swipe, wrong } from '../../level/words.ts';
 
 /** Ghosts like the dark. Her cloak hides a dress full of lights. */
 export class LevelSorrel7_91 extends level({
@@ -28,9 +28,8 @@ export class LevelSorrel7_91 extends level({
       );
       right(girl, 2);
     });
-    swipe(girl, 'down', shine);
-    // A cloak comes off any other way as well.
-    for (const way of ['left', 'right', 'up'] as const) swipe(girl, way, shine, { tap: nothing });
+    // A cloak comes off any way.
+    swipe(girl, ['down', 'left', 'right', 'up'], shine);
     swipe(
       line,
       'down',

@@ -5,7 +5,6 @@ import {
   goHome,
   level,
   Node,
-  nothing,
   once,
   onto,
   press,
@@ -41,10 +40,7 @@ export class LevelSorrel7_93 extends level({
       });
     });
     // Whoever pushes all of him towards the light means the same, and he may as well raise his hand.
-    for (const part of [hand, boy]) {
-      swipe(part, 'right', reachIn);
-      swipe(part, 'up', reachIn, { tap: nothing });
-    }
+    for (const part of [hand, boy]) swipe(part, ['right', 'up'], reachIn);
     drag(bt, onto(ghost, curtain), () => {
       goHome(bt, 0);
       forAWhile(1.5, () => {
