@@ -161,7 +161,8 @@ async function atRest({ page, worked }: Pick<Awaited<ReturnType<typeof openHub>>
 }
 tell('a puzzle at rest, processor time a second', await atRest(visits.slice(-1)[0], 3), 'under 5 ms');
 const home = await openHub(browser, game.address, undefined, champion);
-tell('the hub at rest, with everybody at home', await atRest(home, 30), 'under 5 ms');
+// Until the dragons have flown over it and back.
+tell('the hub at rest, with everybody at home', await atRest(home, 45), 'under 5 ms');
 await browser.close();
 await game.close();
 
