@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { drag as finger, play } from '../../engine/testing/play.ts';
+import { drag as finger, play, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { pull } from './drag.ts';
+import { goHome, settle } from './home.ts';
 
 test('what lies in something larger stays under the finger', async () => {
   const { thing, other } = await openThings();
@@ -11,4 +12,15 @@ test('what lies in something larger stays under the finger', async () => {
   const { x } = thing.worldPoint();
   await play(finger('thing', [-60, 0]));
   expect(thing.worldPoint().x - x).toBeCloseTo(-60);
+});
+
+test('what is on its way home can be caught', async () => {
+  const { thing } = await openThings();
+  pull(thing);
+  settle(thing);
+  const home = thing.x;
+  thing.x += 200;
+  goHome(thing, 1);
+  await play(finger('thing', [60, 0]), wait(1));
+  expect(thing.x - home).toBeGreaterThan(200);
 });

@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
-import { goHome, settle } from './home.ts';
+import { catchOnItsWay, goHome, settle } from './home.ts';
 import { overlap, reached } from './overlap.ts';
 import { isShowing } from './show.ts';
 
@@ -56,8 +56,10 @@ export const carrying =
       : [{ x, y }];
     const step = ways.map(way => stepWithin(within, node, way)).find(Boolean);
     if (!step) return;
-    for (const each of [node, ...others])
+    for (const each of [node, ...others]) {
+      catchOnItsWay(each);
       each.moveTo(along.includes('x') ? each.x + step.x : each.x, along.includes('y') ? each.y + step.y : each.y);
+    }
     moved(event);
   };
 

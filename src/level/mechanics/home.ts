@@ -43,6 +43,9 @@ export function stayAt(node: Node, target: Node | Point, seconds?: number) {
   goTo(node, target, seconds);
 }
 
+/** It goes no further: somebody has taken hold of it. */
+export const catchOnItsWay = (node: Node) => node.stop(ON_ITS_WAY);
+
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
 
 /** After so many seconds these are home again, and it can be tried anew. */
