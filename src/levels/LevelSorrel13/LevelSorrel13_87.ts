@@ -3,7 +3,6 @@ import {
   drag,
   goHome,
   goTo,
-  inSight,
   level,
   Node,
   nothing,
@@ -26,6 +25,6 @@ export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [N
       goHome(match, 0.2);
       join(checkNodeArr[longMatchArr.indexOf(match)]);
     };
-    drag(longMatchArr, match => boxesMeet(match, shortMatch), fetch, { ...inSight, miss: nothing });
+    drag(longMatchArr, match => boxesMeet(match, shortMatch), fetch, { miss: nothing });
   }
 }
