@@ -5,7 +5,7 @@ export default levelScene(
   [word('text1', '相框里要放她的'), word('textNode_2', '花衬衫')],
   sprite('roof', 'roof', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -215] }),
-  sprite('frame', 'frame', { at: [110, -270] }),
+  sprite('frame', 'frame', { at: [110, -289] }),
   sprite('shirt', 'shirt', { at: [85, 75] }),
 );
 

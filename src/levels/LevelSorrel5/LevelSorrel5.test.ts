@@ -91,7 +91,11 @@ solve({
   LevelSorrel5_75: { wrong: dial('123456'), win: [drag([250, 0], [-300, 0]), tap('plug')] },
   LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate') },
   LevelSorrel5_79: { wrong: tap('controller'), win: drag('title2', 'monitor') },
-  LevelSorrel5_83: { wrong: tap('bt1'), win: [taps(5, 'frame1'), wait(1), tap('hand')] },
+  LevelSorrel5_83: {
+    wrong: tap('bt1'),
+    win: [taps(5, 'frame1'), wait(1), tap('hand')],
+    or: [drag('tail', [0, -60]), wait(1), tap('hand')],
+  },
   LevelSorrel5_84: { wrong: tap('boy'), win: drag('men', 'female') },
   LevelSorrel5_87: {
     wrong: drag('role_4', 'role_2'),

@@ -44,13 +44,16 @@ export class LevelSorrel5_120 extends level({
       if (rope2.scaleY <= 0.5) return;
       rope2.scaleY -= 0.25;
       boy.y += 0.25 * rope2.height;
-      if (rope2.scaleY === 0.5) right(boy);
+      if (rope2.scaleY > 0.5) return;
+      display(otherBoy, 'relieved');
+      right(boy);
     };
     const pulling = { at: 'release', still: false, forEver: false } as const;
     tap(rope2, lift, pulling);
 
     const scare = () => {
       display(boy, 'boy3');
+      display(otherBoy, 'relieved');
       dog.run(sequence(mirror(), moveTo(0.4, -430, dog.y)));
       right(this.node);
     };

@@ -1,7 +1,7 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { type Act, display, knock, level, Node, press, right, unlisten, vibrate, wrong } from '../../level/words.ts';
 
-/** The photos are alike, until somebody knocks on one of them and wakes the mouse behind it. */
+/** The photos are alike, until somebody knocks on one of them, or touches the tail of the mouse that sleeps behind it. */
 export class LevelSorrel5_83 extends level({
   frame1: Node,
   frame2: Node,
@@ -19,18 +19,20 @@ export class LevelSorrel5_83 extends level({
     const { frame1, frame2, man1, man2, hand, circle, squeak, tail } = this;
     press(this.btArr, wrong);
     // Who knocks on while the paw comes up has not seen it yet.
-    const late: Act = event => this.isRisen && wrong(event);
+    const miss: Act = event => (hand.active && !this.isRisen) || wrong(event);
     const counted = (taps: number) => {
       if (taps > 0) squeak.active = !hand.active;
     };
-    for (const [frame, ...behind] of [
-      [frame1, man1, tail],
+    for (const photo of [
+      [frame1, man1],
       [frame2, man2],
     ])
-      knock([frame, ...behind], 5, event => (hand.active ? late(event) : this.reachOut(frame)), {
+      knock(photo, 5, event => (hand.active ? miss(event) : this.reachOut(photo[0])), {
         counted,
-        spent: late,
+        pause: miss,
+        spent: miss,
       });
+    press(tail, event => (hand.active ? miss(event) : this.reachOut(frame1)));
     press(hand, event => {
       circle.active = true;
       right(event);
