@@ -128,7 +128,7 @@ solve({
   LevelSorrel5_120: {
     wrong: drag('stone', 'dog'),
     win: [drag('rope1', 'otherBoy'), tap([150, 110]), tap('boy')],
-    or: atOnce(drag([-230, -150], [300, 0]), drag([-230, -50], [300, 0])),
+    or: atOnce(drag([-230, -150], [260, 0]), drag([-230, -50], [260, 0])),
   },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },

@@ -6,7 +6,6 @@ import {
   dragDecoy,
   level,
   Node,
-  off,
   onto,
   press,
   right,
@@ -57,7 +56,9 @@ export class LevelSorrel5_120 extends level({
       dog.run(sequence(mirror(), moveTo(0.4, -430, dog.y)));
       right(this.node);
     };
-    drag(bg, off(ghost), scare, {
+    // Half of the ghost is enough for the dog.
+    const isSeen = () => bg.x - bg.width / 2 > ghost.x;
+    drag(bg, isSeen, scare, {
       fingers: 2,
       along: 'x',
       within: between({ xMax: 0 }),
