@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('', '气球要撞上刺猬了，快'), word('targetTitle', '暂停'), word('', '！')],
+  [word('', '气球要撞上刺猬了，快按'), word('targetTitle', '暂停'), word('', '！')],
   sprite('forest', 'forest', { at: [0, -60] }),
   node(
     'sky',
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '按下“暂停”，虚惊一场！',
-  over: '气球可不会自己停下来',
+  over: '没人按“暂停”，气球停不下来',
   tips: ['暂停键在哪儿？再读一遍题目', '气球飘上来的时候，点题目里的“暂停”'],
   share: '刺猬躺在吊床上，气球偏偏飘过来！',
 };
