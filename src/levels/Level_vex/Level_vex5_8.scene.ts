@@ -14,12 +14,12 @@ export default levelScene(
   sprite('duck2', 'duck', { at: [-40, -90], in: 'ducks' }),
   rabbit(4, -205, -95),
   rabbit(5, -130, -310),
-  rabbit(6, 120, -305),
+  rabbit(6, 62, -305),
 );
 
 export const texts: LevelTexts = {
   win: '连题目里的“兔子”也找到了！',
-  over: '鸭子嘎嘎叫：“兔子有七只！”',
+  over: '鸭子嘎嘎叫：“山上只有六只！”',
   tips: ['山上的兔子找完了，还有哪儿写着它？', '点六只兔子，再点题目里的“兔子”两个字'],
   share: '兔子捉迷藏，最后一只躲在哪儿？',
 };
