@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,6 +7,7 @@ export default levelScene(
   sprite('study', 'study', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-200, -22] }),
   sprite('desk', 'desk', { at: [0, -283] }),
+  node('paper', { at: [58, 97], size: [272, 276] }),
   sprite('word', 'word', { at: [55, 100], opacity: 0 }),
   sprite('match', 'match1', { at: [135, -258] }),
   sprite('box1', 'truck', { at: [145, -250] }),

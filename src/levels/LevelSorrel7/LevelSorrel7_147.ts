@@ -20,6 +20,7 @@ import {
 /** The character for autumn is grain beside fire. The ink is enough for the grain, and a lamp is the fire. */
 export class LevelSorrel7_147 extends level({
   girl: Node,
+  paper: Node,
   word: Node,
   pen: Node,
   bottle: Node,
@@ -87,7 +88,7 @@ export class LevelSorrel7_147 extends level({
       {
         moved: strike,
         miss: event => {
-          if (burns && isOn(event, this.word)) this.warn();
+          if (burns && isOn(event, this.paper)) this.warn();
           wrong(event);
         },
       },
