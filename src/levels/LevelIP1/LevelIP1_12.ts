@@ -1,3 +1,24 @@
-import { HiddenCar } from './HiddenCar.ts';
+import { wobble } from '../../engine/actions.ts';
+import { display, drag, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
 
-export class LevelIP1_12 extends HiddenCar {}
+/** His car stands behind a bush, and before the bush stands somebody else's. */
+export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
+  openTouch() {
+    const { car1, car2, girl, grass, man } = this;
+    press([man, girl], wrong);
+    // Whoever pulls at the bush too early sees what holds it.
+    press(grass, () => {
+      for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
+    });
+    drag(car1, off(car2), () => {
+      vanish(car1);
+      unlisten(grass);
+      drag(grass, off(car2), () => {
+        vanish(grass);
+        display(girl, 'girl_glad');
+        display(man, 'man_glad');
+        right(car2);
+      });
+    });
+  }
+}

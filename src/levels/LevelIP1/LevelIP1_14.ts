@@ -1,3 +1,21 @@
-import { Cage } from './Cage.ts';
+import { moveBy } from '../../engine/actions.ts';
+import { display, drag, level, Node, onto, press, right, vanish, wrong } from '../../level/words.ts';
 
-export class LevelIP1_14 extends Cage {}
+/** The key to her cage is with him who watches it. */
+export class LevelIP1_14 extends level({ cage1: Node, girl: Node, cage2: Node, lock: Node, boy: Node, key: Node }) {
+  openTouch() {
+    const { cage1, girl, cage2, lock, boy, key } = this;
+    press([cage1, girl, cage2, boy], wrong);
+    drag(key, onto(lock), () => {
+      vanish(key);
+      display(lock, 'lock2');
+      display(cage2, 'cage_open');
+      display(girl, 'girl_glad');
+      lock.run(moveBy(0.3, 20, -90));
+      // Through the door she comes in front of the bars.
+      girl.depth = 1;
+      girl.run(moveBy(0.6, 145, -20));
+      right(lock);
+    });
+  }
+}

@@ -1,3 +1,4 @@
-import { Cliff } from '../LevelIP1/Cliff.ts';
+import { LevelIP1_11 } from '../LevelIP1/LevelIP1_11.ts';
 
-export class LevelIP2_11 extends Cliff {}
+/** Grandfather and grandmother read a board by the sea on which somebody has written. */
+export class LevelIP2_11 extends LevelIP1_11 {}

@@ -1,3 +1,4 @@
-import { HiddenCar } from '../LevelIP1/HiddenCar.ts';
+import { LevelIP1_12 } from '../LevelIP1/LevelIP1_12.ts';
 
-export class LevelIP2_12 extends HiddenCar {}
+/** The little prince has a carriage, and before its bush stands a hay cart. */
+export class LevelIP2_12 extends LevelIP1_12 {}

@@ -1,3 +1,4 @@
-import { BothAtOnce } from '../LevelIP1/BothAtOnce.ts';
+import { LevelIP1_13 } from '../LevelIP1/LevelIP1_13.ts';
 
-export class LevelIP2_13 extends BothAtOnce {}
+/** Two sisters drift away, and grandfather has two hands. */
+export class LevelIP2_13 extends LevelIP1_13 {}

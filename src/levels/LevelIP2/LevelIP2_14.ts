@@ -1,3 +1,4 @@
-import { Cage } from '../LevelIP1/Cage.ts';
+import { LevelIP1_14 } from '../LevelIP1/LevelIP1_14.ts';
 
-export class LevelIP2_14 extends Cage {}
+/** The key to the rabbit's cage hangs on a fox's tail. */
+export class LevelIP2_14 extends LevelIP1_14 {}
