@@ -125,9 +125,18 @@ async function visit(browser: Browser, address: string) {
 }
 
 const browser = await openBrowser();
-
 const game = await serveBuiltGame();
-for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': champion })) {
+
+/** Nobody has a full household at the first visit. What the browser has fetched by then counts as forgotten. */
+async function returning(stored: Record<string, string>) {
+  const { page } = await openHub(browser, game.address, undefined, stored);
+  await page.waitForFunction('tolvarin.isReady');
+  const kept = await page.evaluate(() => ({ ...localStorage }));
+  await page.close();
+  return kept;
+}
+
+for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': await returning(champion) })) {
   const onPhone = [];
   const peopled = [];
   for (let count = 0; count < VISITS; count++) {
@@ -137,9 +146,9 @@ for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full househo
     await page.close();
   }
   const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
-  tell(`to the hub with all levels, ${who}`, `${kilobytes.toFixed(0)} kB`, 'under 150 kB');
-  tell('the same on a phone', ofWaits(onPhone), 'within 800 ms');
-  tell('and stone or hero, house and companions', ofWaits(peopled), 'within 900 ms');
+  tell(`to the hub with all levels, ${who}`, `${kilobytes.toFixed(0)} kB`, 'under 120 kB');
+  tell('the same on a phone', ofWaits(onPhone), 'within 700 ms');
+  tell('and stone or hero, house and companions', ofWaits(peopled), 'at most twice that');
 }
 
 const visits = [];
@@ -148,7 +157,7 @@ for (let count = 0; count < VISITS; count++) {
   visits.push(seen);
   if (count < VISITS - 1) await seen.page.close();
 }
-tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'within 300 ms');
+tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'within 200 ms');
 tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
 tell('the same right after the start', ofWaits(visits.map(({ hurried }) => hurried)), '');
 

@@ -15,6 +15,10 @@ export class Shelf<Thing> {
     return this.things.get(name);
   }
 
+  get names() {
+    return [...this.things.keys()];
+  }
+
   put(name: string, thing: Thing) {
     this.things.set(name, thing);
   }

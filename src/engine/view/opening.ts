@@ -1,6 +1,7 @@
 import { arrive } from '../arrivals.ts';
 import { later } from '../later.ts';
 import { isFetching, stage } from '../scenes.ts';
+import { store } from '../store.ts';
 import { textures } from '../textures.ts';
 
 /** Milliseconds after which the player is shown what has come so far. */
@@ -9,6 +10,9 @@ const PATIENCE = 2000;
 const MOMENT = 1000;
 /** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
 const LOOK = 0.15;
+
+/** Where the store keeps the pictures that the last start has asked for. */
+const LAST_START = 'picturesOfLastStart';
 
 /**
  * How the game comes to be seen: the first scene is painted as a whole, for to paint it anew with each of its first
@@ -34,6 +38,8 @@ export class Opening {
     if (this.isSeen || !isThere) return;
     this.isSeen = true;
     this.deadline = performance.now() + MOMENT;
+    // Who lives there is hardly ever somebody new: their pictures come while their scripts are still on the way.
+    for (const address of store.getItem(LAST_START)?.match(/\S+/g) ?? []) textures.ask(address);
     later(LOOK, () => this.finish(performance.now() + PATIENCE));
   };
 
@@ -44,6 +50,7 @@ export class Opening {
 
   private finish(latest: number) {
     if (isFetching() && performance.now() < latest) return later(LOOK, () => this.finish(latest));
+    store.setItem(LAST_START, textures.names.join(' '));
     for (const next of [...this.rest, () => (this.isOver = true)]) arrive(next);
   }
 }
