@@ -73,7 +73,7 @@ test('a level that is named twice plays once, so that each place has a next one'
 });
 
 test('levels that do not exist are replaced by those that the order leaves out', () => {
-  last.setMap({ 1: 'LevelSorrel5_246', 2: 'Level_nobody_knows', 3: 7, 4: 'LevelPell7_24', 5: 'Bogus' });
+  last.setMap({ 1: 'LevelSorrel5_246', 2: 'toString', 3: 7, 4: 'LevelPell7_24', 5: 'Bogus' });
   expect(playing()).toEqual(['LevelSorrel5_246', 'LevelSorrel5_244', 'LevelSorrel5_245', 'LevelPell7_24']);
   expect(last.getLevelClassFileByLevel(5)).toBeUndefined();
 });

@@ -90,13 +90,13 @@ export class LevelOrder {
 
   /** A number whose level doesn't exist, or plays before it already, gets one that the order has left out. */
   private play(map: Record<string, unknown>) {
+    const existing = new Set<unknown>(Object.keys(levels));
     const places = Object.entries(map).filter(([level]) => /^[1-9]\d*$/.test(level));
     // What a chapter has beyond its end is never played, and takes nothing away.
     const named = new Set(places.slice(0, levelCountOf(this.chapter)).map(([, name]) => name));
     const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
     const playing = new Set<unknown>();
-    const isNew = (name: unknown): name is string =>
-      typeof name === 'string' && name in levels && !playing.has(name) && !!playing.add(name);
+    const isNew = (name: unknown): name is string => existing.has(name) && !playing.has(name) && !!playing.add(name);
     this.made = new Map(places.map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]));
   }
 }
