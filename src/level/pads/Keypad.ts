@@ -1,3 +1,4 @@
+import { AudioManager } from '../../core/AudioManager.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, type Spot } from '../mechanics/acts.ts';
@@ -23,6 +24,8 @@ interface Typing {
 
 const LONGEST = 5;
 
+const { Instance, AudioName } = AudioManager;
+
 /** What the line says about an entry. */
 function shown(entry: string, { secret, longest = LONGEST }: Typing) {
   const { length } = [...entry];
@@ -34,8 +37,6 @@ const nothingIn = ({ secret, empty = secret ? '' : '0' }: Typing) => empty;
 
 /** A line that grows key by key. */
 export class Keypad extends Entry {
-  /** With every key that counts. */
-  pressed: Act = nothing;
   /** For a key too many. */
   full: Act = nothing;
   /** Whenever something else is entered, or nothing any more. */
@@ -64,14 +65,15 @@ export class Keypad extends Entry {
     const { longest = LONGEST, hasty } = this.how;
     const before = this.entry === this.empty ? [] : [...this.entry];
     if (before.length >= longest) return this.full(event);
-    this.pressed(event);
+    this.sound();
     this.entry = [...before, letter].join('');
     if (hasty && before.length === longest - 1) this.judge(event);
   }
 
   clickClear() {
-    this.cancel(this.clickClear);
-    if (this.asked) this.entry = this.empty;
+    if (!this.asked) return;
+    this.sound();
+    this.forget();
   }
 
   clickBack() {
@@ -84,7 +86,17 @@ export class Keypad extends Entry {
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    if (this.how.forgets !== undefined) this.after(this.how.forgets, this.clickClear);
+    if (this.how.forgets !== undefined) this.after(this.how.forgets, this.forget);
+  }
+
+  private forget() {
+    this.cancel(this.forget);
+    this.entry = this.empty;
+  }
+
+  /** A lock answers every key with the same low tone, so nobody hears how near the code is. */
+  private sound() {
+    if (this.how.secret) Instance.playEffectWX(AudioName.lose);
   }
 }
 

@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
+import { AudioManager } from '../../core/AudioManager.ts';
 import { EditBox } from '../../engine/editBox.ts';
 import { Label } from '../../engine/label.ts';
 import { inTurn, play, tap, wait } from '../../engine/testing/play.ts';
 import { placeOf } from '../mechanics/acts.ts';
 import { visit } from '../testing/visit.ts';
-import { ask, click, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
+import { ask, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
 import { keypad } from './Keypad.ts';
 import { numberPad } from './NumberPad.ts';
 import { typedAnswer } from './TypedAnswer.ts';
+
+const { Instance, AudioName } = AudioManager;
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 
@@ -56,12 +59,12 @@ test('a secret code is judged with its last letter, and the keys are deaf until 
   const { level, told, marks } = await visit(levelWith({ lock: Keypad }), keypad('lock', typing));
   const line = () => level.lock.node.getBelow(Label)!;
   expect([level.lock.entry, line().text]).toEqual(['', '○○']);
-  level.lock.pressed = click;
   ask(level.lock, '00', right);
   await play(press('key0', 'key1', 'key2'));
-  expect([told(), level.lock.entry, line().text]).toEqual(['click click cross lose', '01', '●●']);
+  expect([told(), level.lock.entry, line().text]).toEqual(['cross lose', '01', '●●']);
+  expect(Instance.playEffectWX, 'each key has its tone').toHaveBeenLastCalledWith(AudioName.lose);
   await play(wait(0.7), press('key0', 'key0'));
-  expect([told(), line().text]).toEqual(['click click tick win', '●●']);
+  expect([told(), line().text]).toEqual(['tick win', '●●']);
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 

@@ -1,4 +1,3 @@
-import { AudioManager } from '../../core/AudioManager.ts';
 import {
   askInVain,
   click,
@@ -14,8 +13,6 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-const { Instance, AudioName } = AudioManager;
-
 /** Nobody remembers the code, but the phone knows its owner's finger. */
 export class LevelSorrel5_56 extends level({
   password: Keypad,
@@ -26,7 +23,6 @@ export class LevelSorrel5_56 extends level({
 }) {
   openTouch() {
     const { password, phone, role, blackBG, homeNode } = this;
-    password.pressed = () => Instance.playEffectWX(AudioName.lose);
     const callPolice = () => this.after(0.7, () => forAWhile(1.5, this.answer));
     askInVain(password, { 110110: callPolice });
 

@@ -1,4 +1,3 @@
-import { AudioManager } from '../../core/AudioManager.ts';
 import {
   askInVain,
   between,
@@ -17,8 +16,6 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-const { Instance, AudioName } = AudioManager;
-
 /** No code charges a phone. Its cable leads out of the picture, to a plug that nobody has put in. */
 export class LevelSorrel5_75 extends level({
   phone: Node,
@@ -33,7 +30,6 @@ export class LevelSorrel5_75 extends level({
   openTouch() {
     const { phone, role, password } = this;
     keepTouches(phone);
-    password.pressed = () => Instance.playEffectWX(AudioName.lose);
     const peep = () => {
       role.active = true;
       return () => (role.active = false);
