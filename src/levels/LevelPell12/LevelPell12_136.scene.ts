@@ -17,7 +17,7 @@ export default levelScene(
   '给每位姑娘连上她的舞伴',
   sprite('stage', 'stage', { at: [0, -60] }),
   node('brand', {}, man(1), man(2), man(3)),
-  sprite('monster', 'monster', { at: [145, -268] }),
+  sprite('monster', 'monster', { at: [139, -266] }),
   node('goods', {}, woman(1), woman(2), woman(3)),
 );
 

@@ -1,4 +1,5 @@
 import {
+  inSight,
   isUpon,
   level,
   listen,
@@ -20,7 +21,7 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
     const [first, second, third] = men;
     const partners = [third, first, second];
     const chosen = new Map<Node, Node>();
-    loose(this.monster);
+    loose(this.monster, inSight);
 
     const judge = (event: TouchEvent) => {
       const paired = women.every((woman, index) => chosen.get(woman) === partners[index]);

@@ -1,5 +1,18 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { between, display, drag, forAWhile, level, Node, onto, pan, right, settleAt, tap } from '../../level/words.ts';
+import {
+  between,
+  display,
+  drag,
+  forAWhile,
+  goHome,
+  level,
+  Node,
+  onto,
+  pan,
+  right,
+  settleAt,
+  tap,
+} from '../../level/words.ts';
 
 /** He breaks every brick, but not the gong that stands beyond the edge. */
 export class LevelPell12_37 extends level({
@@ -15,8 +28,9 @@ export class LevelPell12_37 extends level({
     const { role_1, brick_2, pipe, effects, mainlayer } = this;
     pan(mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
     drag(pipe, onto(brick_2), () => {
-      settleAt(pipe, brick_2);
       brick_2.active = false;
+      settleAt(pipe, brick_2);
+      goHome(pipe, 0.12);
       mainlayer.run(moveTo(0.3, 0, mainlayer.y));
     });
 

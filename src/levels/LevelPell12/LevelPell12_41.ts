@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, loose, Node, right } from '../../level/words.ts';
+import { display, dragDecoy, inSight, level, loose, Node, right } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
 export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node, shampoo: Node }) {
@@ -9,6 +9,7 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
     const home = girl_1.x;
     dragDecoy(hat, shampoo);
     loose(girl_1, {
+      ...inSight,
       along: 'x',
       moved: event => {
         if (girl_1.x > home - 150) return;

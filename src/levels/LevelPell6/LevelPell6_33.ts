@@ -1,5 +1,5 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
-import { drag, level, lost, Node, nothing, onto, right } from '../../level/words.ts';
+import { drag, level, lost, Node, nothing, onto, right, type TouchEvent } from '../../level/words.ts';
 
 /** An elephant on one pan flings off what lies on the other. There is only one throw. */
 export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, animal: Node }) {
@@ -27,22 +27,12 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     };
 
     put(bomb, rightPan);
-    drag(
-      [elephant, rabbit, watermelon],
-      onto(left, rightPan),
-      ({ current }, pan) => {
-        put(current, pan);
-        weigh();
-      },
-      { miss: nothing },
-    );
-    drag(
-      bomb,
-      () => true,
-      () => {
-        animal.adopt(bomb);
-        weigh();
-      },
-    );
+    const load = ({ current }: TouchEvent, pan: Node) => {
+      put(current, pan);
+      weigh();
+    };
+    drag([elephant, rabbit, watermelon], onto(left, rightPan), load, { miss: nothing });
+    const lift = () => animal.adopt(bomb);
+    drag(bomb, onto(left, rightPan), load, { start: lift, back: 'never', miss: weigh });
   }
 }
