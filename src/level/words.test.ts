@@ -162,6 +162,11 @@ const gestures: [string, Wire, Move][] = [
     drag('thing', upAndDown, 0.6),
   ],
   [
+    'wiping the same way again and again',
+    ({ thing }, done) => words.rub(thing, 4, done, { lasting: true }),
+    inTurn(...[1, 2, 3, 4].map(() => drag('thing', [40, 0]))),
+  ],
+  [
     'a swipe with two fingers',
     ({ thing }, done) => words.swipe(thing, 'up', done, { fingers: 2 }),
     inTurn(drag('thing', [0, 80]), atOnce(drag([-20, 0], [0, 80]), drag([20, 0], [0, 80]))),

@@ -39,9 +39,14 @@ export class Strokes {
     return ++this.count;
   }
 
+  /** Whatever way the finger lands again, that is a new stroke. */
+  lift() {
+    this.way = NO_WAY;
+  }
+
   reset() {
     this.count = 0;
-    this.way = NO_WAY;
+    this.lift();
   }
 
   private step({ touch: { delta } }: TouchEvent): Point {
@@ -96,7 +101,8 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const pull = whilePlaying(pulled);
   const end: Act = event => {
     const isPull = strokes.count < 4;
-    if (!lasting) strokes.reset();
+    if (lasting) strokes.lift();
+    else strokes.reset();
     release(event);
     if (event.touch.isTap) tap(event);
     else if (isPull) pull(event);

@@ -14,7 +14,7 @@ export default levelScene(
   node(
     'mainLayer',
     { size: [AREA.width, AREA.height], active: false },
-    sprite('password', 'password', { at: [0, -170] }, keypad('keypad', { at: [0, 0], scale: 0.8, forgets: 0.7 })),
+    sprite('password', 'password', { at: [0, -170] }, keypad('keypad', { at: [0, 0], scale: 0.8, forgets: 0 })),
   ),
 );
 
