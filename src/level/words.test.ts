@@ -388,6 +388,16 @@ test('every quick tap is told, and 0 when they pause', async () => {
   expect(told()).toBe('1 2 0 cross lose 1 2 3 done');
 });
 
+test('a level that is won another way in the middle of the taps shows no cross', async () => {
+  const { level, thing, told } = await openThings();
+  words.knock(thing, 3, words.nothing);
+  await play(taps(2, 'thing'));
+  level.win();
+  told();
+  await play(wait(0.6));
+  expect(told()).toBe('');
+});
+
 test('a finger rests on a thing while another one does the rest; to let go is a wrong move', async () => {
   const { thing, other, told, tell } = await openThings('LevelSorrel17_1');
   const isHeld = words.grip(thing);

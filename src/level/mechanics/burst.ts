@@ -1,4 +1,4 @@
-import { type Act, wrong } from './acts.ts';
+import { type Act, theLevel, wrong } from './acts.ts';
 import { Alarm } from './alarm.ts';
 
 declare module '../../engine/node.ts' {
@@ -40,7 +40,7 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
     taps++;
     counted(taps);
     alarm.set(within, () => {
-      if (state.tapIsWin) return;
+      if (state.tapIsWin || theLevel().gameOver) return;
       const enough = exactly && taps === count;
       taps = 0;
       if (enough) return succeed();
