@@ -18,6 +18,6 @@ export class LevelPell5_113 extends level({
       display(seller, 'sold');
       right(eSpr2, 2);
     };
-    wipe(eSpr2, sell, { by: this.checkNode, tap: inTurn(click, wrong) });
+    wipe(eSpr2, sell, { by: this.checkNode, step: 5, tap: inTurn(click, wrong) });
   }
 }

@@ -6,9 +6,10 @@ export class LevelPell5_118 extends level({ panda: Node, collider: Node }) {
     const { panda, collider } = this;
     press(panda, wrong);
     shake(() => wrong(panda));
-    wipe(collider, () => {
+    const wake = () => {
       display(panda, 'panda_2');
       right(collider, 2);
-    });
+    };
+    wipe(collider, wake, { step: 5 });
   }
 }

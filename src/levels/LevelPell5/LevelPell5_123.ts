@@ -10,6 +10,6 @@ export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node
       display(role, 'relieved');
       right(mark, 2);
     };
-    wipe(mark, letIn, { by: this.collider, tap: inTurn(click, wrong) });
+    wipe(mark, letIn, { by: this.collider, step: 5, tap: inTurn(click, wrong) });
   }
 }
