@@ -58,7 +58,7 @@ solve({
   },
   LevelPell5_125: { wrong: tap('leftJo'), win: drag('joLab', 'collider/0') },
   LevelPell5_126: {
-    wrong: hold('candle/1', 0.5),
+    wrong: atOnce(hold('candle/1', 0.5), inTurn(wait(0.1), hold('candle/1', 0.4))),
     win: atOnce(hold('candle/0', 1), inTurn(wait(0.5), hold('candle/2', 0.5))),
   },
   LevelPell5_127: { wrong: tap('box'), win: [drag('box', [0, 250]), tap('duck')] },

@@ -3,17 +3,17 @@ import { display, level, listen, Node, nothing, OneFinger, right, whilePlaying, 
 /** A candle burns only as long as a finger stays on it, and two years are two candles. */
 export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
   openTouch() {
-    let burning = 0;
+    const burning = new Set<Node>();
     for (const [index, candle] of this.candle.children.entries()) {
       const start = whilePlaying(event => {
         display(candle, `candle_${index + 1}`);
-        if (++burning < 2) return;
+        if (burning.add(candle).size < 2) return;
         display(this.baby, 'glad');
         right(event, 1.55);
       });
       const release = whilePlaying(event => {
         display(candle, `candle_${index + 4}`);
-        burning--;
+        burning.delete(candle);
         wrong(event);
       });
       listen(candle, new OneFinger().only({ start, move: nothing, release }));

@@ -1,4 +1,17 @@
-import { ask, display, drag, inArea, level, Node, nothing, onto, right, TypedAnswer, tap } from '../../level/words.ts';
+import {
+  ask,
+  click,
+  display,
+  drag,
+  inArea,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  TypedAnswer,
+  tap,
+} from '../../level/words.ts';
 
 /** Nobody can know what was in the bank before, unless it breaks; and that it does only when it is full. */
 export class LevelPell5_13 extends level({ goldArr: [Node], pig: Node, pigChild: Node, editBox: TypedAnswer }) {
@@ -11,7 +24,11 @@ export class LevelPell5_13 extends level({ goldArr: [Node], pig: Node, pigChild:
     };
     for (const coin of goldArr)
       drag(coin, onto(this.pigChild), putIn(coin), { within: inArea, back: 'never', miss: nothing });
-    tap(pig, () => coins === goldArr.length && display(pig, 'pig2'), { at: 'end' });
+    const smash = () => {
+      click();
+      display(pig, 'pig2');
+    };
+    tap(pig, () => coins === goldArr.length && smash(), { at: 'end' });
     ask(this.editBox, '11', spot => {
       for (const coin of goldArr) coin.active = false;
       display(pig, 'pig2');
