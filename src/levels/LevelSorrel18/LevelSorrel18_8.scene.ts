@@ -21,7 +21,7 @@ const question = (text: string, [one, other]: [string, string], y: number) => [
 export default levelScene(
   '女朋友的三道送命题，怎么答？',
   sprite('wall', 'wall', { at: [0, -60] }),
-  inFrame(sprite('girl', 'girl', { at: [-120, -300] })),
+  inFrame(sprite('girl', 'calm', { at: [-120, -300] })),
   ...question('我今天有什么不一样？', ['剪头发了吧？', '比昨天更好看'], 210),
   ...question('逛街走累了，怎么办？', ['我背你回去', '那就别逛了'], 62),
   ...question('我没生气，你玩你的吧', ['好，谢谢理解', '不玩了，陪你'], -86),

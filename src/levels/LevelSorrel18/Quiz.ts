@@ -1,0 +1,38 @@
+import { Choice, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
+
+/** Seconds before wrong answers can be given anew. */
+const FROWN = 0.4;
+
+/** Some questions with several answers each, which are all handed in together. */
+export class Quiz extends level({ btArr: [Node], btOK: Node }) {
+  /** The right answers are counted from 0, through all questions. Whoever asks may look as the player deserves it. */
+  quiz(perQuestion: number, answers: number[], look = (_mood: 'calm' | 'glad' | 'cross') => {}) {
+    const { btArr, btOK } = this;
+    const choice = new Choice(btArr, {
+      perQuestion,
+      show: (circle, isChosen) => display(circle, isChosen ? 'circle2' : 'circle1'),
+    });
+    for (const circle of btArr) {
+      const choose = () => {
+        look('calm');
+        choice.flip(circle);
+      };
+      tap(circle.children[0], choose, { at: 'start' });
+    }
+    tap(
+      btOK,
+      event => {
+        if (choice.is(...answers)) {
+          look('glad');
+          return right(event);
+        }
+        forAWhile(FROWN, () => {
+          wrong(event);
+          look('cross');
+          return () => choice.clear();
+        });
+      },
+      { at: 'start' },
+    );
+  }
+}
