@@ -1,7 +1,9 @@
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { theLevel } from './acts.ts';
+import { display } from './display.ts';
 import { keepTouches } from './fingers.ts';
 
 /** Lies in front of the puzzle while something is shown, and catches every finger that lands there. */
@@ -12,7 +14,7 @@ export const isShowing = () => pane?.alive ?? false;
 
 /**
  * For some seconds something looks different, then all is as before, unless the level is over. Until then nothing
- * else begins: `forAWhile(1, () => { display(man, 'man2'); return () => display(man, 'man1'); })`.
+ * else begins: `forAWhile(1, () => { hat.active = true; return () => (hat.active = false); })`.
  */
 export function forAWhile(seconds: number, change: () => () => void) {
   const level = theLevel();
@@ -26,3 +28,14 @@ export function forAWhile(seconds: number, change: () => () => void) {
     if (!level.gameOver) restore();
   });
 }
+
+/** The same with only another picture of the node: `displayFor(0.7, this.girl, 'angry')`. */
+export const displayFor = (seconds: number, node: Node, picture: string) =>
+  forAWhile(seconds, () => {
+    const sprite = node.get(Sprite)!;
+    const { picture: before } = sprite;
+    display(node, picture);
+    return () => {
+      sprite.picture = before;
+    };
+  });

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, forAWhile, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { decoy, display, displayFor, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** His own feet won't go up there. The one in the prompt will. */
 export class LevelPell5_125 extends level({
@@ -15,10 +15,7 @@ export class LevelPell5_125 extends level({
     const lift = (foot: Node, picture: string) =>
       press(foot, event => {
         wrong(event);
-        forAWhile(0.6, () => {
-          display(role, picture);
-          return () => display(role, 'role_1');
-        });
+        displayFor(0.6, role, picture);
       });
     lift(this.leftJo, 'role_2');
     lift(this.rightJo, 'role_3');

@@ -1,7 +1,7 @@
 import {
   display,
+  displayFor,
   dragDecoy,
-  forAWhile,
   level,
   Node,
   overlap,
@@ -20,12 +20,10 @@ export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node,
     const [flame] = candle.children;
     let exit: Node | undefined;
     for (const door of doors) {
-      const peep = (event: TouchEvent) =>
-        forAWhile(1, () => {
-          display(door, 'dark');
-          wrong(event);
-          return () => display(door, 'door_1');
-        });
+      const peep = (event: TouchEvent) => {
+        displayFor(1, door, 'dark');
+        wrong(event);
+      };
       const leave = (event: TouchEvent) => {
         display(door, 'door_2');
         display(role, 'glad');

@@ -1,7 +1,7 @@
 import {
   display,
+  displayFor,
   drag,
-  forAWhile,
   inSight,
   level,
   Node,
@@ -31,11 +31,6 @@ export class LevelSorrel18_11 extends level({
     drag(candleArr, off(cake), nothing, inSight);
 
     const isFree = () => candleArr.every(off(cake));
-    const askForRoom = () =>
-      forAWhile(1, () => {
-        display(grandpa, 'crowded');
-        return () => display(grandpa, 'grandpa');
-      });
     const isOnFreeCake = () => isFree() && overlap(text2, cake);
     const light = () => {
       text2.opacity = 0;
@@ -44,6 +39,9 @@ export class LevelSorrel18_11 extends level({
       display(grandpa, 'glad');
       right(candle2);
     };
-    drag(text2, isOnFreeCake, light, { tap: nothing, miss: () => overlap(text2, cake) && askForRoom() });
+    drag(text2, isOnFreeCake, light, {
+      tap: nothing,
+      miss: () => overlap(text2, cake) && displayFor(1, grandpa, 'crowded'),
+    });
   }
 }

@@ -3,6 +3,7 @@ import { hideEgg } from '../../core/eggs.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { minus } from '../../engine/geometry.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import {
   atOnce,
   drag,
@@ -439,6 +440,16 @@ test.each([
   const level = await openLevel(name);
   await play(...moves, wait(1));
   expect([level.loseTime, level.winTime]).toEqual([wrongMoves, 0]);
+});
+
+test('Whoever refuses a coat that is too small looks as before soon after', async () => {
+  const { node } = await openLevel('LevelSorrel5_36');
+  const girl = node.named('girl')!.get(Sprite)!;
+  const looks = [girl.picture];
+  await play(drag('clothe1', 'girl'));
+  looks.push(girl.picture);
+  await play(wait(0.8));
+  expect([looks[0] === looks[1], looks[0] === girl.picture]).toEqual([false, true]);
 });
 
 test('A film is no pastime, but earns a key', async () => {

@@ -1,12 +1,10 @@
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import {
-  click,
   display,
+  displayFor,
   drag,
-  forAWhile,
   inArea,
   inSight,
-  inTurn,
   level,
   Node,
   onto,
@@ -33,13 +31,11 @@ export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }
       display(girl, 'girl2');
       right(girl);
     };
-    drag(candy, onto(girl), eat, { within: inArea, back: 'never', tap: inTurn(click, wrong), forEver: false });
+    drag(candy, onto(girl), eat, { within: inArea, back: 'never', forEver: false });
 
-    const frown = () =>
-      forAWhile(0.7, () => {
-        display(girl, 'girlAnger');
-        return () => display(girl, 'girl1');
-      });
-    press(girl, inTurn(wrong, frown));
+    press(girl, event => {
+      wrong(event);
+      displayFor(0.7, girl, 'girlAnger');
+    });
   }
 }

@@ -2,8 +2,8 @@ import {
   between,
   cross,
   display,
+  displayFor,
   drag,
-  forAWhile,
   inTurn,
   level,
   Node,
@@ -28,11 +28,7 @@ export class LevelSorrel5_34 extends level({
 }) {
   openTouch() {
     const { girl, clothe4 } = this;
-    const frown = () =>
-      forAWhile(0.7, () => {
-        display(girl, 'girl2');
-        return () => display(girl, 'girl1');
-      });
+    const frown = () => displayFor(0.7, girl, 'girl2');
     pan(this.mainLayer, { within: between({ xMin: -260, xMax: 0 }) });
     press(girl, inTurn(cross, frown));
     wield([this.clothe1, this.clothe2, this.clothe3], nothing, {

@@ -1,7 +1,7 @@
 import {
   display,
+  displayFor,
   drag,
-  forAWhile,
   level,
   Node,
   nothing,
@@ -20,17 +20,11 @@ export class LevelSorrel5_36 extends level({ clothe1: Node, clothe2: Node, girl:
   openTouch() {
     const { girl, smallClothe } = this;
     press(girl, wrong);
-    const refuse = () => {
-      display(girl, 'girl_angry');
-      return () => display(girl, 'girl1');
+    const miss = (event: TouchEvent) => {
+      if (overlap(event.current, girl)) displayFor(0.7, girl, 'girl_angry');
+      wrong(event);
     };
-    for (const clothe of [this.clothe1, this.clothe2]) {
-      const miss = (event: TouchEvent) => {
-        if (overlap(clothe, girl)) forAWhile(0.7, refuse);
-        wrong(event);
-      };
-      wield(clothe, nothing, { miss });
-    }
+    wield([this.clothe1, this.clothe2], nothing, { miss });
     const dress = () => {
       vanish(smallClothe);
       display(girl, 'girl2');

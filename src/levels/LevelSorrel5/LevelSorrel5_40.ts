@@ -1,8 +1,7 @@
 import {
-  type Act,
   display,
+  displayFor,
   drag,
-  forAWhile,
   goTo,
   level,
   Node,
@@ -11,6 +10,7 @@ import {
   press,
   pull,
   right,
+  type TouchEvent,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -38,7 +38,7 @@ export class LevelSorrel5_40 extends level({
       for (const card of cards) display(card, 'cardBG');
     };
     drag(money, onto(eyeNode), () => goTo(money, eyeNode), { miss: close });
-    for (const card of cards) press(card, this.turnOver(card));
+    press(cards, this.turnOver);
 
     const { y } = desk;
     const inRoom = whollyInArea();
@@ -48,22 +48,17 @@ export class LevelSorrel5_40 extends level({
   private isBlind = () => overlap(this.money, this.eyeNode);
 
   /** The second card that she doesn't see is the right one. */
-  private turnOver =
-    (card: Node): Act =>
-    event => {
-      const { open } = this;
-      if (open.has(card)) return;
-      if (!this.isBlind()) {
-        wrong(event);
-        forAWhile(0.7, () => {
-          display(card, anyOther());
-          return () => display(card, 'cardBG');
-        });
-        return;
-      }
-      open.add(card);
-      display(card, open.size === 2 ? 'card1' : anyOther());
-      if (open.size === 2) right(this.desk);
-      else wrong(event);
-    };
+  private turnOver = (event: TouchEvent) => {
+    const { open } = this;
+    const { current: card } = event;
+    if (open.has(card)) return;
+    if (!this.isBlind()) {
+      wrong(event);
+      return displayFor(0.7, card, anyOther());
+    }
+    open.add(card);
+    display(card, open.size === 2 ? 'card1' : anyOther());
+    if (open.size === 2) right(this.desk);
+    else wrong(event);
+  };
 }

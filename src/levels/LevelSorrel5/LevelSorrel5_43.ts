@@ -1,8 +1,8 @@
 import { fadeIn, moveBy, together } from '../../engine/actions.ts';
 import {
   display,
+  displayFor,
   drag,
-  forAWhile,
   goHome,
   level,
   Node,
@@ -35,15 +35,9 @@ export class LevelSorrel5_43 extends level({
       right(body);
     };
     drag(trousers, off(bodyCheckNode), undress);
-
-    const refuse = () => {
-      display(head, 'head2');
-      return () => display(head, 'head1');
-    };
-    for (const food of [this.hamburger, this.milk, this.water])
-      drag(food, onto(body, head), () => {
-        goHome(food);
-        forAWhile(0.7, refuse);
-      });
+    drag([this.hamburger, this.milk, this.water], onto(body, head), ({ current: food }) => {
+      goHome(food);
+      displayFor(0.7, head, 'head2');
+    });
   }
 }

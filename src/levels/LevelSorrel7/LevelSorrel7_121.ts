@@ -1,8 +1,8 @@
 import { fadeIn, fadeOut } from '../../engine/actions.ts';
 import {
   display,
+  displayFor,
   drag,
-  forAWhile,
   level,
   Node,
   off,
@@ -28,12 +28,7 @@ export class LevelSorrel7_121 extends level({
     const { figure4_1, figure4_2, figure5_1, figure5_2 } = this;
     press([this.figure1, this.figure2, this.figure3, figure5_2], wrong);
     // Whoever has her by the tail is nearly there.
-    press(figure4_1, () =>
-      forAWhile(0.6, () => {
-        display(figure4_1, 'fox');
-        return () => display(figure4_1, 'figure4_1');
-      }),
-    );
+    press(figure4_1, () => displayFor(0.6, figure4_1, 'fox'));
     // He changes his painted face in the blink of an eye, but he is no fox.
     press(figure5_1, () => {
       figure5_1.run(fadeOut(0.2));
