@@ -12,10 +12,9 @@ solve({
   LevelSorrel4_5: { wrong: drag('dumbbell', 'girl'), win: drag('shirt', [0, 330]) },
   LevelSorrel4_6: { wrong: tap('滤镜'), win: drag('girl', [0, -90]) },
   LevelSorrel4_7: {
-    wrong: tap('girl1'),
+    wrong: drag('skirt2', [0, 60]),
     win: [drag('skirt1', [0, 60]), drag('skirt2', [0, 60])],
     or: [drag('skirt2', [60, 0]), drag('skirt1', [-60, 0])],
-    costly: true,
   },
   LevelSorrel4_8: { wrong: drag('shirt', 'frame'), win: drag('textNode_2', 'frame') },
   LevelSorrel4_9: { wrong: tap('purple'), win: [drag('purple', 'red1'), drag('yellow', 'red1')] },

@@ -1,16 +1,4 @@
-import {
-  display,
-  level,
-  listen,
-  Node,
-  press,
-  right,
-  type TouchEvent,
-  tap,
-  went,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { display, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Two sisters who look the same. The bow is always below the hat that is lifted last. */
 export class LevelSorrel4_7 extends level({
@@ -22,11 +10,8 @@ export class LevelSorrel4_7 extends level({
 }) {
   openTouch() {
     press([this.girl1, this.girl2], wrong);
-    const isPulled = (event: TouchEvent) => (['up', 'left', 'right'] as const).some(way => went(event, way) >= 40);
-    for (const hat of [this.skirt1, this.skirt2]) {
-      tap(hat, wrong);
-      listen(hat, { release: whilePlaying(event => isPulled(event) && this.lift(hat, event)) });
-    }
+    for (const hat of [this.skirt1, this.skirt2])
+      swipe(hat, ['up', 'left', 'right'], event => this.lift(hat, event), { distance: 40 });
   }
 
   private lifted = new Set<Node>();
