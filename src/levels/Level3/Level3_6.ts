@@ -1,6 +1,6 @@
 import { easeIn, moveTo, overshoot, sequence } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { drag, goHome, level, Node, overlap, press, right, wrong } from '../../level/words.ts';
+import { cross, drag, goHome, level, Node, overlap, press, right, wrong } from '../../level/words.ts';
 
 /** Which ball bounces higher shows when both fall at once, and that takes two fingers. */
 export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Node], ballArray: [Node] }) {
@@ -26,7 +26,7 @@ export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Nod
           return right(this.ground);
         }
         reset();
-        wrong(this.ground);
+        cross(this.ground);
       });
     };
     for (const [index, bat] of batArray.entries()) {

@@ -10,6 +10,7 @@ solve({
   },
   LevelRusk4_28: { wrong: tap('phone'), win: tilt('face') },
   LevelRusk4_51: { wrong: tap('equationLeft'), win: drag('rotate3', [0, 220]), or: turn('rotate3', 230) },
-  LevelRusk4_58: { wrong: write('9'), win: drag('zeroup', 'correctRect') },
+  // A zero that is dropped elsewhere comes home for free.
+  LevelRusk4_58: { wrong: write('9'), win: [drag('zeroup', 'baker'), drag('zeroup', 'correctRect')] },
   LevelRusk4_67: { wrong: drag('pen', [0, -150]), win: tilt('right') },
 });
