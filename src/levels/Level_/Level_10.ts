@@ -1,6 +1,8 @@
 import {
+  click,
   display,
   goTo,
+  inTurn,
   level,
   Node,
   press,
@@ -34,7 +36,7 @@ export class Level_10 extends level({ itemButton: [Node], answerLabel: [Node], f
       });
     };
     settle(...itemButton);
-    tap(itemButton, choose);
+    tap(itemButton, inTurn(click, choose));
     press(frogs, wrong);
   }
 }

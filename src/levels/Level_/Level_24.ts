@@ -1,7 +1,9 @@
 import {
   animate,
+  click,
   drag,
   hold,
+  inTurn,
   isOn,
   level,
   listen,
@@ -33,7 +35,7 @@ export class Level_24 extends level({
       whilePlaying(() => {
         thumb.active = isHidden;
       });
-    listen(boy, { start: cover(true), release: cover(false) });
+    listen(boy, { start: inTurn(click, cover(true)), release: cover(false) });
     hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
     tap(gun, event => {
       blood.active = true;
@@ -45,7 +47,7 @@ export class Level_24 extends level({
       this.after(0.8, () => vanish(curtain));
       lost(bomb1, 2.15);
     };
-    const stays = { tap: nothing, miss: nothing, back: 'never' } as const;
+    const stays = { start: click, tap: nothing, miss: nothing, back: 'never' } as const;
     drag(curtain, off(bomb1), explode, { ...stays, within: whollyInArea() });
   }
 }

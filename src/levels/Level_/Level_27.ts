@@ -1,8 +1,10 @@
 import { moveBy, moveTo } from '../../engine/actions.ts';
 import {
   animate,
+  click,
   display,
   eachFrame,
+  inTurn,
   level,
   lost,
   Node,
@@ -38,7 +40,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
       const below = current === balloon ? hanging.length : hanging.indexOf(current) + 1;
       for (const part of hanging.splice(0, below)) part.run(moveBy(2, 0, -2400));
     };
-    tap([...hanging, balloon], cut);
+    tap([...hanging, balloon], inTurn(click, cut));
 
     const free = (event: TouchEvent) => {
       if (hinder.y < OUTSIDE) return;
@@ -47,7 +49,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
       layer.run(moveTo(1, 0, 40));
       right(event);
     };
-    wield(hinder, free, { along: 'y', back: 'never', miss: nothing });
+    wield(hinder, free, { start: click, along: 'y', back: 'never', miss: nothing });
   }
 
   private burst() {

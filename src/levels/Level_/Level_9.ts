@@ -1,5 +1,5 @@
 import { panelOn } from '../../level/panels/addPanel.ts';
-import { askInVain, display, goTo, Keypad, level, Node, placeOf, right, tap } from '../../level/words.ts';
+import { askInVain, click, display, goTo, Keypad, level, Node, placeOf, right, tap } from '../../level/words.ts';
 
 /** Where the level screen shows the player's keys. */
 const KEY = 'showButton-forLevelScene/porpTipsCardCount/iconExtTouchRect/icon';
@@ -7,6 +7,7 @@ const KEY = 'showButton-forLevelScene/porpTipsCardCount/iconExtTouchRect/icon';
 /** No code is right. But there is a keyhole, and the player has had a key all along. */
 export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
   openTouch() {
+    this.keys.changed = click;
     askInVain(this.keys);
     this.every(0, this.lookForKey);
   }

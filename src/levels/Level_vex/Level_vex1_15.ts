@@ -1,4 +1,4 @@
-import { level, lost, Node, placeOf, right, type TouchEvent, tap } from '../../level/words.ts';
+import { click, inTurn, level, lost, Node, placeOf, right, type TouchEvent, tap } from '../../level/words.ts';
 
 /** Five fish with numbers. But the largest number swims in the question. */
 export class Level_vex1_15 extends level({ five: Node, fish: [Node], numbers: [Node] }) {
@@ -20,6 +20,6 @@ export class Level_vex1_15 extends level({ five: Node, fish: [Node], numbers: [N
       if ([3, 4].every(index => tapped[index] === clickSequence[index])) right(event, 1);
       else lost(event);
     };
-    tap(clickSequence, count, { forEver: false });
+    tap(clickSequence, inTurn(click, count), { forEver: false });
   }
 }
