@@ -124,7 +124,7 @@ solve({
   },
   LevelSorrel7_98: {
     costly: true,
-    wrong: tap('girl'),
+    wrong: [tap('secondDoor'), drag('tissue', 'firstDoor')],
     win: [tap('firstDoor'), tap('secondDoor'), drag('tissue', 'ghostHand')],
   },
   LevelSorrel7_99: {

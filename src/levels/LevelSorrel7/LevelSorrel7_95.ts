@@ -48,7 +48,7 @@ export class LevelSorrel7_95 extends level({
     // Whoever has pushed it halfway pushes on.
     const rail = { along: 'x', within: between({ xMin: door.x, xMax: 311 }), back: 'never', miss: nothing } as const;
     drag(door, () => door.x >= 300, appear, rail);
-    hold(coffin, 1.5, () =>
+    const peep = () =>
       forAWhile(1.7, () => {
         const open = (isOpen: boolean) => {
           door.active = !isOpen;
@@ -57,7 +57,8 @@ export class LevelSorrel7_95 extends level({
         };
         open(true);
         return () => open(false);
-      }),
-    );
+      });
+    hold(coffin, 1.5, peep);
+    hold(door, 1.5, peep, { tooSoon: nothing });
   }
 }

@@ -51,7 +51,9 @@ export class LevelSorrel7_98 extends level({
       this.after(0.7, over);
     });
     press([girl, feces], inTurn(bounce, wrong));
-    drag(tissue, onto(ghostHand, face), () => {
+    // Behind a closed door nobody can be helped.
+    const isReached = () => ghostHand.active && onto(ghostHand, face)(tissue);
+    drag(tissue, isReached, () => {
       stayAt(tissue, ghostHand, 0);
       right(boy, 2.8);
       this.thank();
