@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, inTurn, level, Node, off, right, wipe, wrong } from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, level, Node, off, right, wipe, wrong } from '../../level/words.ts';
 
 /** What is impossible here is one little word in the question. */
 export class LevelSorrel5_357 extends level({
@@ -14,11 +14,10 @@ export class LevelSorrel5_357 extends level({
     decoy(this.sofa);
     dragDecoy(this.flower);
     drag(hair, off(girl), event => wrong(event));
-    const smile = () => display(girl, 'glad');
-    wipe(
-      title2,
-      inTurn(smile, () => right(title2)),
-      { by: this.titleCheckNode, tap: wrong },
-    );
+    const smile = () => {
+      display(girl, 'glad');
+      right(title2);
+    };
+    wipe(title2, smile, { by: this.titleCheckNode });
   }
 }

@@ -1,7 +1,7 @@
 import { call, sequence, turnTo } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { decoy, display, hold, inTurn, level, Node, once, right, tap, wrong } from '../../level/words.ts';
+import { click, decoy, display, hold, inTurn, level, Node, once, right, tap, wrong } from '../../level/words.ts';
 import { Platform } from '../../utils/Platform.ts';
 
 /** Where the three lots lie on the wheel, clockwise from its top. */
@@ -31,7 +31,7 @@ export class LevelSorrel7_1 extends level({
       this.nameLabel.text = '阿朵';
     });
     const enlist = once(() => this.enlistPlayer());
-    hold(this.bt, 1.5, inTurn(enlist, this.spin), { tooSoon: this.spin });
+    hold(this.bt, 1.5, inTurn(enlist, this.spin), { tooSoon: inTurn(click, this.spin) });
   }
 
   private spin = () => {
