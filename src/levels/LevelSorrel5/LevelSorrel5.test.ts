@@ -436,6 +436,8 @@ test.each([
   ['LevelSorrel5_116', 'a ghost behind the top', 0, [drag('mountainTopNode', [0, -150])]],
   ['LevelSorrel5_119', 'a ghost behind the cabinet', 0, [bothHands([0, -100], [280, 0])]],
   ['LevelSorrel5_119', 'a place for the towel', 0, [drag('towel', 'cabinet')]],
+  ['LevelSorrel5_150', 'a weak door that bears a single knock', 2, [taps(3, 'door1'), wait(1), tap('door2')]],
+  ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
   const level = await openLevel(name);
   await play(...moves, wait(1));
@@ -450,6 +452,14 @@ test('Whoever refuses a coat that is too small looks as before soon after', asyn
   looks.push(girl.picture);
   await play(wait(0.8));
   expect([looks[0] === looks[1], looks[0] === girl.picture]).toEqual([false, true]);
+test.each(['121', '125', '127', '134'])('LevelSorrel5_%s shows nothing beside its panorama', async number => {
+  const { node } = await openLevel(`LevelSorrel5_${number}`);
+  const [panorama] = node.named('mainLayer')!.children;
+  for (const way of [900, -900]) {
+    await play(drag([200, 250], [way, 0]));
+    const { x, width } = panorama.worldBox;
+    expect([x <= 20, x + width >= 620]).toEqual([true, true]);
+  }
 });
 
 test('A film is no pastime, but earns a key', async () => {

@@ -1,5 +1,18 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { click, decoy, display, dragDecoy, level, Node, pan, right, scrub, zoom } from '../../level/words.ts';
+import {
+  between,
+  click,
+  decoy,
+  display,
+  dragDecoy,
+  fading,
+  level,
+  Node,
+  pan,
+  right,
+  scrub,
+  zoom,
+} from '../../level/words.ts';
 
 /** Somebody has scribbled on her plaster leg. What removes pencil lies further along the room. */
 export class LevelSorrel5_125 extends level({
@@ -13,15 +26,16 @@ export class LevelSorrel5_125 extends level({
 }) {
   openTouch() {
     const { girl, leg } = this;
-    pan(this.mainLayer);
+    pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
     decoy(girl);
     zoom(girl, { least: 0.4 });
     dragDecoy(this.chopsticks, this.water, this.pen);
-    scrub(this.rubber, leg, 10, () => {
+    const clean = () => {
       click();
       right(this.node);
       leg.run(fadeOut(0.2));
       display(girl, 'glad');
-    });
+    };
+    scrub(this.rubber, leg, 10, clean, { anyWay: true, lasting: true, counted: fading(leg, 20) });
   }
 }

@@ -1,4 +1,5 @@
 import {
+  between,
   display,
   drag,
   dragDecoy,
@@ -28,7 +29,7 @@ export class LevelSorrel5_134 extends level({
   openTouch() {
     const { girl, magnifier, lighter, scissors } = this;
     const skirt = onto(this.skirtCheckNode);
-    pan(this.mainLayer);
+    pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     loose(girl, { fingers: 2, within: whollyInArea() });
     dragDecoy(magnifier, this.pen, this.sewing);
     drag(lighter, skirt, () => {

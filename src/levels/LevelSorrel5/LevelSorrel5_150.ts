@@ -1,4 +1,4 @@
-import { type Act, display, knock, level, Node, right, wrong } from '../../level/words.ts';
+import { type Act, Alarm, display, knock, level, Node, right, wrong } from '../../level/words.ts';
 
 /** Whichever door one knocks on first holds. The other one does not. */
 export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
@@ -13,6 +13,7 @@ export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
       display(weak, 'doorBroken');
       right(event);
     };
-    knock(doors, 3, test, { repeat: true });
+    const alarm = new Alarm();
+    for (const door of doors) knock(door, 3, test, { repeat: true, alarm });
   }
 }
