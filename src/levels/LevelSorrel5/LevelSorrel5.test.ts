@@ -452,6 +452,8 @@ test('Whoever refuses a coat that is too small looks as before soon after', asyn
   looks.push(girl.picture);
   await play(wait(0.8));
   expect([looks[0] === looks[1], looks[0] === girl.picture]).toEqual([false, true]);
+});
+
 test.each(['121', '125', '127', '134'])('LevelSorrel5_%s shows nothing beside its panorama', async number => {
   const { node } = await openLevel(`LevelSorrel5_${number}`);
   const [panorama] = node.named('mainLayer')!.children;
