@@ -36,7 +36,11 @@ solve({
     wrong: [tap([0, 152]), tap('btOK'), wait(0.5)],
     win: [tap([0, 152]), tap([-108, -124]), tap('btOK')],
   },
-  LevelSorrel18_25: { wrong: [tap('bt'), wait(0.8)], win: [drag('tiger', 'fox'), wait(0.2), tap('bt')] },
+  LevelSorrel18_25: {
+    wrong: [tap('bt'), wait(0.8)],
+    win: [drag('tiger', 'fox'), wait(0.2), tap('bt')],
+    or: [drag('fox', 'tiger'), wait(0.3), tap('bt')],
+  },
   LevelSorrel18_26: { wrong: [tap('boy'), wait(0.8)], win: [drag('cushion1', 'checkNode'), wait(0.3), tap('boy')] },
   LevelSorrel18_30: { wrong: tap('boy'), win: [drag('eye2', [30, 0]), drag('eye3', [-30, 0])] },
 });

@@ -1,4 +1,4 @@
-import { display, drag, inArea, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
+import { display, drag, inArea, level, listen, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
 
 /** Fans only spread it. He has to stand so far left that the puff is out of the picture. */
 export class LevelSorrel18_19 extends level({
@@ -20,5 +20,7 @@ export class LevelSorrel18_19 extends level({
     drag(boy, isGone, relieved, { within: inArea, back: 'never', miss: nothing });
     wield([electricfan, fan, hand], nothing, { within: inArea, miss: wrong });
     press(lady, wrong);
+    // Whoever pulls at the puff takes him along.
+    listen(checkNode, { start: nothing }, { shared: true });
   }
 }

@@ -7,7 +7,6 @@ import {
   level,
   Node,
   nothing,
-  onto,
   overlap,
   press,
   right,
@@ -15,6 +14,7 @@ import {
   stayAt,
   type TouchEvent,
   tap,
+  touching,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -34,7 +34,7 @@ export class LevelSorrel18_25 extends level({
   openTouch() {
     const { boy, chicken, fox, tiger, wolf, bt } = this;
     let isGuarded = false;
-    settle(wolf, fox);
+    settle(wolf);
 
     const chase = () => {
       display(fox, 'fleeing');
@@ -65,9 +65,10 @@ export class LevelSorrel18_25 extends level({
       isGuarded = true;
       fox.adopt(tiger);
       stayAt(tiger, BESIDE, 0.1);
+      goHome(fox);
     };
-    drag(tiger, onto(fox), accompany, { miss: frighten });
+    drag([tiger, fox], touching(tiger, fox), accompany, { miss: frighten, forEver: false });
     wield([chicken, boy], nothing, { miss: wrong });
-    press([wolf, fox], wrong);
+    press(wolf, wrong);
   }
 }

@@ -9,10 +9,8 @@ import {
   nothing,
   OneFinger,
   onto,
-  press,
   right,
   stayAt,
-  wrong,
 } from '../../level/words.ts';
 import { jelly } from './jelly.ts';
 
@@ -28,13 +26,13 @@ export class LevelSorrel4_1 extends level({
   openTouch() {
     const { curtain, monkey, girl, towel } = this;
     const [hitArea] = girl.children;
-    press(girl, wrong);
     dragDecoy(this.bikini, this.socks);
     const cover = () => {
       stayAt(curtain, hitArea, 0.1);
       right(girl);
     };
-    drag(curtain, () => encloses(curtain.worldBox, hitArea.worldBox), cover);
+    // She may as well step behind it.
+    drag([curtain, girl], () => encloses(curtain.worldBox, hitArea.worldBox), cover);
 
     const peep = (peeps: boolean) => () => {
       monkey.active = peeps;
