@@ -1,5 +1,5 @@
 import { moveBy, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { animate, click, display, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import { animate, click, display, level, Node, once, right, tap, wrong } from '../../level/words.ts';
 
 /** Paper beats a fist, so the fist becomes scissors. Whoever bothers the big one is fanned away, and has no other chance. */
 export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, man1: Node, boyParent: Node }) {
@@ -16,7 +16,7 @@ export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, 
       right(event, 2);
     });
     const flyOff = together(moveBy(0.5, 500, 500), turnBy(0.5, 360), scaleTo(0.5, 0.3));
-    const blow = undisturbed(event => {
+    const blow = once(event => {
       click();
       animate(man1, ['man2', 'man3'], 0.4);
       this.after(0.2, () => boyParent.run(sequence(flyOff)));

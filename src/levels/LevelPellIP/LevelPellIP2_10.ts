@@ -18,23 +18,17 @@ import {
 export class LevelPellIP2_10 extends level({ mainlayer: Node, lid: Node, wolfArr: [Node] }) {
   openTouch() {
     const { mainlayer, lid, wolfArr } = this;
-    const [first, second, real] = wolfArr;
+    const [, , real] = wolfArr;
     pan(mainlayer, { within: between({ xMin: -340, xMax: 0 }) });
     press(wolfArr, wrong);
 
-    const meet = {
-      [first.name]: () => display(first, 'wolf_2'),
-      [second.name]: () => display(second, 'wolf_3'),
-    };
+    const blown = ['wolf_2', 'wolf_3', 'wolf_4'];
     drag(
       lid,
       onto(...wolfArr),
       (event, wolf) => {
-        if (wolf !== real) {
-          meet[wolf.name]();
-          return goHome(lid, 0.12);
-        }
-        display(real, 'wolf_4');
+        display(wolf, blown[wolfArr.indexOf(wolf)]);
+        if (wolf !== real) return goHome(lid, 0.12);
         real.run(moveBy(3, -800, 800));
         right(event, 2);
       },

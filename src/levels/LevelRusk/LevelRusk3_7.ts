@@ -30,7 +30,8 @@ export class LevelRusk3_7 extends level({
       const plate = onto(plate1, plate2)(leg);
       return plate && ![...lying.values()].includes(plate) && plate;
     };
-    const serve = (event: TouchEvent, leg: Node, plate: Node) => {
+    const serve = (event: TouchEvent, plate: Node) => {
+      const leg = event.current;
       lying.set(leg, plate);
       settleAt(leg, plate);
       goTo(leg, plate, 0);
@@ -39,7 +40,6 @@ export class LevelRusk3_7 extends level({
       display(tiger2, 'tiger2_glad');
       right(event);
     };
-    for (const leg of [titleChickenLeg, imageChickenLeg])
-      drag(leg, emptyPlate, (event, plate) => serve(event, leg, plate));
+    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve);
   }
 }
