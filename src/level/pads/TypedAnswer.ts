@@ -1,3 +1,4 @@
+import { click } from '../../core/AudioManager.ts';
 import { editBox } from '../../engine/editBox.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { Spot } from '../mechanics/acts.ts';
@@ -7,7 +8,7 @@ import pictures from './pads.svg';
 
 /**
  * A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. One that
- * `waits` doesn't judge the empty line.
+ * `waits` doesn't judge the empty line, it only clicks.
  */
 export class TypedAnswer extends Entry {
   constructor(
@@ -18,7 +19,8 @@ export class TypedAnswer extends Entry {
   }
 
   protected judge() {
-    if (this.entry || !this.waits) super.judge(this.line.node);
+    if (this.waits && !this.entry) click();
+    else super.judge(this.line.node);
   }
 
   protected missed(spot: Spot) {
