@@ -27,12 +27,12 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     };
 
     put(bomb, rightPan);
-    const load = ({ current }: TouchEvent, pan: Node) => {
+    const drop = ({ current }: TouchEvent, pan: Node) => {
       put(current, pan);
       weigh();
     };
-    drag([elephant, rabbit, watermelon], onto(left, rightPan), load, { miss: nothing });
+    drag([elephant, rabbit, watermelon], onto(left, rightPan), drop, { miss: nothing });
     const lift = () => animal.adopt(bomb);
-    drag(bomb, onto(left, rightPan), load, { start: lift, back: 'never', miss: weigh });
+    drag(bomb, onto(left, rightPan), drop, { start: lift, back: 'never', miss: weigh });
   }
 }
