@@ -17,6 +17,7 @@ import {
   tap,
   taps,
   tilt,
+  turn,
   wait,
 } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
@@ -274,6 +275,7 @@ solve({
       ),
       drag('man', 'boyCheckNode'),
     ],
+    or: [turn('man', 90), drag('man', 'boyCheckNode')],
   },
   LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2') },
   LevelSorrel5_250: { wrong: tap('cake'), win: [tap('fire2'), tilt('left'), tilt('right')] },

@@ -42,7 +42,6 @@ export class LevelSorrel5_245 extends level({ girl: Node, man: Node, boyCheckNod
       });
     };
     turn(man, nothing, {
-      fingers: 2,
       release: event => {
         const isAcross = isTurned(man, [25, 335]);
         man.angle = 0;
