@@ -480,7 +480,8 @@ test('a lens shows what lies behind, and stays where it is left', async () => {
   const seen = () => hidden.get(Mask)!.shapes;
   words.lens(lens, hidden);
   expect([seen(), words.shows(glass, coin)]).toMatchObject([[{ centre: { x: 0, y: 10 }, radius: 40 }], false]);
-  await play(drag('lens', [95, 0]));
+  // Two fingers carry it no faster than one.
+  await play(atOnce(drag('lens', [95, 0]), drag([0, -40], [95, 0])));
   expect([seen(), words.shows(glass, coin)]).toMatchObject([[{ centre: { x: 95, y: 10 } }], true]);
   await play(tap('lens'));
   expect([Math.round(lens.x), told()]).toEqual([95, 'cross lose']);

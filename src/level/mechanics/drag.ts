@@ -129,13 +129,14 @@ export function drag<Found>(
   listen(by ?? node, guard ? guard.only(reactions) : reactions, how);
 }
 
-export type Pulling = Carrying & Hearing & Pick<Dragging, 'by'>;
+export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;
 
 /** A thing that moves with the finger and stays where it is left, or several. */
-export function pull(things: Node | Node[], { by, fingers, ...how }: Pulling = {}) {
+export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pulling = {}) {
   for (const thing of [things].flat()) {
     const carried = by ? [thing, by] : [thing];
-    listen(by ?? thing, { move: whilePlaying(gripped(thing, fingers, carrying(carried, how))) }, how);
+    const reactions = { move: whilePlaying(gripped(thing, fingers, carrying(carried, how))) };
+    listen(by ?? thing, guard ? guard.only(reactions) : reactions, how);
   }
 }
 

@@ -17,6 +17,6 @@ export class LevelSorrel5_312 extends level({ couple: Node, face: Node, footChec
     rub(footCheckNode, 10, wake);
     const downBy = (length: number) => between({ yMin: blanket.y - length, yMax: blanket.y });
     loose(blanket, { fingers: 2, along: 'y', within: downBy(LENGTH) });
-    pull(blanket, { along: 'y', within: downBy(GLIMPSE) });
+    pull(blanket, { fingers: 1, along: 'y', within: downBy(GLIMPSE) });
   }
 }
