@@ -35,6 +35,7 @@ export class LevelSorrel5_273 extends level({
       vanish(girl1, 0.15);
       taxi.run(moveBy(1.5, 500, 0));
       this.after(1.7, () => {
+        if (this.gameOver) return;
         display(this.man, 'kiss');
         this.girl2.active = false;
         cross(event);

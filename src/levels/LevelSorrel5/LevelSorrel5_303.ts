@@ -1,18 +1,5 @@
 import { fadeIn, hide, moveTo, sequence } from '../../engine/actions.ts';
-import {
-  Alarm,
-  decoy,
-  display,
-  knock,
-  level,
-  Node,
-  nothing,
-  press,
-  right,
-  swipe,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { Alarm, decoy, display, knock, level, Node, nothing, press, right, swipe, wrong } from '../../level/words.ts';
 
 /** The washroom has long been repaired: what bars it is a sign that hangs by one nail. */
 export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, man: Node, girl: Node }) {
@@ -31,7 +18,7 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
       right(door);
     };
     const sway = (taps: number) => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps));
-    knock(sign, 5, breakOff, { alarm, counted: sway, pause: whilePlaying(wrong) });
+    knock(sign, 5, breakOff, { alarm, counted: sway });
     // Whoever pulls at it has the same idea.
     swipe(sign, 'down', breakOff, { tap: nothing });
     // Steps on the stairs: a neighbour comes down and says hello.
