@@ -5,6 +5,8 @@ import { solve } from '../../level/testing/solve.ts';
 /** Sets the four digits to the time of now, on a clock of so many hours. */
 const tellTime = (hours: 12 | 24): Move =>
   function* (hand) {
+    // The minute must not turn before OK is pressed.
+    while (new Date().getSeconds() > 57) yield;
     const now = new Date();
     const shown = [now.getHours() % hours, now.getMinutes()].map(number => `${number}`.padStart(2, '0')).join('');
     const digits = [...shown].reverse().map((digit, place) => taps(Number(digit), `add${place}`));
