@@ -1,4 +1,5 @@
 import {
+  between,
   decoy,
   display,
   drag,
@@ -34,6 +35,8 @@ export class LevelSorrel5_187 extends level({
       right(windowSpr, 1.8);
     };
     drag(painting, onto(windowSpr), () => darken(painting), { within: whollyInArea() });
-    drag(quilt, onto(windowSpr), () => darken(quilt), { back: 'never', miss: nothing });
+    // Wherever it is left, one can take hold of it again.
+    const inSight = between({ yMin: quilt.y, yMax: 220 });
+    drag(quilt, onto(windowSpr), () => darken(quilt), { within: inSight, slides: true, back: 'never', miss: nothing });
   }
 }

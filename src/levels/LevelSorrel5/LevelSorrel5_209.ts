@@ -9,10 +9,9 @@ import {
   Keypad,
   keepTouches,
   level,
-  listen,
   Node,
-  nothing,
   onto,
+  press,
   right,
   swipe,
   wrong,
@@ -43,7 +42,7 @@ export class LevelSorrel5_209 extends level({
     // A tap shows that it can be taken out.
     const peep = () => mobile.run(sequence(moveBy(0.12, 0, 26), moveBy(0.12, 0, -26)), 'peep');
     swipe(this.phoneCheckNode, 'up', () => (mainLayer.active = true), { tap: peep });
-    listen(mainLayer, { start: nothing, move: nothing, release: () => (mainLayer.active = false) });
+    press(mainLayer, () => (mainLayer.active = false));
     keepTouches(phone);
 
     keypad.full = wrong;
