@@ -15,7 +15,7 @@ import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { mark } from './marks.ts';
-import { addPanel } from './panels/addPanel.ts';
+import { offerPanel } from './panels/addPanel.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
 import { beginVisit, unlockAfter } from './visit.ts';
@@ -95,7 +95,7 @@ export class Level extends ResRequirer {
 
   addLevelHelp() {
     const hasKey = GameConfig.HasVirtualCoinkey && GameConfig.Instance.getVirtualCoinkey() > 0;
-    addPanel(this, 'levels/LevelHelp', this.helpNodeLocalZOrder, help => {
+    offerPanel(this, 'levels/LevelHelp', this.helpNodeLocalZOrder, help => {
       help.levelIndex = this.levelIndex;
       help.helpType = hasKey ? 'HelpByKey' : 'HelpByShare';
     });

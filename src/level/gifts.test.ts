@@ -2,14 +2,15 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { enterChapter } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
-import { nodeAt } from '../engine/scenes.ts';
+import { nodeAt, prefabs } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { type Move, play, tap, wait } from '../engine/testing/play.ts';
-import { sees } from '../engine/testing/waiting.ts';
+import { sees, until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { useHost } from '../host/host.ts';
 import { lateVideo, quietHost } from '../host/quiet.ts';
 import { openLevel } from './testing/openLevel.ts';
+import { settled } from './testing/settled.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
@@ -55,6 +56,26 @@ test.each([
   await openLevel('LevelPell5_102');
   await sees('LevelTopBar');
   expect(nodeAt('StartGift')).toBeUndefined();
+});
+
+test('what comes late disturbs no result', async () => {
+  keepIn(memoryStore({ ...settled, lastLevel2: '1' }));
+  online.startGift8VideoAD.levelsShow = [1];
+  const late = ['common/StartGift8/StartGift8', 'levels/LevelPlayedResultLabel'];
+  const coming: (() => void)[] = [];
+  const ask = prefabs.ask.bind(prefabs);
+  const slowly = vi.spyOn(prefabs, 'ask').mockImplementation((path, answer) => {
+    if (late.includes(path)) coming.push(() => ask(path, answer));
+    else ask(path, answer);
+  });
+  await openLevel('LevelSorrel17_30');
+  await play(tap('pig'), tap('baby'));
+  await sees('LevelPlayedResult');
+  slowly.mockRestore();
+  for (const come of coming) come();
+  await until(() => late.every(path => prefabs.at(path)));
+  await play(wait(0.1));
+  expect([nodeAt('StartGift8'), nodeAt('LevelPlayedResultLabel')]).toEqual([undefined, undefined]);
 });
 
 test('a chest opens to quick fingers, and gives its keys once', async () => {

@@ -2,7 +2,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { store } from '../engine/store.ts';
 import type { Level } from './Level.ts';
-import { addPanel } from './panels/addPanel.ts';
+import { offerPanel } from './panels/addPanel.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
@@ -34,14 +34,14 @@ export function offerGifts(level: Level) {
   const { startGift3VideoAD: gift3, startGift8VideoAD: gift8 } = online;
   const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
 
-  if (isFlyGiftDue(levelIndex)) addPanel(level, 'levels/FlyGift', depth);
+  if (isFlyGiftDue(levelIndex)) offerPanel(level, 'levels/FlyGift', depth);
   const present =
     levelIndex === memory.getLastLevel() && presents.find(({ from, wasTaken }) => levelIndex >= from && !wasTaken());
-  if (present) addPanel(level, present.path, depth);
+  if (present) offerPanel(level, present.path, depth);
 
   const offers3 = online.status === Status.OnMarket && gift3.status && gift3.levelsShow.includes(levelIndex);
   if (offers3 && !startGift3ShowedLevels.has(levelIndex))
-    addPanel(
+    offerPanel(
       level,
       'common/StartGift3/StartGift3',
       depth,
@@ -53,5 +53,5 @@ export function offerGifts(level: Level) {
     );
 
   if (gift8.levelsShow.includes(levelIndex))
-    addPanel(level, 'common/StartGift8/StartGift8', depth, () => {}, failed('startgift8'));
+    offerPanel(level, 'common/StartGift8/StartGift8', depth, () => {}, failed('startgift8'));
 }

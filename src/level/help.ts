@@ -4,7 +4,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { LevelStyle } from './LevelStyle.ts';
-import { addPanel, panelOn } from './panels/addPanel.ts';
+import { offerPanel, panelOn } from './panels/addPanel.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 
@@ -36,12 +36,12 @@ export function offerHelp(level: Level) {
   }
 
   if (onMarket && loseTime === online[named('levelStrategyShowAfterLose', chapter)])
-    addPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
+    offerPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
 
   const line = panelOn(node, 'levels/LevelPlayedResultLabel');
   if (line) line.hop();
   else if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
-    addPanel(level, 'levels/LevelPlayedResultLabel', level.topbarNodeLocalZOrder, label =>
+    offerPanel(level, 'levels/LevelPlayedResultLabel', level.topbarNodeLocalZOrder, label =>
       label.setLevelResult(LevelPlayedResultType.Lose, levelIndex),
     );
 

@@ -2,6 +2,7 @@ import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Maker, prefabs } from '../../engine/scenes.ts';
 import type { Level } from '../Level.ts';
+import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import type { LevelForceVideo } from './LevelForceVideo.ts';
 import type { LevelHelp } from './LevelHelp.ts';
 import type { LevelPlayedResult } from './LevelPlayedResult.ts';
@@ -75,13 +76,19 @@ export function fetchPanels(...paths: string[]) {
   for (const path of paths) prefabs.ask(path, (_, make) => make?.());
 }
 
-/** Puts a panel on the level as soon as it comes. */
+/** Puts a panel on the level as soon as it comes, if it is still wanted by then. */
 export function addPanel<P extends Path>(
   level: Level,
   path: P,
   depth: number,
   prepare: (panel: Panels[P]) => void = () => {},
   failed?: (fault?: Error) => void,
+  isWanted = () => true,
 ) {
-  bringPanel(level, path, root => prepare(scriptOf(level.node.add(root, depth))), failed);
+  const put = (root: Node) => isWanted() && prepare(scriptOf(level.node.add(root, depth)));
+  bringPanel(level, path, put, failed);
 }
+
+/** The same for what only serves those who still play: it never covers a result. */
+export const offerPanel: typeof addPanel = (level, path, depth, prepare, failed) =>
+  addPanel(level, path, depth, prepare, failed, () => level.playedResultType === LevelPlayedResultType.Playing);
