@@ -90,7 +90,9 @@ const parting =
     const between = along ? (a: Point, b: Point) => Math.abs(a[along] - b[along]) : distance;
     const [one, other] = event.touches;
     const hasStayed = (finger: Touch) => travel > 0 && between(finger.location, finger.start) <= travel;
-    if (!other || [one, other].some(hasStayed)) return;
+    if (!other) return;
+    joinFingers(event);
+    if ([one, other].some(hasStayed)) return;
     const now = between(one.location, other.location);
     if (way * (now - between(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
   };

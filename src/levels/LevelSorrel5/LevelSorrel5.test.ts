@@ -438,6 +438,7 @@ test.each([
   ['LevelSorrel5_116', 'a ghost behind the top', 0, [drag('mountainTopNode', [0, -150])]],
   ['LevelSorrel5_119', 'a ghost behind the cabinet', 0, [bothHands([0, -100], [280, 0])]],
   ['LevelSorrel5_119', 'a place for the towel', 0, [drag('towel', 'cabinet')]],
+  ['LevelSorrel5_129', 'a portrait that is still too broad', 0, [pinch('girl', 300, 260)]],
   ['LevelSorrel5_150', 'a weak door that bears a single knock', 2, [taps(3, 'door1'), wait(1), tap('door2')]],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {

@@ -37,7 +37,7 @@ export class LevelSorrel5_129 extends level({
       display(girl, 'girl4');
       right(girl);
     });
-    listen(this.girlCheckNode, { move: push });
+    listen(this.girlCheckNode, { move: push }, { fingers: 2 });
     tap(girl, wrong, { still: false });
   }
 }
