@@ -1,4 +1,4 @@
-import { fadeIn, overshoot, scaleTo, sequence, wait } from '../../engine/actions.ts';
+import { fadeIn, fadeOut, overshoot, scaleTo, sequence, wait } from '../../engine/actions.ts';
 import { click, level, Node, press, right, rub, tapDecoy, vanish, vibrate, wrong } from '../../level/words.ts';
 
 const STROKES = 13;
@@ -22,8 +22,14 @@ export class LevelSorrel5_66 extends level({
 
   private clickLamp() {
     const { smoke, lampNode } = this;
-    const puff = (strokes: number) => (smoke.opacity = (255 * strokes) / STROKES);
-    rub(lampNode, STROKES, () => this.callGenie(), { anyWay: true, counted: puff, release: () => puff(0) });
+    // Who only pulls at the lamp sees that there is something in it.
+    const puff = (strokes: number) => {
+      smoke.stop();
+      smoke.opacity = 255;
+      smoke.scale = 0.6 + (0.4 * strokes) / STROKES;
+    };
+    const disperse = () => smoke.run(fadeOut(0.8));
+    rub(lampNode, STROKES, () => this.callGenie(), { anyWay: true, counted: puff, release: disperse });
   }
 
   private callGenie() {
