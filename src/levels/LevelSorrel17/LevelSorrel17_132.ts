@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { ask, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words.ts';
+import { ask, between, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words.ts';
 
 /** What gleams there comes out, and belongs into the glass. */
 export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: Node, pad: NumberPad }) {
@@ -8,7 +8,8 @@ export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: N
       goTo(this.teeth, this.glass);
       this.teeth.run(scaleTo(0.2, 0.5));
     };
-    drag(this.teeth, onto(this.glass), soak, { tap: nothing, miss: nothing, back: 'never' });
+    const above = { within: between({ yMin: -160 }), slides: true };
+    drag(this.teeth, onto(this.glass), soak, { ...above, tap: nothing, miss: nothing, back: 'never' });
     ask(this.pad, 2, spot => {
       display(this.lips, 'counted');
       soak();

@@ -1,5 +1,17 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
-import { type Act, display, knock, level, Node, press, right, unlisten, vibrate, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  Alarm,
+  display,
+  knock,
+  level,
+  Node,
+  press,
+  right,
+  unlisten,
+  vibrate,
+  wrong,
+} from '../../level/words.ts';
 
 /** The photos are alike, until somebody knocks on one of them, or touches the tail of the mouse that sleeps behind it. */
 export class LevelSorrel5_83 extends level({
@@ -23,15 +35,16 @@ export class LevelSorrel5_83 extends level({
     const counted = (taps: number) => {
       if (taps > 0) squeak.active = !hand.active;
     };
-    for (const photo of [
-      [frame1, man1],
-      [frame2, man2],
-    ])
-      knock(photo, 5, event => (hand.active ? miss(event) : this.reachOut(photo[0])), {
-        counted,
-        pause: miss,
-        spent: miss,
-      });
+    const photos = [
+      { frame: frame1, man: man1, alarm: new Alarm() },
+      { frame: frame2, man: man2, alarm: new Alarm() },
+    ];
+    // Who knocks on both in turn has made one mistake, not two.
+    const pause: Act = event => photos.some(({ alarm }) => alarm.pending) || miss(event);
+    for (const { frame, man, alarm } of photos) {
+      const appear: Act = event => (hand.active ? miss(event) : this.reachOut(frame));
+      knock([frame, man], 5, appear, { counted, alarm, pause, spent: miss });
+    }
     press(tail, event => (hand.active ? miss(event) : this.reachOut(frame1)));
     press(hand, event => {
       circle.active = true;
