@@ -329,7 +329,11 @@ solve({
   LevelSorrel5_287: { wrong: tap('table'), win: drag('brick', 'walnut'), or: drag('walnut', 'brick') },
   LevelSorrel5_290: { wrong: tap('boy'), win: tap('title2') },
   LevelSorrel5_264: { wrong: drag('towel', 'girl1'), win: strokes(10, 'girlCheckNode_1') },
-  LevelSorrel5_265: { wrong: tap('table'), win: spread('door') },
+  LevelSorrel5_265: {
+    wrong: tap('table'),
+    win: spread('door'),
+    or: [drag('man', 'elevator'), wait(0.2), spread('door')],
+  },
   LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
   LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
   LevelSorrel5_308: {

@@ -21,7 +21,8 @@ export class LevelSorrel5_265 extends level({
     });
     const come = () => {
       this.isMoveMan = true;
-      goTo(man, { x: door.x, y: man.state.startPos!.y }, 0.15);
+      // Beside the doors: two fingers need them free.
+      goTo(man, { x: door.x - 165, y: man.state.startPos!.y }, 0.15);
     };
     const leave = () => {
       this.isMoveMan = false;
