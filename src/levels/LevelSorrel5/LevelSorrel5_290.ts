@@ -3,6 +3,7 @@ import {
   display,
   dragDecoy,
   goTo,
+  inSight,
   level,
   loose,
   Node,
@@ -49,6 +50,6 @@ export class LevelSorrel5_290 extends level({
     display(pants, 'pants2');
     goTo(pants, { x: -16.5, y: -180.7 }, 0);
     unlisten(curtain1);
-    loose(curtain1, { fingers: 2 });
+    loose(curtain1, { fingers: 2, ...inSight });
   }
 }

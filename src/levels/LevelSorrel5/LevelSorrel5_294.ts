@@ -1,5 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import { decoy, display, goTo, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
+import { decoy, display, goTo, inSight, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
 
 /** Nobody has to dive: the lake comes off like a cloth, and there is a line to hang it on. */
 export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: Node, girl: Node }) {
@@ -10,7 +10,7 @@ export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: 
       unlisten(water);
       display(water, 'hung');
       goTo(water, { x: 0, y: 174 }, 0.15);
-      loose(water, { fingers: 2 });
+      loose(water, { fingers: 2, ...inSight });
     });
     press(phone, event => {
       display(phone, 'saved');
