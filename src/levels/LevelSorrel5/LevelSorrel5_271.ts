@@ -23,13 +23,13 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
   openTouch() {
     const { girl1, man, tshirt, wet } = this;
     decoy(man, this.girl2);
+    const release = () => goHome(tshirt, 0.15);
     const dry = () => {
       wet.active = false;
       display(girl1, 'glad');
       right(girl1);
-      goHome(tshirt, 0.15);
+      release();
     };
-    const release = () => goHome(tshirt, 0.15);
     scrub(tshirt, tshirt, 10, dry, { lasting: true, counted: fading(wet, 20), release, tap: inTurn(click, wrong) });
     shake(dry);
     drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, lastOf, level, Node, off, right, swipe, vanish } from '../../level/words.ts';
+import { type Act, decoy, display, drag, lastOf, level, Node, off, right, swipe, vanish } from '../../level/words.ts';
 
 /** A balloon with too much luggage. Some of it is hidden in her trousers, and she won't part with them before. */
 export class LevelSorrel5_308 extends level({
@@ -24,19 +24,12 @@ export class LevelSorrel5_308 extends level({
       lighter(event);
     });
     const arePocketsEmpty = () => money.state.isNotMove === true;
-    const takeOff = () => {
+    const takeOff: Act = event => {
       vanish(pants);
       jewelry.active = true;
+      lighter(event);
     };
-    drag(
-      pants,
-      off(girl),
-      event => {
-        takeOff();
-        lighter(event);
-      },
-      { within: arePocketsEmpty },
-    );
+    drag(pants, off(girl), takeOff, { within: arePocketsEmpty });
     const turnOut = () => {
       if (arePocketsEmpty()) return;
       display(pants, 'pants2');
