@@ -1,5 +1,5 @@
 import { click } from '../core/AudioManager.ts';
-import { type Act, inTurn, nothing, theLevel, vibrate, wrong } from './mechanics/acts.ts';
+import { type Act, nothing, theLevel, vibrate, wrongTap } from './mechanics/acts.ts';
 import type { Dragging } from './mechanics/drag.ts';
 import type { Holding } from './mechanics/hold.ts';
 import type { Wiping } from './mechanics/rub.ts';
@@ -23,7 +23,7 @@ interface Manner {
 const sorrel: Manner = {
   first: click,
   tap: { at: 'end', forEver: true },
-  drag: { tap: inTurn(click, wrong), back: 0.2, forEver: true },
+  drag: { tap: wrongTap, back: 0.2, forEver: true },
   rubbed: nothing,
 };
 
@@ -47,7 +47,7 @@ const pell: Manner = {
 const gestures: Manner = {
   first: click,
   tap: { at: 'end', still: true },
-  drag: { tap: inTurn(click, wrong), miss: inTurn(click, wrong), back: 0.12 },
+  drag: { tap: wrongTap, miss: wrongTap, back: 0.12 },
   hold: { steady: true },
   rubbed: vibrate,
 };

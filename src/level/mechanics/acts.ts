@@ -1,3 +1,4 @@
+import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
@@ -83,6 +84,9 @@ export function wrong(spot: Spot, delay?: number) {
   cross(spot);
   theLevel().lose(delay);
 }
+
+/** The same after a click, as most levels answer a wrong tap. */
+export const wrongTap = inTurn(click, wrong);
 
 /** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */
 export function lost(spot: Spot, delay?: number) {

@@ -2,13 +2,12 @@ import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, whilePlaying } from '../mechanics/acts.ts';
+import { type Act, nothing, whilePlaying, wrongTap } from '../mechanics/acts.ts';
 import { listen } from '../mechanics/fingers.ts';
 import { settle } from '../mechanics/home.ts';
 import { swing } from '../mechanics/turn.ts';
 import { type Parting, pinching, Strides, spreading, zoom } from '../mechanics/twoFingers.ts';
 import { type Way, went } from '../mechanics/ways.ts';
-import { lose } from './endings.ts';
 import { type Wired, WriteTouch } from './WriteTouch.ts';
 
 declare module '../../engine/node.ts' {
@@ -134,7 +133,7 @@ export class WriteGestures extends WriteTouch {
     const release = whilePlaying(event => {
       const used = kind;
       kind = 'one';
-      if (event.touch.isTap) return showLose && lose(event);
+      if (event.touch.isTap) return showLose && wrongTap(event);
       if (went(event, ways[direction]) < winDis || (wanted !== 'both' && wanted !== used)) return;
       if (state.isSlideOver && !repeat) return;
       endCallback(event, used);

@@ -3,13 +3,12 @@ import { call, fadeTo, hide, moveTo, sequence, show, wait } from '../../engine/a
 import { distance, holds, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { ProgressBar } from '../../engine/progressBar.ts';
-import { type Act, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, vibrate, whilePlaying, wrongTap } from '../mechanics/acts.ts';
 import { carrying } from '../mechanics/drag.ts';
 import { isAlone, listen, OneFinger } from '../mechanics/fingers.ts';
 import { settle } from '../mechanics/home.ts';
 import { overlap } from '../mechanics/overlap.ts';
 import { Strokes } from '../mechanics/rub.ts';
-import { lose } from './endings.ts';
 import { WriteWords } from './WriteWords.ts';
 
 /** Further gestures, for levels with lenses, lines, paths, bars and words. */
@@ -123,7 +122,7 @@ export class WriteLevel_1 extends WriteWords {
       strokes.reset();
       counts.clear();
     };
-    const release = inTurn(endCallback, reset, event => showLose && event.touch.isTap && lose(event));
+    const release = inTurn(endCallback, reset, event => showLose && event.touch.isTap && wrongTap(event));
     listen(elementNode, { start: startCallback, move, release }, { shared: !stopPropagation });
   }
 

@@ -1,13 +1,13 @@
 import { click } from '../../core/AudioManager.ts';
 import type { Node } from '../../engine/node.ts';
-import { type Act, inTurn, nothing, vibrate, whilePlaying } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, vibrate, whilePlaying, wrongTap } from '../mechanics/acts.ts';
 import { type Bounds, between, type Limits, whollyInArea } from '../mechanics/boxes.ts';
 import { carrying, gripped, pan } from '../mechanics/drag.ts';
 import { listen, OneFinger } from '../mechanics/fingers.ts';
 import { goTo, settle } from '../mechanics/home.ts';
 import { rub, scrub, wipe } from '../mechanics/rub.ts';
 import { tap } from '../mechanics/tap.ts';
-import { type EndCallbacks, type EndType, ending, lose, WAY_HOME } from './endings.ts';
+import { type EndCallbacks, type EndType, ending, WAY_HOME } from './endings.ts';
 import { WriteSpace } from './WriteSpace.ts';
 
 /** What every gesture is told; without a node it belongs to the whole play area. */
@@ -39,7 +39,7 @@ export class WriteTouch extends WriteSpace {
 
   /** A tap on it is a wrong move. */
   clickError({ elementNode = this.node, stopPropagation = false }: Wired) {
-    tap(elementNode, lose, { at: 'end', still: true, shared: !stopPropagation });
+    tap(elementNode, wrongTap, { at: 'end', still: true, shared: !stopPropagation });
   }
 
   clickCallBack({ elementNode = this.node, stopPropagation = false, endCallback = nothing }: Tapping) {
@@ -88,7 +88,7 @@ export class WriteTouch extends WriteSpace {
   rubTarget({ elementNode = this.node, stopPropagation = false, ...options }: Rubbing) {
     const { rubType = 'count', showLose = false, opacityTarget = elementNode, rubCallback = nothing } = options;
     const done = inTurn(vibrate, rubCallback);
-    const how = { tap: showLose ? lose : nothing, shared: !stopPropagation };
+    const how = { tap: showLose ? wrongTap : nothing, shared: !stopPropagation };
     settle(elementNode);
     if (rubType === 'count') return rub(elementNode, 10, done, how);
     elementNode.state.isRubOver = false;
@@ -101,7 +101,7 @@ export class WriteTouch extends WriteSpace {
     scrub(elementNode, crashNode, maxMoveCount, inTurn(vibrate, rubCallback), {
       start: options.startCallback,
       release: options.endCallback,
-      tap: showLose ? lose : nothing,
+      tap: showLose ? wrongTap : nothing,
       shared: !stopPropagation,
     });
   }

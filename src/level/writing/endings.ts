@@ -1,7 +1,6 @@
-import { click } from '../../core/AudioManager.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, inTurn, nothing, whilePlaying, wrong } from '../mechanics/acts.ts';
+import { type Act, inTurn, nothing, whilePlaying, wrongTap } from '../mechanics/acts.ts';
 import { goHome } from '../mechanics/home.ts';
 
 export type EndType =
@@ -21,15 +20,12 @@ export interface EndCallbacks {
 /** In seconds. */
 export const WAY_HOME = 0.12;
 
-/** What a wrong move costs. */
-export const lose = inTurn(click, wrong);
-
 /** What the release of a dragged node does, by its end type. */
 export function ending(endType: EndType, node: Node, callbacks: EndCallbacks): Act {
   const { endCallback = nothing, crashOtherEndCallback = () => {}, crashResultFun, crashFunReturnArr } = callbacks;
   const judge = crashResultFun ? (): [boolean] => [crashResultFun()] : crashFunReturnArr;
 
-  const fail = whilePlaying(lose);
+  const fail = whilePlaying(wrongTap);
   const back = () => node.state.isNotMove || goHome(node, WAY_HOME);
   const end: Act = event => endCallback(event);
   const missed =

@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
+import { display, level, Node, press, right, wipe, wrongTap } from '../../level/words.ts';
 
 /** Ten is too much for her. But the price stands there in chalk, and without its nought it is one. */
 export class LevelPell5_113 extends level({
@@ -11,13 +11,13 @@ export class LevelPell5_113 extends level({
 }) {
   openTouch() {
     const { fSpr: book, eSpr1: pen, eSpr2, buyer, seller } = this;
-    press([book, pen, buyer, seller], inTurn(click, wrong));
+    press([book, pen, buyer, seller], wrongTap);
     const sell = () => {
       for (const each of [book, pen]) each.active = false;
       display(buyer, 'happy');
       display(seller, 'sold');
       right(eSpr2, 2);
     };
-    wipe(eSpr2, sell, { by: this.checkNode, step: 5, tap: inTurn(click, wrong) });
+    wipe(eSpr2, sell, { by: this.checkNode, step: 5, tap: wrongTap });
   }
 }

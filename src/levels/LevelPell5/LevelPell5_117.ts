@@ -1,11 +1,11 @@
-import { click, display, inTurn, level, Node, pan, right, tap, wrong } from '../../level/words.ts';
+import { click, display, inTurn, level, Node, pan, right, tap, wrongTap } from '../../level/words.ts';
 
 /** Two of them pull one way, and somebody beyond the edge holds the rope alone. */
 export class LevelPell5_117 extends level({ role: Node }) {
   openTouch() {
     const [first, strongest, last] = this.role.children;
     pan(this.role, { within: ({ x }) => Math.abs(x) <= 200, forEver: true });
-    tap([first, last], inTurn(click, wrong), { at: 'end', shared: true });
+    tap([first, last], wrongTap, { at: 'end', shared: true });
     tap(
       strongest,
       inTurn(click, event => {

@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
+import { display, level, Node, press, right, wipe, wrong, wrongTap } from '../../level/words.ts';
 
 /** Only the red bar on the sign keeps him out. */
 export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node, collider: Node }) {
@@ -10,6 +10,6 @@ export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node
       display(role, 'relieved');
       right(mark, 2);
     };
-    wipe(mark, letIn, { by: this.collider, step: 5, tap: inTurn(click, wrong) });
+    wipe(mark, letIn, { by: this.collider, step: 5, tap: wrongTap });
   }
 }

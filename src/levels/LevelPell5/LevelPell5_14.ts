@@ -1,4 +1,4 @@
-import { click, display, drag, goTo, inArea, inTurn, level, Node, overlap, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, inArea, level, Node, overlap, right, wrongTap } from '../../level/words.ts';
 
 /** A sun without its smile is the yolk of an egg, and a cloud is the white. */
 export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, face: Node, child: Node, plea: Node }) {
@@ -21,7 +21,7 @@ export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, 
     };
     drag([cloud, house, sun, face], isFriedEgg, serve, {
       within: inArea,
-      tap: inTurn(click, wrong),
+      tap: wrongTap,
       back: 'never',
       miss: look,
     });

@@ -1,4 +1,4 @@
-import { click, display, inTurn, level, Node, right, tap, wipe, wrong } from '../../level/words.ts';
+import { display, level, Node, right, tap, wipe, wrongTap } from '../../level/words.ts';
 
 /** No chalk is left to make an E of the F. But the E has a stroke too many. */
 export class LevelPell5_37 extends level({
@@ -11,12 +11,11 @@ export class LevelPell5_37 extends level({
 }) {
   openTouch() {
     const { eSpr2 } = this;
-    const refuse = inTurn(click, wrong);
-    tap([this.fSpr, this.equalSpr, this.eSpr1], refuse, { at: 'end', still: true });
+    tap([this.fSpr, this.equalSpr, this.eSpr1], wrongTap, { at: 'end', still: true });
     const solve = () => {
       display(this.sun, 'laughing');
       right(eSpr2, 2.5);
     };
-    wipe(eSpr2, solve, { by: this.checkNode, tap: refuse });
+    wipe(eSpr2, solve, { by: this.checkNode, tap: wrongTap });
   }
 }

@@ -6,13 +6,12 @@ import {
   drag,
   goHome,
   goTo,
-  inTurn,
   isOn,
   level,
   Node,
   right,
   tap,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Where the posts stand when there are three of them. */
@@ -30,7 +29,7 @@ export class LevelSorrel1_82 extends level({
   openTouch() {
     const { postParent, likeArray } = this;
     // A finger may also pull the feed by a heart, so the feed hears of every tap on one.
-    const tapped: Act = event => likeArray.some(like => isOn(event, like)) || inTurn(click, wrong)(event);
+    const tapped: Act = event => likeArray.some(like => isOn(event, like)) || wrongTap(event);
     drag(
       postParent,
       () => postParent.y <= -200,

@@ -1,4 +1,4 @@
-import { between, click, display, drag, inTurn, level, Node, right, tapDecoy, wrong } from '../../level/words.ts';
+import { between, display, drag, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** A duck's head is no higher than this, and this one goes no lower. */
 const LOW = { first: -70, last: -150 };
@@ -16,7 +16,7 @@ export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {
       along: 'y',
       within: between({ yMin: LOW.last, yMax: duck2.y }),
       back: 'never',
-      miss: inTurn(click, wrong),
+      miss: wrongTap,
     });
     tapDecoy(duck1);
   }

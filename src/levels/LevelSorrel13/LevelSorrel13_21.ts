@@ -1,4 +1,4 @@
-import { click, display, drag, inTurn, level, Node, onto, right, stayAt, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, level, Node, onto, right, stayAt, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The sun sets in the west, and the line ends there in Lhasa: that name belongs on the sign. */
 export class LevelSorrel13_21 extends level({
@@ -18,6 +18,6 @@ export class LevelSorrel13_21 extends level({
       stayAt(lhasa, checkNode);
       display(boy, 'boards');
     };
-    drag(lhasa, onto(checkNode), hang, { miss: inTurn(click, wrong) });
+    drag(lhasa, onto(checkNode), hang, { miss: wrongTap });
   }
 }

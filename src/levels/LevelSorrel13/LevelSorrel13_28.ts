@@ -15,6 +15,7 @@ import {
   tap,
   wield,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** So many knocks are too much for the jar: quick taps, or pebbles at any pace. */
@@ -58,7 +59,7 @@ export class LevelSorrel13_28 extends level({
       goTo(crow, { x: figure.x + 150, y: figure.y });
       right(this.checkNode);
     };
-    drag(crow, water, drink, { miss: inTurn(click, wrong) });
+    drag(crow, water, drink, { miss: wrongTap });
   }
 
   private clink() {

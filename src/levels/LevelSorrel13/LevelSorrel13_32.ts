@@ -1,13 +1,11 @@
 import {
   between,
   carrying,
-  click,
   display,
   drag,
   dragDecoy,
   goHome,
   goTo,
-  inTurn,
   level,
   listen,
   Node,
@@ -17,6 +15,7 @@ import {
   tap,
   whilePlaying,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** So long are his legs, and so much of them has to be in the shell before he fits through the door. */
@@ -44,7 +43,7 @@ export class LevelSorrel13_32 extends level({
       display(boy3_1, 'glad');
       right(house);
     };
-    drag(boyNode, fits, enter, { miss: inTurn(click, wrong) });
+    drag(boyNode, fits, enter, { miss: wrongTap });
 
     const drawIn = carrying([boy3_2], { along: 'y', within: between({ yMin: 0, yMax: LEGS }) });
     const sitDown = () => {

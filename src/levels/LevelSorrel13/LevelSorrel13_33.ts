@@ -1,4 +1,4 @@
-import { click, display, drag, goTo, inTurn, level, Node, onto, right, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** Three of them have names already. The one of the prompt belongs to the man who has none. */
 export class LevelSorrel13_33 extends level({
@@ -17,6 +17,6 @@ export class LevelSorrel13_33 extends level({
       display(boy1, 'present');
       right(boy1);
     };
-    drag(targetTitle, onto(boy1), answers, { miss: inTurn(click, wrong) });
+    drag(targetTitle, onto(boy1), answers, { miss: wrongTap });
   }
 }

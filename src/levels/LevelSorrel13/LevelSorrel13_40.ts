@@ -1,17 +1,5 @@
 import { jumpTo } from '../../engine/actions.ts';
-import {
-  between,
-  click,
-  display,
-  drag,
-  dragDecoy,
-  inTurn,
-  level,
-  Node,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words.ts';
+import { between, click, display, drag, dragDecoy, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The budgie warms itself behind the chimney, which can be pushed along the roof. */
 export class LevelSorrel13_40 extends level({
@@ -33,6 +21,6 @@ export class LevelSorrel13_40 extends level({
     };
     const rail = between({ xMin: -143, xMax: 12 });
     const isAside = () => house1.x >= 7 || house1.x <= -138;
-    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: inTurn(click, wrong) });
+    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: wrongTap });
   }
 }

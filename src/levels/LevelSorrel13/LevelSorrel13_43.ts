@@ -1,17 +1,16 @@
 import {
   animate,
-  click,
   display,
   drag,
   dragDecoy,
   goTo,
-  inTurn,
   level,
   Node,
   onto,
   right,
   tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** No noise wakes him but his own: he snores into the microphone. */
@@ -41,6 +40,6 @@ export class LevelSorrel13_43 extends level({
     // Nor does it help to shake him, or to pull at his quilt.
     tap([this.boy, this.quilt], wrong, { at: 'release' });
     dragDecoy(this.clock, this.firecrackers);
-    drag(microphone, onto(this.boyCheckNode), listens, { miss: inTurn(click, wrong) });
+    drag(microphone, onto(this.boyCheckNode), listens, { miss: wrongTap });
   }
 }

@@ -1,6 +1,6 @@
 import { easeIn, moveTo, turnTo } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { click, display, drag, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { click, display, drag, inTurn, level, Node, right, tap, wrong, wrongTap } from '../../level/words.ts';
 
 /** They all look alike: only one comes off when it is pulled, and that one has to be pointed out. */
 export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: Node, dog: Node }) {
@@ -19,7 +19,7 @@ export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: N
     tap([hook1, hook2], wrong, { at: 'release' });
     drag(hook3, () => isLoose, found, {
       back: 'never',
-      tap: event => (isLoose ? found : inTurn(click, wrong))(event),
+      tap: event => (isLoose ? found : wrongTap)(event),
       miss: inTurn(click, () => {
         isLoose = Math.round(distance(hook3.position, start)) > 20;
         if (isLoose) hook3.run(turnTo(0.2, 16));

@@ -1,8 +1,6 @@
 import {
-  click,
   display,
   drag,
-  inTurn,
   level,
   Node,
   nothing,
@@ -11,6 +9,7 @@ import {
   type TouchEvent,
   tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Five children, four cakes, and one more in the prompt. */
@@ -25,7 +24,7 @@ export class LevelSorrel16_18 extends level({ cakeTitle: Node, cakeArr: [Node], 
       if (!hungry.size) right(this.node);
     };
     tap(this.roleArr, wrong, { at: 'release' });
-    for (const cake of this.cakeArr) drag(cake, child, eats(cake), { miss: inTurn(click, wrong) });
+    for (const cake of this.cakeArr) drag(cake, child, eats(cake), { miss: wrongTap });
     drag(this.cakeTitle, child, eats(this.cakeTitle), { tap: nothing, miss: nothing });
   }
 }

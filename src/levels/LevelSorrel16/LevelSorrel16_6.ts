@@ -1,14 +1,13 @@
 import {
   click,
   display,
-  inTurn,
   level,
   listen,
   Node,
   right,
   type TouchEvent,
   whilePlaying,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 const HEARTS = 3;
@@ -24,7 +23,7 @@ export class LevelSorrel16_6 extends level({ faceArr: [Node], heartArr: [Node], 
 
   private clickFace(face: Node, event: TouchEvent) {
     if (this.picked.has(face) || !this.heartCount) return;
-    inTurn(click, wrong)(event);
+    wrongTap(event);
     this.picked.add(face);
     display(face, `${face.name}_1`);
     this.showHearts(this.heartCount - 1);

@@ -1,16 +1,4 @@
-import {
-  click,
-  display,
-  drag,
-  dragDecoy,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The ox is tied up, so the grass has to come to him. */
 export class LevelSorrel17_20 extends level({ checkNode: Node, grass: Node, ox: Node, stone: Node, tree: Node }) {
@@ -26,7 +14,7 @@ export class LevelSorrel17_20 extends level({ checkNode: Node, grass: Node, ox: 
         display(ox, 'ox2');
         right(ox);
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

@@ -1,5 +1,5 @@
 import { blink, call, hide, sequence, wait } from '../../engine/actions.ts';
-import { click, decoy, display, drag, inTurn, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** The prince has not gone far: a kiss turns the frog back into him. */
 export class LevelSorrel17_26 extends level({
@@ -32,7 +32,7 @@ export class LevelSorrel17_26 extends level({
           display(this.princess, 'glad');
         });
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

@@ -1,16 +1,4 @@
-import {
-  click,
-  display,
-  drag,
-  goTo,
-  inTurn,
-  level,
-  Node,
-  right,
-  tapDecoy,
-  touching,
-  wrong,
-} from '../../level/words.ts';
+import { click, display, drag, goTo, level, Node, right, tapDecoy, touching, wrongTap } from '../../level/words.ts';
 
 /** The meat on its spit belongs over the fire; its `checkNode` has to get there. */
 export class LevelSorrel17_31 extends level({
@@ -35,7 +23,7 @@ export class LevelSorrel17_31 extends level({
           display(this.man, 'fed');
         });
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

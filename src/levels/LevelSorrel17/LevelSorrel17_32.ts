@@ -1,4 +1,4 @@
-import { click, decoy, display, drag, goTo, inTurn, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { decoy, display, drag, goTo, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** The North Pole is the top of the globe in his room. */
 export class LevelSorrel17_32 extends level({
@@ -20,7 +20,7 @@ export class LevelSorrel17_32 extends level({
         goTo(boy, { x: globe.x, y: globe.y + (globe.height + boy.height) / 2 - 30 });
         right(globe);
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

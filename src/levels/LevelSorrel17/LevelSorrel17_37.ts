@@ -1,17 +1,4 @@
-import {
-  click,
-  decoy,
-  display,
-  drag,
-  goTo,
-  inArea,
-  inTurn,
-  level,
-  Node,
-  onto,
-  right,
-  wrong,
-} from '../../level/words.ts';
+import { decoy, display, drag, goTo, inArea, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** Two clerks and one open counter: the second one could open the other. */
 export class LevelSorrel17_37 extends level({
@@ -38,7 +25,7 @@ export class LevelSorrel17_37 extends level({
         sign.active = false;
         for (const [i, role] of roleArr.slice(3).entries()) role.moveTo(-roleArr[i].x, roleArr[i].y);
       },
-      { by: checkNode, along: 'x', within: inArea, miss: inTurn(click, wrong) },
+      { by: checkNode, along: 'x', within: inArea, miss: wrongTap },
     );
   }
 }

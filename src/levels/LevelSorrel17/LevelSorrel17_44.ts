@@ -1,5 +1,5 @@
 import { moveTo, sequence, turnBy } from '../../engine/actions.ts';
-import { click, display, drag, inTurn, level, Node, onto, right, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, level, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** Whoever snores with an open mouth gets rid of a fly for good. */
 export class LevelSorrel17_44 extends level({ face: Node, fly: Node, mouseNode: Node }) {
@@ -18,7 +18,7 @@ export class LevelSorrel17_44 extends level({ face: Node, fly: Node, mouseNode: 
           display(face, 'face2');
         });
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

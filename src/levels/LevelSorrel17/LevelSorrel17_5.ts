@@ -1,9 +1,7 @@
 import {
-  click,
   drag,
   goTo,
   inSight,
-  inTurn,
   level,
   Node,
   nothing,
@@ -11,7 +9,7 @@ import {
   overlap,
   right,
   tapDecoy,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** The space is taken, but nobody says that the other car has to stay. */
@@ -27,7 +25,7 @@ export class LevelSorrel17_5 extends level({ car1: Node, car2: Node, parkinglot:
         right(event);
         goTo(car1, parkinglot);
       },
-      { miss: inTurn(click, wrong) },
+      { miss: wrongTap },
     );
   }
 }

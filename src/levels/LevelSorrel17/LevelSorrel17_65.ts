@@ -1,5 +1,5 @@
 import { samePoint } from '../../engine/geometry.ts';
-import { click, display, goHome, inTurn, level, Node, right, settleAt, tap, trade, wrong } from '../../level/words.ts';
+import { display, goHome, level, Node, right, settleAt, tap, trade, wrongTap } from '../../level/words.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
 export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: [Node] }) {
@@ -16,7 +16,7 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
       display(icon, 'solved');
       right(icon);
     };
-    trade(numNodeArr, judge, { miss: inTurn(click, wrong) });
+    trade(numNodeArr, judge, { miss: wrongTap });
     tap(
       this.bt,
       () => {

@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { click, display, drag, inTurn, level, Node, overlap, right, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, level, Node, overlap, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The car has lost a wheel, but on the bridge hangs something just as round. */
 export class LevelSorrel17_8 extends level({ bridge: Node, buoyArr: [Node], car: Node }) {
@@ -18,7 +18,7 @@ export class LevelSorrel17_8 extends level({ bridge: Node, buoyArr: [Node], car:
         right(car);
         car.run(sequence(moveBy(0.1, 0, 14), moveBy(0.9, 150, 0)));
       };
-      drag(buoy, () => !hasWheel && overlap(buoy, car), mount, { miss: inTurn(click, wrong) });
+      drag(buoy, () => !hasWheel && overlap(buoy, car), mount, { miss: wrongTap });
     }
   }
 }

@@ -1,17 +1,15 @@
 import {
   between,
-  click,
   decoy,
   display,
   drag,
   gripTogether,
-  inTurn,
   level,
   loose,
   Node,
   onto,
   right,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** A toy battery does no harm to fingers: with one on either end of the torn wire the bulb lights up. */
@@ -35,7 +33,7 @@ export class LevelSorrel5_207 extends level({
       display(boy, 'proud');
       right(line);
     };
-    gripTogether([this.checkNode_1, this.checkNode_2], shine, { letGo: inTurn(click, wrong) });
+    gripTogether([this.checkNode_1, this.checkNode_2], shine, { letGo: wrongTap });
     loose(carpet, { fingers: 2, within: between({ yMax: carpet.y }) });
     drag(key, onto(this.doorCheckNode), () => {
       key.active = false;

@@ -1,4 +1,4 @@
-import { click, decoy, display, gripTogether, inTurn, level, Node, right, vanish, wrong } from '../../level/words.ts';
+import { decoy, display, gripTogether, level, Node, right, vanish, wrongTap } from '../../level/words.ts';
 
 /** One is pretty, the other one warm. So she wears one over the other. */
 export class LevelSorrel5_216 extends level({ girl: Node, clothes1: Node, clothes2: Node }) {
@@ -12,6 +12,6 @@ export class LevelSorrel5_216 extends level({ girl: Node, clothes1: Node, clothe
       vanish(clothes2);
       display(girl, 'both');
     };
-    gripTogether([clothes1, clothes2], wearBoth, { letGo: inTurn(click, wrong) });
+    gripTogether([clothes1, clothes2], wearBoth, { letGo: wrongTap });
   }
 }

@@ -1,5 +1,4 @@
 import {
-  click,
   decoy,
   display,
   drag,
@@ -7,7 +6,6 @@ import {
   forAWhile,
   goHome,
   goTo,
-  inTurn,
   isOut,
   level,
   Node,
@@ -15,7 +13,7 @@ import {
   right,
   scrub,
   shake,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Her shirt hangs dripping on the line. No sun is as quick as a hand that shakes it. */
@@ -30,7 +28,7 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
       right(girl1);
       release();
     };
-    scrub(tshirt, tshirt, 10, dry, { lasting: true, counted: fading(wet, 20), release, tap: inTurn(click, wrong) });
+    scrub(tshirt, tshirt, 10, dry, { lasting: true, counted: fading(wet, 20), release, tap: wrongTap });
     shake(dry);
     drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });
   }

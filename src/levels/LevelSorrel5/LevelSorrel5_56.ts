@@ -4,13 +4,12 @@ import {
   display,
   forAWhile,
   hold,
-  inTurn,
   Keypad,
   level,
   Node,
   right,
   type TouchEvent,
-  wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Nobody remembers the code, but the phone knows its owner's finger. */
@@ -33,7 +32,7 @@ export class LevelSorrel5_56 extends level({
       right(phone);
     };
     // A finger that slides away had something else in mind.
-    const tooSoon = (event: TouchEvent) => event.touch.isTap && inTurn(click, wrong)(event);
+    const tooSoon = (event: TouchEvent) => event.touch.isTap && wrongTap(event);
     hold(homeNode, 1.5, unlock, { tooSoon });
   }
 

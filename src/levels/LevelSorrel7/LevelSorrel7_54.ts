@@ -1,11 +1,9 @@
 import { moveBy, repeat, scaleTo, sequence } from '../../engine/actions.ts';
 import {
   between,
-  click,
   drag,
   dragDecoy,
   goTo,
-  inTurn,
   level,
   Node,
   nothing,
@@ -15,6 +13,7 @@ import {
   vanishInto,
   whollyInFrame,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Whoever peeps has other things to do as soon as the teacher comes in, who stands half behind the door frame. */
@@ -59,7 +58,7 @@ export class LevelSorrel7_54 extends level({
     drag(boy, isIn, comeIn, {
       along: 'x',
       within: between({ xMin: -boy.x, xMax: boy.x }),
-      tap: inTurn(click, wrong),
+      tap: wrongTap,
       back: 'never',
       miss: nothing,
     });
