@@ -36,6 +36,7 @@ export * from './mechanics/fill.ts';
 export * from './mechanics/fingers.ts';
 export * from './mechanics/hold.ts';
 export * from './mechanics/home.ts';
+export * from './mechanics/legs.ts';
 export * from './mechanics/lens.ts';
 export * from './mechanics/motion.ts';
 export { overlap } from './mechanics/overlap.ts';

@@ -77,6 +77,9 @@ export const off =
   node =>
     !overlap(node, cover);
 
+/** For what is only to be moved: `drag` hears of every drop. */
+export const anywhere: Goal<true> = () => true;
+
 /** For drops that are about two other things. */
 export const touching =
   (a: Shape, b: Shape): Goal<true> =>

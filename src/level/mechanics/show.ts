@@ -39,3 +39,10 @@ export const displayFor = (seconds: number, node: Node, picture: string) =>
       sprite.picture = before;
     };
   });
+
+/** The same with something that is seen only meanwhile: `showFor(1.2, this.warning)`. */
+export const showFor = (seconds: number, thing: Node) =>
+  forAWhile(seconds, () => {
+    thing.active = true;
+    return () => (thing.active = false);
+  });

@@ -1,6 +1,6 @@
 import { easeIn, moveTo, overshoot, sequence } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { cross, drag, goHome, level, Node, overlap, press, right, wrong } from '../../level/words.ts';
+import { anywhere, cross, drag, goHome, level, Node, overlap, press, right, wrong } from '../../level/words.ts';
 
 /** Which ball bounces higher shows when both fall at once, and that takes two fingers. */
 export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Node], ballArray: [Node] }) {
@@ -32,7 +32,7 @@ export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Nod
     for (const [index, bat] of batArray.entries()) {
       const { x: start } = bat;
       const within = ({ x }: Point) => (index ? x >= start : x <= start);
-      drag(bat, () => true, letFall, { along: 'x', within, back: 'never', tap: wrong });
+      drag(bat, anywhere, letFall, { along: 'x', within, back: 'never', tap: wrong });
     }
   }
 

@@ -1,4 +1,5 @@
 import {
+  anywhere,
   display,
   drag,
   goHome,
@@ -40,7 +41,7 @@ export class LevelIP1_15 extends level({
       if (isHome(boy)) wait();
     };
     // Whether the cloud goes or the sun comes out from behind it.
-    drag([cloud, sun], () => true, shine, { along: 'x', within: whollyInArea() });
+    drag([cloud, sun], anywhere, shine, { along: 'x', within: whollyInArea() });
 
     const enter = undisturbed((_, over) => {
       display(boy, isGold ? 'boy2_2' : 'boy1_2');

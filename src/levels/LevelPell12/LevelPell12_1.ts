@@ -45,23 +45,17 @@ export class LevelPell12_1 extends level({
     const pull = () => this.pull();
     drag(dog_2, together, pull, { ...both, by: dogBox, miss: event => (event.touch.isTap ? crouch() : cross(event)) });
 
-    const letArmHang = () => {
-      leg.active = urine.active = false;
-    };
+    const letArmHang = () => (leg.active = urine.active = false);
     const standAgain = (event: TouchEvent) => {
       if (event.touch.isTap) return;
       cross(event);
-      this.after(0.12, () => {
-        leg.active = this.girlPulls;
-      });
+      this.after(0.12, () => (leg.active = this.girlPulls));
     };
     drag(girl_1, together, pull, { ...both, moved: letArmHang, miss: standAgain });
     tap(girlBox_1, () => this.lean(true), { shared: true });
     tap(girlBox_2, () => this.lean(false), { shared: true });
 
-    const spark = () => {
-      urine.active = isTurned(leg, [60, 90]);
-    };
+    const spark = () => (urine.active = isTurned(leg, [60, 90]));
     turn(leg, nothing, { by: girlBox_3, within: [0, 80], release: spark });
   }
 

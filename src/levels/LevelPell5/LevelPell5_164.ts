@@ -1,5 +1,5 @@
 import { fadeOut, moveTo } from '../../engine/actions.ts';
-import { between, decoy, display, drag, level, Node, pan, right } from '../../level/words.ts';
+import { anywhere, between, decoy, display, drag, level, Node, pan, right } from '../../level/words.ts';
 
 /** What the pot needs burns beyond the edge of the picture. */
 export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, role: Node, Fire: Node, glow: Node }) {
@@ -7,16 +7,12 @@ export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, rol
     const { fireParent, noodles, role, Fire, glow } = this;
     pan(fireParent, { within: between({ xMin: -200, xMax: 200 }), forEver: true });
     decoy(noodles, role);
-    drag(
-      Fire,
-      () => true,
-      event => {
-        Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));
-        glow.run(fadeOut(0.3));
-        display(noodles, 'cooked');
-        display(role, 'full');
-        right(event, 1.5);
-      },
-    );
+    drag(Fire, anywhere, event => {
+      Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));
+      glow.run(fadeOut(0.3));
+      display(noodles, 'cooked');
+      display(role, 'full');
+      right(event, 1.5);
+    });
   }
 }

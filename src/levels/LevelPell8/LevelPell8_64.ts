@@ -67,9 +67,7 @@ export class LevelPell8_64 extends level({
         riders.delete(rider);
       }
     if (Math.max(left, right) >= 50 && Math.min(left, right) >= 10) {
-      this.after(0.5, () => {
-        this.effective_1.active = true;
-      });
+      this.after(0.5, () => (this.effective_1.active = true));
       won(this.scales_1, 2);
     }
     this.isMoving = true;

@@ -1,19 +1,14 @@
 import {
-  between,
-  carrying,
   display,
   drag,
   dragDecoy,
-  goHome,
   goTo,
   level,
-  listen,
   Node,
   overlap,
+  pushUp,
   right,
-  settleAt,
   tap,
-  whilePlaying,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
@@ -32,10 +27,10 @@ export class LevelSorrel13_32 extends level({
   footNode: Node,
 }) {
   openTouch() {
-    const { house, boyNode, boy3_1, boy3_2, footNode } = this;
-    const { x, y } = boyNode;
+    const { house, boyNode, boy3_1, boy3_2 } = this;
     tap(house, wrong);
     dragDecoy(this.boy1, this.boy2);
+    pushUp(boyNode, boy3_2, this.footNode, LEGS);
 
     const fits = () => boy3_2.y >= ENOUGH && overlap(boyNode, house);
     const enter = () => {
@@ -44,12 +39,5 @@ export class LevelSorrel13_32 extends level({
       right(house);
     };
     drag(boyNode, fits, enter, { miss: wrongTap });
-
-    const drawIn = carrying([boy3_2], { along: 'y', within: between({ yMin: 0, yMax: LEGS }) });
-    const sitDown = () => {
-      settleAt(boyNode, { x, y: y - boy3_2.y });
-      goHome(boyNode);
-    };
-    listen(footNode, { move: whilePlaying(drawIn), release: whilePlaying(sitDown) });
   }
 }

@@ -51,9 +51,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
       this.stop();
       display(rabbit, 'rabbit1');
       wrong(this.node);
-      startOver([rabbit, tortoise], 0.5, () => {
-        this.isCanStart = true;
-      });
+      startOver([rabbit, tortoise], 0.5, () => (this.isCanStart = true));
     });
     rabbit.stop();
     rabbit.run(sequence(moveTo((winPlace.x - tortoise.x) / (2 * PACE), winPlace.x, rabbit.y), arrive));

@@ -35,9 +35,7 @@ export class LevelSorrel16_14 extends level({
   private isFail = false;
 
   openTouch() {
-    const stop = () => {
-      this.way = undefined;
-    };
+    const stop = () => (this.way = undefined);
     const steer = (button: Node, ...way: [number, number]) => {
       const start = () => {
         click();
@@ -67,9 +65,7 @@ export class LevelSorrel16_14 extends level({
       this.way = undefined;
       this.isFail = true;
       wrong(ball);
-      startOver([ball], 0.3, () => {
-        this.isFail = false;
-      });
+      startOver([ball], 0.3, () => (this.isFail = false));
     }
   }
 }

@@ -72,9 +72,7 @@ export class LevelSorrel16_19 extends level({
         this.run(false);
         display(girl, 'first');
         wrong(this.node);
-        startOver([finish, runway, man, girl], 0.2, () => {
-          bt.active = true;
-        });
+        startOver([finish, runway, man, girl], 0.2, () => (bt.active = true));
       }
     });
   }

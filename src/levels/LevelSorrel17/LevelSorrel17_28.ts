@@ -38,9 +38,7 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
       guard,
       miss: nothing,
       within: (place, node) => !this.appleIsDrop && inAir(place, node),
-      moved: () => {
-        cloud.depth = cloud.y < CLOUD_MAX_Y ? -1 : 1;
-      },
+      moved: () => (cloud.depth = cloud.y < CLOUD_MAX_Y ? -1 : 1),
     });
     tap(appleArr, ({ current: apple }) => {
       if (!guard.touch && isHome(apple)) this.drop(apple);

@@ -1,4 +1,16 @@
-import { display, drag, inArea, level, Node, nothing, off, overlap, right, tapDecoy } from '../../level/words.ts';
+import {
+  anywhere,
+  display,
+  drag,
+  inArea,
+  level,
+  Node,
+  nothing,
+  off,
+  overlap,
+  right,
+  tapDecoy,
+} from '../../level/words.ts';
 
 /** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
 export class LevelSorrel17_58 extends level({
@@ -19,7 +31,7 @@ export class LevelSorrel17_58 extends level({
       right(this.node);
     };
     tapDecoy(this.wood, sun, man);
-    drag(cloud, () => true, shine, { along: 'x', within: inArea });
+    drag(cloud, anywhere, shine, { along: 'x', within: inArea });
     drag(
       hair,
       off(man),

@@ -56,7 +56,5 @@ export class LevelSorrel4_10 extends level({
     });
   }
 
-  private checkResult = () => {
-    this.isHidden = overlap(this.curtain, this.roleNode);
-  };
+  private checkResult = () => (this.isHidden = overlap(this.curtain, this.roleNode));
 }

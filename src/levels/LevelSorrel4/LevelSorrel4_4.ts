@@ -43,9 +43,7 @@ export class LevelSorrel4_4 extends level({
       right(body);
     });
 
-    const protest = (protests: boolean) => () => {
-      sign.active = protests;
-    };
+    const protest = (protests: boolean) => () => (sign.active = protests);
     const giveBack = () => {
       goHome(clothe, 0);
       protest(false)();

@@ -2,6 +2,7 @@ import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   type Act,
+  anywhere,
   between,
   click,
   display,
@@ -39,7 +40,7 @@ export abstract class Checkpoint extends level({
   openTouch() {
     pan(this.mainLayer, { within: between({ xMin: -420, xMax: 0 }) });
     tap(this.suspects, this.choose);
-    drag(this.bt, () => true, this.press, { tap: inTurn(click, event => this.press(event)) });
+    drag(this.bt, anywhere, this.press, { tap: inTurn(click, event => this.press(event)) });
   }
 
   protected abstract get culprit(): Node;
@@ -79,9 +80,7 @@ export abstract class Checkpoint extends level({
     const index = this.suspects.indexOf(suspect);
     const light = this.lights[index];
     const { y } = light;
-    const done = call(() => {
-      this.isScanning = false;
-    });
+    const done = call(() => (this.isScanning = false));
     this.isScanning = true;
     this.scanned.add(suspect);
     for (const part of [this.masks[index], this.maskLayers[index]]) part.run(moveTo(SWEEP, 0, 0));

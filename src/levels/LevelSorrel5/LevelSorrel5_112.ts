@@ -2,21 +2,16 @@ import { call, moveTo, scaleTo, sequence, together, wait } from '../../engine/ac
 import { AREA } from '../../engine/scenes.ts';
 import {
   animate,
-  between,
-  carrying,
   display,
   drag,
   dragDecoy,
-  goTo,
   knock,
   level,
-  listen,
   Node,
   overlap,
+  pushUp,
   right,
-  settleAt,
   undisturbed,
-  whilePlaying,
 } from '../../level/words.ts';
 
 /** So high the stilts are pushed when he is short enough for his door. */
@@ -37,7 +32,7 @@ export class LevelSorrel5_112 extends level({
   openTouch() {
     const { house, shadow, heart, boyNode, boy3_2: stilts } = this;
     dragDecoy(this.boy1, this.boy2);
-    this.shorten();
+    pushUp(boyNode, stilts, this.footNode, 70);
     drag(
       boyNode,
       () => stilts.y >= SHORT && overlap(boyNode, house),
@@ -49,20 +44,6 @@ export class LevelSorrel5_112 extends level({
       },
     );
     knock(house, 4, undisturbed(this.fly), { repeat: true });
-  }
-
-  /** Whoever stands on shorter stilts stands lower. */
-  private shorten() {
-    const { boyNode, boy3_2: stilts, footNode } = this;
-    const { x, y } = boyNode;
-    const { y: long } = stilts;
-    const land = () => {
-      const ground = { x, y: y - (stilts.y - long) };
-      settleAt(boyNode, ground);
-      goTo(boyNode, ground, 0.15);
-    };
-    const push = carrying([stilts], { along: 'y', within: between({ yMin: long, yMax: 90 }) });
-    listen(footNode, { move: whilePlaying(push), release: whilePlaying(land) });
   }
 
   private fly = (_: unknown, over: () => void) => {

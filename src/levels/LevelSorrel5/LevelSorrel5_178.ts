@@ -17,12 +17,8 @@ export class LevelSorrel5_178 extends level({
   openTouch() {
     const { boy, door, password, mainLayer, ghost } = this;
     decoy(boy, door);
-    press(password, () => {
-      mainLayer.active = true;
-    });
-    press(mainLayer, () => {
-      mainLayer.active = ghost.active;
-    });
+    press(password, () => (mainLayer.active = true));
+    press(mainLayer, () => (mainLayer.active = ghost.active));
     keepTouches(this.passwordBG);
     const isCode = (entry: string) => {
       if (entry === HOTLINE) this.callLocksmith();

@@ -29,9 +29,7 @@ export class LevelSorrel5_228 extends level({
     const { girl1, girl2, man, girlCheckNode, boyCheckNode } = this;
     /** Rows of seats and tables, from the back to the front; whoever is on the way is in front of all. */
     const [back, front, onTheWay] = [0, 2, 4];
-    const seat = (person: Node, row: number) => () => {
-      person.depth = row;
-    };
+    const seat = (person: Node, row: number) => () => (person.depth = row);
     let isFree = false;
     press(girl1, wrong);
     drag(

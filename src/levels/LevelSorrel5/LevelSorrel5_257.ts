@@ -1,6 +1,7 @@
 import { jumpBy, scaleTo, together, turnTo } from '../../engine/actions.ts';
 import { holds, type Point } from '../../engine/geometry.ts';
 import {
+  anywhere,
   cross,
   decoy,
   display,
@@ -42,7 +43,6 @@ export class LevelSorrel5_257 extends level({
     const dropPhone = () => phone.run(together(scaleTo(0.5, 1), jumpBy(0.5, 150, -150, 100)));
     knock(this.boyCheckNode, 5, dropPhone);
 
-    const anywhere = () => true;
     const ride = (girl: Node, seat: Node, ground: Point) => drag(girl, anywhere, () => this.land(girl, seat, ground));
     ride(girl1, this.girlCheckNode_1, { x: 0, y: -410 });
     ride(girl2, this.girlCheckNode_2, { x: 145, y: -410 });

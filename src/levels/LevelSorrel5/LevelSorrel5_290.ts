@@ -30,9 +30,7 @@ export class LevelSorrel5_290 extends level({
     decoy(this.boy, this.ladyboy);
     dragDecoy(this.hambergur, this.chips);
     const lift = once(
-      () => {
-        curtain2.active = false;
-      },
+      () => (curtain2.active = false),
       () => this.dropCloak(),
     );
     swipe(curtain1, 'up', lift);

@@ -1,22 +1,20 @@
 import {
-  between,
-  carrying,
   display,
   drag,
   dragDecoy,
-  goHome,
   level,
-  listen,
   Node,
   overlap,
   press,
+  pushUp,
   right,
-  settleAt,
   type TouchEvent,
   went,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
+
+/** So far his legs can be pushed up. */
+const LEGS = 80;
 
 /** The door is low. Of three robots one has legs like a telescope. */
 export class LevelSorrel5_39 extends level({
@@ -30,16 +28,8 @@ export class LevelSorrel5_39 extends level({
   footNode: Node,
 }) {
   openTouch() {
-    const { house, boy3_2, shadow, heart, boyNode, footNode } = this;
-    const { x, y } = boyNode;
-    const push = carrying([boy3_2], { along: 'y', within: between({ yMin: 0, yMax: 80 }) });
-    // However long his legs are, he stands on the ground.
-    const stand = () => {
-      settleAt(boyNode, { x, y: y - boy3_2.y });
-      goHome(boyNode);
-    };
-    listen(footNode, { move: whilePlaying(push), release: stand });
-
+    const { house, boy3_2, shadow, heart, boyNode } = this;
+    const stand = pushUp(boyNode, boy3_2, this.footNode, LEGS);
     const fits = () => boy3_2.y >= 70 && overlap(boyNode, house);
     const goIn = () => {
       boyNode.active = false;
@@ -50,7 +40,7 @@ export class LevelSorrel5_39 extends level({
     // Whoever pushes him down by his head means the same.
     const miss = (event: TouchEvent) => {
       if (overlap(boyNode, house) || went(event, 'down') < 60) return wrong(event);
-      boy3_2.moveTo(boy3_2.x, 80);
+      boy3_2.y = LEGS;
       stand();
     };
     drag(boyNode, fits, goIn, { miss });

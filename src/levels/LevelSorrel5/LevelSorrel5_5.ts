@@ -2,7 +2,6 @@ import { Label } from '../../engine/label.ts';
 import { Layout } from '../../engine/layout.ts';
 import {
   drag,
-  forAWhile,
   inArea,
   level,
   Node,
@@ -10,6 +9,7 @@ import {
   overlap,
   press,
   right,
+  showFor,
   stayAt,
   type TouchEvent,
   wrong,
@@ -26,14 +26,8 @@ export class LevelSorrel5_5 extends level({
   openTouch() {
     const { box, scissors, checkNode, clotheNode } = this;
     press(this.girl, wrong);
-    const protest = () => {
-      box.active = true;
-      return () => {
-        box.active = false;
-      };
-    };
     const miss = (event: TouchEvent) => {
-      if (overlap(scissors, clotheNode)) forAWhile(1, protest);
+      if (overlap(scissors, clotheNode)) showFor(1, box);
       wrong(event);
     };
     const cut = () => {

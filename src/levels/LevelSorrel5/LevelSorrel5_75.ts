@@ -2,7 +2,6 @@ import {
   askInVain,
   between,
   display,
-  forAWhile,
   goTo,
   Keypad,
   keepTouches,
@@ -11,6 +10,7 @@ import {
   pan,
   press,
   right,
+  showFor,
   stayAt,
   tap,
   wrong,
@@ -30,11 +30,7 @@ export class LevelSorrel5_75 extends level({
   openTouch() {
     const { phone, role, password } = this;
     keepTouches(phone);
-    const peep = () => {
-      role.active = true;
-      return () => (role.active = false);
-    };
-    askInVain(password, { 204618: () => forAWhile(2.2, peep) });
+    askInVain(password, { 204618: () => showFor(2.2, role) });
     this.clickPlug();
   }
 

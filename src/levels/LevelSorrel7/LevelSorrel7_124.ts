@@ -30,9 +30,7 @@ export class LevelSorrel7_124 extends level({
     const { bird, birdHead, figure, figureFace, flashlight1, flashlight2, magic } = this;
     press([figure, bird], wrong);
     // By the light one sees how shy he is without it.
-    const look = () => {
-      figureFace.active = flashlight2.active && overlap(flashlight2, figureFace.worldBox);
-    };
+    const look = () => (figureFace.active = flashlight2.active && overlap(flashlight2, figureFace.worldBox));
     const switchOn = () => {
       flashlight2.active = true;
       look();

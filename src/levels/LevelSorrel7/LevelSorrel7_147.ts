@@ -2,7 +2,6 @@ import { call, fadeIn, moveBy, on, place, sequence } from '../../engine/actions.
 import {
   display,
   drag,
-  forAWhile,
   goHome,
   goTo,
   isOn,
@@ -13,6 +12,7 @@ import {
   overlap,
   press,
   right,
+  showFor,
   tilt,
   wrong,
 } from '../../level/words.ts';
@@ -88,19 +88,11 @@ export class LevelSorrel7_147 extends level({
       {
         moved: strike,
         miss: event => {
-          if (burns && isOn(event, this.paper)) this.warn();
+          // A burning match is fire as well, but not for long on paper.
+          if (burns && isOn(event, this.paper)) showFor(1.2, this.warning);
           wrong(event);
         },
       },
     );
-  }
-
-  /** A burning match is fire as well, but not for long on paper. */
-  private warn() {
-    const { warning } = this;
-    forAWhile(1.2, () => {
-      warning.active = true;
-      return () => (warning.active = false);
-    });
   }
 }

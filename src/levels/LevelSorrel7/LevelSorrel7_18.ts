@@ -1,4 +1,16 @@
-import { ask, drag, inArea, level, Node, nothing, OneFinger, right, TypedAnswer, wield } from '../../level/words.ts';
+import {
+  anywhere,
+  ask,
+  drag,
+  inArea,
+  level,
+  Node,
+  nothing,
+  OneFinger,
+  right,
+  TypedAnswer,
+  wield,
+} from '../../level/words.ts';
 
 /** What she hides is written below the pillow, and can be read as long as two fingers keep that aside. */
 export class LevelSorrel7_18 extends level({ editBox: TypedAnswer, girl1: Node, girl2: Node, pillow: Node }) {
@@ -6,7 +18,6 @@ export class LevelSorrel7_18 extends level({ editBox: TypedAnswer, girl1: Node, 
     const { girl1, girl2, pillow } = this;
     const guard = new OneFinger();
     const blush = (isShy: boolean) => () => (girl2.active = isShy);
-    const anywhere = () => true;
     const slide = { along: 'x', within: inArea, moved: blush(true), tap: nothing, guard } as const;
     drag(girl1, anywhere, blush(false), slide);
     wield(pillow, nothing, { fingers: 2, guard });

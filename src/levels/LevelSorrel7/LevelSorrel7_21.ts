@@ -14,6 +14,7 @@ import {
   right,
   Shakes,
   settle,
+  showFor,
   stayAt,
   tap,
   vibrate,
@@ -44,13 +45,7 @@ export class LevelSorrel7_21 extends level({
     );
     press([this.ceiling, cockroach, girl1, this.tree], wrong);
     // From its plant the tongue doesn't reach: so it has to climb.
-    const reachInVain = () =>
-      forAWhile(0.8, () => {
-        tongue.active = true;
-        return () => {
-          tongue.active = false;
-        };
-      });
+    const reachInVain = () => showFor(0.8, tongue);
     const catchIt = () => {
       stayAt(chameleon, girlCheckNode, 0);
       tongue.active = true;

@@ -21,12 +21,8 @@ export class LevelSorrel7_4 extends level({
   openTouch() {
     const { cook, door1, door2, clothe, box, mainLayer, keypad } = this;
     decoy(cook, door1);
-    press(this.icon, () => {
-      mainLayer.active = true;
-    });
-    press(mainLayer, () => {
-      mainLayer.active = false;
-    });
+    press(this.icon, () => (mainLayer.active = true));
+    press(mainLayer, () => (mainLayer.active = false));
     keepTouches(this.phone);
 
     const open = (content: Node) => {

@@ -1,6 +1,7 @@
 import { moveBy, moveTo, sequence, wait } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import {
+  anywhere,
   display,
   drag,
   encloses,
@@ -36,7 +37,6 @@ export class LevelSorrel7_44 extends level({
 }) {
   openTouch() {
     const { cloud, light, thief, car, sun, girl } = this;
-    const anywhere = () => true;
     const shine = () => (light.active = !encloses(cloud.worldBox, sun.worldBox));
     drag(cloud, anywhere, shine, { along: 'x', within: whollyInArea() });
     press([thief, this.bag], wrong);

@@ -77,9 +77,7 @@ export class LevelSorrel7_98 extends level({
   /** He blows his nose, and has a present for the boy. */
   private thank() {
     const { boy, face, flashlight, ghostHand, smell, tissue } = this;
-    this.after(0.5, () => {
-      ghostHand.active = tissue.active = false;
-    });
+    this.after(0.5, () => (ghostHand.active = tissue.active = false));
     this.after(1, () => {
       display(face, 'cured');
       ghostHand.active = flashlight.active = true;
