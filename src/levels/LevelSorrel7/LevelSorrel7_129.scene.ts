@@ -9,7 +9,7 @@ export default levelScene(
   sprite('wall', 'wall', { at: [0, 0] }),
   sprite('base', 'tent', { at: [-140, -280] }, node('boyCheckNode', { at: [0, -26], size: [130, 150] })),
   sprite('camera1', 'camera1', { at: [185, -250] }),
-  sprite('monster', 'monster', { at: [0, -85] }),
+  sprite('monster', 'monster', { at: [10, -130] }),
   sprite('blackLayer', 'flash', { at: [0, -60], active: false }),
 );
 
