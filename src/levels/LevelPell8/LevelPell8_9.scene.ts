@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '绕一小步，照样到终点！',
-  over: '哎呀，这儿可不能踩',
+  over: '不能踩的，只有黑砖和花坛',
   tips: ['只许走砖吗？旁边是什么？', '点白砖往上走，两块都黑时点旁边的草地'],
   share: '前面两块都是黑砖，你怎么过去？',
 };
