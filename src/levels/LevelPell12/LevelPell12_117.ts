@@ -11,7 +11,6 @@ import {
   right,
   stayAt,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -28,10 +27,7 @@ export class LevelPell12_117 extends level({
   openTouch() {
     const { wall, bed, door_2, switch_1, switch_2, girl, mask } = this;
     decoy(wall);
-    const creak = undisturbed((_, over) => {
-      bed.run(wobble(0.8, 5, 2));
-      this.after(0.8, over);
-    });
+    const creak = () => bed.running() || bed.run(wobble(0.8, 5, 2));
     tap(bed, inTurn(wrong, creak));
     dragDecoy(girl);
 

@@ -1,4 +1,4 @@
-import { call, hide, moveTo, repeat, sequence, turnTo } from '../../engine/actions.ts';
+import { hide, moveTo, repeat, sequence, turnTo } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -12,7 +12,6 @@ import {
   pull,
   right,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -32,12 +31,10 @@ export class LevelSorrel17_1 extends level({
     const { bt, fire, rocket } = this;
     dragDecoy(this.bomb, this.candle, this.match);
     pull(bt, { within: inArea });
+    const shake = () => rocket.running() || rocket.run(shaking);
     tap(
       bt,
-      inTurn(
-        () => wrong(rocket),
-        undisturbed((_, over) => rocket.run(sequence(shaking, call(over)))),
-      ),
+      inTurn(() => wrong(rocket), shake),
       { still: true },
     );
     drag(

@@ -1,5 +1,5 @@
 import { sequence, turnBy } from '../../engine/actions.ts';
-import { display, inTurn, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /**
  * The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds.
@@ -22,10 +22,10 @@ export class LevelSorrel17_75 extends level({
     };
     tap(btClose, inTurn(wrong, shine(false)));
     tap(btOpen, inTurn(wrong, shine(true)));
-    const wobble = undisturbed((_, over) => {
-      for (const light of lightArr) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));
-      this.after(0.5, over);
-    });
+    const wobble = () => {
+      for (const light of lightArr)
+        if (!light.running()) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));
+    };
     tap(plant, wobble);
     tap(lightArr, ({ current }) => {
       current.active = false;

@@ -12,7 +12,6 @@ import {
   right,
   settle,
   stayAt,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -46,10 +45,7 @@ export class LevelSorrel7_98 extends level({
       if (ghostHand.active) this.pullAtHim();
       wrong(event);
     });
-    const bounce = undisturbed((_, over) => {
-      feces.run(jumpBy(0.7, 0, 0, 150));
-      this.after(0.7, over);
-    });
+    const bounce = () => feces.running() || feces.run(jumpBy(0.7, 0, 0, 150));
     press([girl, feces], inTurn(bounce, wrong));
     // Behind a closed door nobody can be helped.
     const isReached = () => ghostHand.active && onto(ghostHand, face)(tissue);
