@@ -20,5 +20,6 @@ solve({
   LevelSorrel1_82: {
     wrong: tap('post2'),
     win: [tap('like2'), tap('like3'), drag('postParent', [0, -220]), wait(1.2), tap('like1')],
+    or: [tap('like2'), tap('like3'), drag([0, 200], [0, -220]), wait(1.2), tap('like1')],
   },
 });

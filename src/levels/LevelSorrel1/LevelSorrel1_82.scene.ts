@@ -13,6 +13,7 @@ const post = (index: number, y: number, active = true) =>
 export default levelScene(
   '给三条动态点赞',
   sprite('moment', 'moment', { at: [0, -60] }),
+  node('screen', { at: [0, -60], size: [560, 730] }),
   node(
     'feed',
     { at: [0, -108], size: [510, 404], clips: true },

@@ -23,6 +23,7 @@ export class LevelSorrel1_82 extends level({
   postArray: [Node],
   likeArray: [Node],
   postParent: Node,
+  screen: Node,
 }) {
   private isClickLikeCount = 0;
 
@@ -30,12 +31,14 @@ export class LevelSorrel1_82 extends level({
     const { postParent, likeArray } = this;
     // A finger may also pull the feed by a heart, so the feed hears of every tap on one.
     const tapped: Act = event => likeArray.some(like => isOn(event, like)) || wrongTap(event);
-    drag(
-      postParent,
-      () => postParent.y <= -200,
-      () => this.refresh(),
-      { along: 'y', within: between({ yMin: -240, yMax: 0 }), tap: tapped, miss: click },
-    );
+    // Wherever on the phone one pulls, the feed comes along.
+    for (const by of [undefined, this.screen])
+      drag(
+        postParent,
+        () => postParent.y <= -200,
+        () => this.refresh(),
+        { by, along: 'y', within: between({ yMin: -240, yMax: 0 }), tap: tapped, miss: click },
+      );
     for (const like of likeArray) tap(like, () => this.like(like), { at: 'start' });
   }
 
@@ -46,7 +49,7 @@ export class LevelSorrel1_82 extends level({
   }
 
   private refresh() {
-    const { postParent, postArray } = this;
+    const { postParent, postArray, screen } = this;
     const arrive = () => {
       postParent.state.isNotMove = false;
       for (const [index, post] of postArray.entries()) {
@@ -55,7 +58,7 @@ export class LevelSorrel1_82 extends level({
       }
     };
     click();
-    goHome(postParent);
+    for (const each of [postParent, screen]) goHome(each);
     postParent.state.isNotMove = true;
     this.loadSprite.run(sequence(show(), turnBy(0.8, 1080), hide(), call(arrive)));
   }
