@@ -121,6 +121,7 @@ solve({
   LevelSorrel5_112: {
     wrong: drag('boy3_1', 'house'),
     win: [drag('footNode', [0, 90]), wait(0.3), drag('boy3_1', 'house')],
+    or: [drag('boy3_1', [0, -80]), wait(0.3), drag('boy3_1', 'house')],
   },
   LevelSorrel5_113: { wrong: inTurn(...[...'111888'].map(key => tap(`key${key}`)), wait(3)), win: taps(6, 'key0') },
   LevelSorrel5_114: { wrong: [enter('13800138000'), tap('btNo')], win: [rub('numCheckNode'), tap('ok')] },

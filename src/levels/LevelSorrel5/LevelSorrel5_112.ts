@@ -12,10 +12,15 @@ import {
   pushUp,
   right,
   undisturbed,
+  went,
+  wrong,
 } from '../../level/words.ts';
 
 /** So high the stilts are pushed when he is short enough for his door. */
 const SHORT = 78;
+
+/** So far they go in, whether one pushes their feet up or the man down. */
+const PUSH = 70;
 
 /** The master of the house can't get in on stilts, but his can be pushed up. Who knocks on the house wakes its bats. */
 export class LevelSorrel5_112 extends level({
@@ -32,7 +37,12 @@ export class LevelSorrel5_112 extends level({
   openTouch() {
     const { house, shadow, heart, boyNode, boy3_2: stilts } = this;
     dragDecoy(this.boy1, this.boy2);
-    pushUp(boyNode, stilts, this.footNode, 70);
+    const long = stilts.y;
+    const stand = pushUp(boyNode, stilts, this.footNode, PUSH);
+    const press = () => {
+      stilts.y = long + PUSH;
+      stand();
+    };
     drag(
       boyNode,
       () => stilts.y >= SHORT && overlap(boyNode, house),
@@ -42,6 +52,7 @@ export class LevelSorrel5_112 extends level({
         display(shadow, 'shadow2');
         right(house, 2.2);
       },
+      { miss: event => (went(event, 'down') > Math.max(PUSH / 2, went(event, 'left')) ? press() : wrong(event)) },
     );
     knock(house, 4, undisturbed(this.fly), { repeat: true });
   }

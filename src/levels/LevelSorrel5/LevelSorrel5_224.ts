@@ -1,6 +1,21 @@
-import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import {
+  display,
+  displayFor,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  wield,
+  wrong,
+  wrongTap,
+} from '../../level/words.ts';
 
-/** She won't look up from her phone. When he has it, she has to talk to him. */
+/** She won't look up from her phone, whatever he offers her. When he has it, she has to talk to him. */
 export class LevelSorrel5_224 extends level({
   boy: Node,
   girl: Node,
@@ -13,14 +28,14 @@ export class LevelSorrel5_224 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy, girl, phone } = this;
+    const { boy, girl, phone, bubble } = this;
     press([boy, girl], wrong);
-    dragDecoy(this.kiss, this.posters);
+    wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
     drag(phone, onto(this.boyCheckNode), () => {
       goTo(phone, this.boyCheckNode, 0.1);
       display(boy, 'boy2');
       display(girl, 'girl2');
-      display(this.bubble, 'chat');
+      display(bubble, 'chat');
       right(boy);
     });
   }
