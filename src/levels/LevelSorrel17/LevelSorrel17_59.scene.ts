@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '黑洞一口吞，连渣都不剩！',
-  over: '黑洞说：比嘴小的，我才吞得下',
+  over: '黑洞说：嘴张得够大，才吞得下',
   tips: ['地上那个小黑洞，胃口能不能变大？', '两根手指把黑洞撑大，再把剪刀拖到绳子上'],
   share: '外星人钓到一台冰箱，怎么办？',
 };

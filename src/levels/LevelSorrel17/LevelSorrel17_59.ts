@@ -9,6 +9,7 @@ import {
   onto,
   right,
   settle,
+  tap,
   tapDecoy,
   vanishInto,
   wrong,
@@ -27,7 +28,8 @@ export class LevelSorrel17_59 extends level({
     const { fridge, hole, rope, scissors, checkNode } = this;
     settle(fridge);
     zoom(hole, { by: checkNode, least: 0.3, fingers: 2 });
-    tapDecoy(checkNode, fridge, rope);
+    tapDecoy(checkNode);
+    tap([fridge, rope], wrong, { at: 'release' });
     const cut = () => {
       scissors.state.isNotMove = true;
       display(rope, 'cut');
