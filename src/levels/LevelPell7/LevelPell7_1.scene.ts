@@ -6,7 +6,13 @@ export default levelScene(
   '有头大象是气球，戳破它！',
   sprite('forest', 'forest', { at: [0, -60] }),
   sprite('elephant1', 'elephant1', { at: [140, 135] }),
-  sprite('elephant2', 'elephant1', { at: [-145, 40] }, node('belly', { at: [25, -25], size: [150, 100] })),
+  sprite(
+    'elephant2',
+    'elephant1',
+    { at: [-145, 40] },
+    node('belly', { at: [25, -25], size: [150, 100] }),
+    sprite('valve', 'valve', { at: [99, -52], scale: 0.75 }),
+  ),
   sprite('elephant3', 'elephant1', { at: [135, -118] }),
   // On its way to the others it passes none that it could burst.
   sprite('stone', 'stone', { at: [160, -328] }),
@@ -16,5 +22,5 @@ export const texts: LevelTexts = {
   win: '噗——原来是你在漏气！',
   over: '三头大象都还鼓鼓的呢',
   tips: ['手指戳不破气球，什么才够尖？', '把地上的尖石头拖到左边那头大象身上'],
-  share: '三头大象一模一样，哪头是气球？',
+  share: '三头大象里混着一只气球，是哪头？',
 };
