@@ -1,6 +1,6 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { cross, goHome, level, Node, press, right, settle, swipe } from '../../level/words.ts';
+import { cross, goHome, level, Node, press, right, settle, swipe, wrong } from '../../level/words.ts';
 
 /** Pixels a second. */
 const PACE = 300;
@@ -9,6 +9,7 @@ const PACE = 300;
 export class LevelPell12_140 extends level({
   girl: Node,
   face: Node,
+  feces: Node,
   collider: Node,
   line_1: Node,
   line_2: Node,
@@ -42,6 +43,8 @@ export class LevelPell12_140 extends level({
       this.after(this.follow(way.points.children), way.arrived);
     };
     press(girl, walk);
+    // Nobody clears it away with bare hands.
+    press(this.feces, wrong);
   }
 
   /** In straight legs from point to point; tells how many seconds that takes. */

@@ -7,6 +7,7 @@ export class LevelPell8_135 extends level({
   scoreLab: Label,
   hole: Node,
   bread: Node,
+  stone: Node,
   ant: Node,
   friends: Node,
   collider: Node,
@@ -32,7 +33,8 @@ export class LevelPell8_135 extends level({
           friend.run(sequence(moveTo(1, x + 50 * (index - 1), y), arrived));
         });
     });
-    decoy(ant);
+    // Neither a rubbed-out 6 nor a blocked hole ruins its good name.
+    decoy(ant, scoreLab.node, this.stone);
     drag(bread, onto(spot), () => {
       goTo(bread, spot, 0);
       if (isCalled) return;
