@@ -80,6 +80,7 @@ test.each([
   for (const [ask, says] of [
     [() => hold(thing, 1, nothing), instead],
     [() => swipe(thing, 'up', nothing), instead],
+    [() => (['up', 'down'] as const).map(way => swipe(thing, way, nothing)), instead],
     [() => rub(thing, 9, nothing), instead],
     [() => wipe(thing, nothing), onWiping],
   ] as const) {

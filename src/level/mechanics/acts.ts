@@ -79,9 +79,10 @@ export function right(spot: Spot, delay?: number) {
 /** A cross there for what was of no use; it counts as no wrong move. */
 export const cross = (spot: Spot) => theLevel().showErrorSprite(placeOf(spot));
 
-/** That was wrong: a cross there, and one more wrong move. */
+/** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
   cross(spot);
+  if (spot instanceof TouchEvent) spot.touch.spent = true;
   theLevel().lose(delay);
 }
 

@@ -225,7 +225,6 @@ solve({
   LevelPell8_82: { wrong: tap('pig'), win: [taps(3, 'pig'), count(9)] },
   LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
   LevelPell8_84: {
-    costly: true,
     wrong: drag('pencil_2', [0, 60]),
     win: [drag('pencil_2', 'pencil_1/0'), drag('pencil_3', 'pencil_1/1')],
   },
@@ -359,7 +358,7 @@ solve({
       tap('button'),
     ],
   },
-  LevelPell8_84: { costly: true, win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
+  LevelPell8_84: { win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
   // The first gap takes no second sign, and keeps its own when that one goes elsewhere.
   LevelPell8_90: {
     win: [
@@ -379,6 +378,7 @@ test.each([
   ['LevelPell8_69', 'a cookie hangs over the rim', [drag('squares/square_2', [60, 312])], 1, Playing],
   ['LevelPell8_78', 'who was beaten is let go', [drag('stone', 'cloth')], 0, Playing],
   ['LevelPell8_8', 'the telephone is thrown away', [drag('phone', 'dustbin')], 1, Lose],
+  ['LevelPell8_66', 'a guest is only tapped', [tap('mouse')], 1, Playing],
   ['LevelPell8_66', 'the cat eats first', [drag('mouse', 'cat')], 1, Lose],
   ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
   ['LevelPell8_119', 'he is touched before he shines', [drag('could', [-330, 0]), tap('role')], 1, Lose],

@@ -1,5 +1,5 @@
 import { fadeOut, hide, sequence, show, wait } from '../../engine/actions.ts';
-import { display, goTo, inTurn, level, lost, Node, overlap, right, wield, wrong } from '../../level/words.ts';
+import { display, goTo, level, lost, Node, overlap, right, wield, wrong } from '../../level/words.ts';
 
 /** Everybody is hungry, and everybody is somebody's dinner. The cat eats last, or somebody else has had nothing. */
 export class LevelPell8_66 extends level({ cat: Node, mouse: Node, ball: Node, leaf: Node, puff: Node }) {
@@ -27,7 +27,7 @@ export class LevelPell8_66 extends level({ cat: Node, mouse: Node, ball: Node, l
           return isLast ? right(event) : lost(event);
         }
       },
-      { tap: inTurn(wrong, wrong), miss: event => event.current.active && wrong(event) },
+      { miss: event => event.current.active && wrong(event) },
     );
   }
 }

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, fill, level, Node, right, wrong } from '../../level/words.ts';
+import { display, fill, level, Node, right, wrong } from '../../level/words.ts';
 
 /** Between 3 and 4 there is one number that three pencils can write: π. */
 export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2: Node, pencil_3: Node }) {
@@ -10,7 +10,6 @@ export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2:
       display(this.desk, 'desk_2');
       right(this.pencil_1, 1.55);
     };
-    decoy(this.pencil_3);
     const [one, other] = this.pencil_1.children;
     fill(legs, [one, other], write, {
       home: 'start',

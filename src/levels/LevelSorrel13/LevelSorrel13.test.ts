@@ -101,7 +101,7 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]), or: drag('fish', 'cat') },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
-  LevelSorrel13_100: { costly: true, wrong: tap('fan1'), win: taps(7, 'fan1') },
+  LevelSorrel13_100: { wrong: tap('fan1'), win: taps(7, 'fan1') },
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },

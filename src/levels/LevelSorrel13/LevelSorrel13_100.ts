@@ -1,15 +1,11 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
+import { display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
 
 /** The fan has no cable: quick fingers must set it going. A single push turns it by a quarter, and is of no use. */
 export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: Node, wind: Node }) {
   openTouch() {
     const { fan1, fan2 } = this;
-    const push = whilePlaying(event => {
-      if (fan2.running()) return;
-      fan2.run(turnBy(0.36, 90));
-      wrong(event);
-    });
+    const push = whilePlaying(() => fan2.running() || fan2.run(turnBy(0.36, 90)));
     listen(fan1, { end: push });
     knock(fan1, 7, () => {
       fan2.stop();
