@@ -21,7 +21,11 @@ const flap = (times: number, pause: number) =>
   inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
 
 solve({
-  LevelSorrel17_1: { wrong: tap('bt'), win: [drag('bt', [-120, 90]), drag('fire', 'rocket')] },
+  LevelSorrel17_1: {
+    wrong: tap('bt'),
+    win: [drag('bt', [-180, 200]), drag('fire', 'rocket')],
+    or: [drag('match', 'fire'), wait(0.3), drag('match', 'rocket')],
+  },
   LevelSorrel17_2: { wrong: tap('cow'), win: drag([170, -150], [0, -190]) },
   LevelSorrel17_3: { wrong: tap('door1'), win: [drag([-20, 200], [-340, 0]), tap('door2')] },
   LevelSorrel17_4: { wrong: tap('chicken1'), win: atOnce(drag('chicken1', [-60, 0]), drag('chicken2', [60, 0])) },

@@ -5,10 +5,10 @@ export default levelScene(
   '三、二、一，发射火箭！',
   sprite('pad', 'pad', { at: [0, -60] }),
   sprite('rocket', 'rocket', { at: [0, -22] }),
-  sprite('candle', 'candle', { at: [-225, -305] }),
-  sprite('match', 'match', { at: [238, -130] }),
+  sprite('candle', 'candle', { at: [-225, -285] }),
+  sprite('match', 'match', { at: [238, -105] }),
   sprite('bomb', 'bomb', { at: [225, -310] }),
-  sprite('fire', 'fire', { at: [-15, -300] }),
+  sprite('fire', 'fire', { at: [-15, -243] }),
   sprite('bt', 'bt', { at: [-15, -300] }),
 );
 

@@ -1,14 +1,17 @@
 import { hide, moveTo, repeat, sequence, turnTo } from '../../engine/actions.ts';
 import {
+  type Act,
   display,
   drag,
   dragDecoy,
+  goHome,
   inArea,
   inTurn,
   level,
   Node,
   nothing,
   onto,
+  overlap,
   pull,
   right,
   tap,
@@ -29,26 +32,41 @@ export class LevelSorrel17_1 extends level({
 }) {
   openTouch() {
     const { bt, fire, rocket } = this;
-    dragDecoy(this.bomb, this.candle, this.match);
+    const launch = () => {
+      right(rocket);
+      display(fire, 'jet');
+      display(this.pad, 'smoking');
+      fire.moveTo(0, -77);
+      rocket.add(fire);
+      rocket.run(sequence(moveTo(0.3, rocket.x, 788), hide()));
+    };
+    drag(fire, onto(rocket), launch, { within: inArea, back: 'never', miss: nothing });
+
+    /** What has been held into the fire lights the rocket as well. */
+    const torch = (thing: Node, alight: string) => {
+      let burns = false;
+      const kindle = () => {
+        if (burns || !overlap(thing, fire)) return;
+        burns = true;
+        display(thing, alight);
+      };
+      const light = () => {
+        goHome(thing);
+        launch();
+      };
+      const miss: Act = event => burns || wrong(event);
+      drag(thing, () => burns && onto(rocket)(thing), light, { moved: kindle, miss });
+    };
+    torch(this.candle, 'litCandle');
+    torch(this.match, 'litMatch');
+    dragDecoy(this.bomb);
+
     pull(bt, { within: inArea });
     const shake = () => rocket.running() || rocket.run(shaking);
     tap(
       bt,
       inTurn(() => wrong(rocket), shake),
       { still: true },
-    );
-    drag(
-      fire,
-      onto(rocket),
-      () => {
-        right(rocket);
-        display(fire, 'jet');
-        display(this.pad, 'smoking');
-        fire.moveTo(0, -77);
-        rocket.add(fire);
-        rocket.run(sequence(moveTo(0.3, rocket.x, 788), hide()));
-      },
-      { within: inArea, back: 'never', miss: nothing },
     );
   }
 }
