@@ -54,8 +54,8 @@ export class LevelSorrel18_7 extends level({
       });
     });
 
-    press([car, policeman, num], wrong);
-    press(boy, blow);
+    press([car, policeman], wrong);
+    press([boy, num], blow);
     drag(alcohol, onto(checkNode), spray);
     wield([money, baseballbat], nothing, { miss: wrong });
   }
