@@ -158,7 +158,7 @@ solve({
     win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
   },
   LevelSorrel5_150: { costly: true, wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
-  LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode') },
+  LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode'), or: drag('feces2', 'eyeNode') },
   LevelSorrel5_154: {
     wrong: tap('man'),
     win: [strokes(10, 'bag'), wait(1.2), taps(5, 'box'), drag('eraser', ['skirt', ...toAndFro(10)], 2)],

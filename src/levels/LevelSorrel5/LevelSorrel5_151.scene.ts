@@ -21,7 +21,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '钞票一遮，什么也看不见！',
+  win: '眼睛一遮，什么也看不见！',
   over: '她的眼睛一眨也不眨',
   tips: ['什么东西最能蒙住人的眼睛？', '把钞票拖到她的眼睛上'],
   share: '怎么才能吃到她的冰淇淋？',

@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -12,7 +13,7 @@ import {
   settleAt,
 } from '../../level/words.ts';
 
-/** Money blinds the girl who guards the ice cream. Who gathers all the cream on one saucer finds somebody. */
+/** Money blinds the girl who guards the ice cream, and so does cream. Who gathers all the cream on one saucer finds somebody. */
 export class LevelSorrel5_151 extends level({
   girl: Node,
   cone: Node,
@@ -26,18 +27,24 @@ export class LevelSorrel5_151 extends level({
   openTouch() {
     const { girl, money, eyeNode, piles } = this;
     decoy(girl, this.cone, this.ice);
-    drag(money, onto(eyeNode), () => {
-      goTo(money, eyeNode);
+    const blind = (cover: Node) => {
+      goTo(cover, eyeNode);
       display(girl, 'dazzled');
       right(girl);
       this.after(0.4, () => {
         this.cone.active = this.ice.active = false;
         this.eater.active = true;
       });
-    });
+    };
+    drag(money, onto(eyeNode), () => blind(money));
 
     const [first, ...others] = piles;
-    drag(piles, onto(...this.saucers), ({ current: pile }, saucer) => {
+    drag(piles, onto(eyeNode, ...this.saucers), ({ current: pile }, saucer) => {
+      if (saucer === eyeNode) {
+        display(pile, 'splash');
+        pile.run(scaleTo(0.2, 1.6));
+        return blind(pile);
+      }
       goTo(pile, saucer, 0.1);
       if (piles.every(pile => pile.active && overlap(pile, saucer))) {
         display(first, 'feces2');
