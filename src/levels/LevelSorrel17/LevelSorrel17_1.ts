@@ -16,6 +16,7 @@ import {
   right,
   tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 const shaking = repeat(sequence(turnTo(0.08, 8), turnTo(0.16, -10), turnTo(0.08, 0)), 3);
@@ -54,7 +55,7 @@ export class LevelSorrel17_1 extends level({
         goHome(thing);
         launch();
       };
-      const miss: Act = event => burns || wrong(event);
+      const miss: Act = event => burns || wrongTap(event);
       drag(thing, () => burns && onto(rocket)(thing), light, { moved: kindle, miss });
     };
     torch(this.candle, 'litCandle');
