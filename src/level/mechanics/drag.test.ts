@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { drag as finger, play, wait } from '../../engine/testing/play.ts';
+import { drag as finger, play, type Way, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
-import { pull } from './drag.ts';
+import { drag, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 
 test('what lies in something larger stays under the finger', async () => {
@@ -23,4 +23,20 @@ test('what is on its way home can be caught', async () => {
   goHome(thing, 1);
   await play(finger('thing', [60, 0]), wait(1));
   expect(thing.x - home).toBeGreaterThan(200);
+});
+
+test.each<[string, Way, Way]>([
+  ['under the bar', [0, 560], [0, 458]],
+  ['beyond the foot', [0, -640], [0, -568]],
+  ['beyond an edge', [-400, 100], [-320, 100]],
+])('what stays where it is left stays in reach, also %s', async (_, way, place) => {
+  const { thing, where } = await openThings();
+  drag(
+    thing,
+    () => false,
+    () => {},
+    { back: 'never' },
+  );
+  await play(finger('thing', way), wait(0.2));
+  expect(where()).toEqual(place);
 });

@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
-import { catchOnItsWay, goHome, settle } from './home.ts';
+import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
 import { overlap, reached } from './overlap.ts';
 import { isShowing } from './show.ts';
 
@@ -121,7 +121,7 @@ export function drag<Found>(
   const drop: Act = event => {
     const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
-    if (back !== 'never') for (const each of carried) goHome(each, back);
+    for (const each of carried) back === 'never' ? stayInReach(each) : goHome(each, back);
     miss(event);
   };
   const release: Act = event => {

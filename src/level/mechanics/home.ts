@@ -1,6 +1,8 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { TOP_BAR } from '../../panels/room.ts';
 import { theLevel } from './acts.ts';
 
 declare module '../../engine/node.ts' {
@@ -47,6 +49,23 @@ export function stayAt(node: Node, target: Node | Point, seconds?: number) {
 export const catchOnItsWay = (node: Node) => node.stop(ON_ITS_WAY);
 
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
+
+/** So much of a thing has to be there for a finger to take hold of it. */
+const GRIP = 50;
+
+/** From a stretch to where at least a grip of it lies in the room that begins at 0. */
+function wayBack(from: number, length: number, room: number) {
+  const grip = Math.min(GRIP, length);
+  return Math.max(0, grip - length - from) + Math.min(0, room - grip - from);
+}
+
+/** What was let go beyond the edge or under the bar comes back just so far that it can be had again. */
+export function stayInReach(node: Node) {
+  const { x, y, width, height } = node.worldBox;
+  const way = { x: wayBack(x, width, AREA.width), y: wayBack(y, height, AREA.height - TOP_BAR) };
+  const place = node.worldPoint();
+  if (way.x || way.y) goTo(node, node.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), 0.12);
+}
 
 /** After so many seconds these are home again, and it can be tried anew. */
 export const startOver = (nodes: Node[], seconds: number, ready = () => {}) =>
