@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { drag as finger, play, type Way, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
+import { nothing } from './acts.ts';
 import { drag, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 
@@ -31,12 +32,16 @@ test.each<[string, Way, Way]>([
   ['beyond an edge', [-400, 100], [-320, 100]],
 ])('what stays where it is left stays in reach, also %s', async (_, way, place) => {
   const { thing, where } = await openThings();
-  drag(
-    thing,
-    () => false,
-    () => {},
-    { back: 'never' },
-  );
+  drag(thing, () => false, nothing, { back: 'never' });
   await play(finger('thing', way), wait(0.2));
   expect(where()).toEqual(place);
+});
+
+test('what is left outside of the frame that cuts it off comes back to its edge', async () => {
+  const { thing, other } = await openThings();
+  Object.assign(other, { width: 400, height: 400, clips: true });
+  other.adopt(thing);
+  drag(thing, () => false, nothing, { back: 'never' });
+  await play(finger('thing', [0, -300]), wait(0.2));
+  expect(Math.round(thing.y)).toBe(-200);
 });

@@ -1,5 +1,5 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { type Box, common, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { TOP_BAR } from '../../panels/room.ts';
@@ -53,16 +53,24 @@ export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.st
 /** So much of a thing has to be there for a finger to take hold of it. */
 const GRIP = 50;
 
-/** From a stretch to where at least a grip of it lies in the room that begins at 0. */
-function wayBack(from: number, length: number, room: number) {
-  const grip = Math.min(GRIP, length);
-  return Math.max(0, grip - length - from) + Math.min(0, room - grip - from);
+/** Where a finger gets at the node: below the bar, and inside of whatever cuts it off. */
+function roomOf(node: Node) {
+  let room: Box = { x: 0, y: 0, width: AREA.width, height: AREA.height - TOP_BAR };
+  for (let around = node.parent; around; around = around.parent) if (around.clips) room = common(room, around.worldBox);
+  return room;
 }
 
-/** What was let go beyond the edge or under the bar comes back just so far that it can be had again. */
+/** How far a stretch has to go until a grip of it lies in the room. */
+function wayBack(from: number, length: number, room: number, size: number) {
+  const grip = Math.min(GRIP, length);
+  return Math.max(0, room + grip - length - from) + Math.min(0, room + size - grip - from);
+}
+
+/** What was let go where nobody gets at it comes back, just so far that it can be had again. */
 export function stayInReach(node: Node) {
   const { x, y, width, height } = node.worldBox;
-  const way = { x: wayBack(x, width, AREA.width), y: wayBack(y, height, AREA.height - TOP_BAR) };
+  const room = roomOf(node);
+  const way = { x: wayBack(x, width, room.x, room.width), y: wayBack(y, height, room.y, room.height) };
   const place = node.worldPoint();
   if (way.x || way.y) goTo(node, node.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), 0.12);
 }
