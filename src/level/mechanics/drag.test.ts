@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drag as finger, play, type Way, wait } from '../../engine/testing/play.ts';
+import { drag as finger, play, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
 import { drag, pull } from './drag.ts';
@@ -26,15 +26,18 @@ test('what is on its way home can be caught', async () => {
   expect(thing.x - home).toBeGreaterThan(200);
 });
 
-test.each<[string, Way, Way]>([
+test.each<[string, [number, number], [number, number]]>([
   ['under the bar', [0, 560], [0, 458]],
   ['beyond the foot', [0, -640], [0, -568]],
   ['beyond an edge', [-400, 100], [-320, 100]],
 ])('what stays where it is left stays in reach, also %s', async (_, way, place) => {
-  const { thing, where } = await openThings();
+  const { thing, other, where } = await openThings();
   drag(thing, () => false, nothing, { back: 'never' });
   await play(finger('thing', way), wait(0.2));
   expect(where()).toEqual(place);
+  pull(other);
+  await play(finger('other', [way[0] - 200, way[1]]), wait(0.2));
+  expect([other.x, other.y].map(Math.round)).toEqual(place);
 });
 
 test('what is left outside of the frame that cuts it off comes back to its edge', async () => {

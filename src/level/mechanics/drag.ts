@@ -138,7 +138,10 @@ export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;
 export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pulling = {}) {
   for (const thing of [things].flat()) {
     const carried = by ? [thing, by] : [thing];
-    const reactions = { move: whilePlaying(gripped(thing, fingers, carrying(carried, how))) };
+    const reactions = {
+      move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
+      release: whilePlaying(() => thing.state.isNotMove || carried.forEach(stayInReach)),
+    };
     listen(by ?? thing, guard ? guard.only(reactions) : reactions, how);
   }
 }
