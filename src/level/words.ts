@@ -68,10 +68,15 @@ export const decoy = (...things: Node[]) => tap(things, wrong);
 /** A tap on one of these is a wrong move; a finger that only slides over it does nothing. */
 export const tapDecoy = (...things: Node[]) => tap(things, wrong, { at: 'end', still: true });
 
-/** These stand firm: however a touch on one of them goes on, it counts when the finger lifts. */
+/** These stand firm: however a touch on one of them goes on, it counts when the finger lifts, unless it was one of two that did something. */
 export function press(things: Node | Node[], act: Act) {
+  const pressed = inTurn(manner().first, act);
   for (const thing of each(things))
-    listen(thing, { start: nothing, move: nothing, release: whilePlaying(inTurn(manner().first, act)) });
+    listen(thing, {
+      start: nothing,
+      move: nothing,
+      release: whilePlaying(event => event.touch.spent || pressed(event)),
+    });
 }
 
 /** Several quick taps, by a finger that may slide a little, on any of the things. Whoever pauses begins anew, with a cross. */

@@ -109,7 +109,6 @@ solve({
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
   LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
   LevelSorrel5_102: {
-    costly: true,
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
   },
@@ -435,9 +434,9 @@ const bothHands = ([x, y]: [number, number], way: [number, number]) =>
 
 test.each([
   ['LevelSorrel5_83', 'two photos that were each knocked on once', 1, [tap('frame1'), tap('frame2')]],
-  ['LevelSorrel5_101', 'a snake under the quilt', 2, [bothHands([-55, -250], [300, 0])]],
+  ['LevelSorrel5_101', 'a snake under the quilt', 0, [bothHands([-55, -250], [300, 0])]],
   ['LevelSorrel5_102', 'a neighbour behind the curtain', 0, [spread('curtain', 60, 150)]],
-  ['LevelSorrel5_111', 'a ghost behind the door', 2, [bothHands([-120, -140], [200, 0])]],
+  ['LevelSorrel5_111', 'a ghost behind the door', 0, [bothHands([-120, -140], [200, 0])]],
   ['LevelSorrel5_112', 'bats in the chimney', 0, [taps(4, 'house'), wait(1)]],
   ['LevelSorrel5_112', 'no bat for three knocks', 1, [taps(3, 'house'), wait(1)]],
   ['LevelSorrel5_114', 'a ghost on the line', 0, [enter('######'), wait(2)]],

@@ -128,7 +128,6 @@ solve({
     win: [tap('firstDoor'), tap('secondDoor'), drag('tissue', 'ghostHand')],
   },
   LevelSorrel7_99: {
-    costly: true,
     wrong: drag('pumpkin', 'headCheckNode_1'),
     win: [drag('pumpkin', 'headCheckNode_2'), tap('pumpkin')],
   },

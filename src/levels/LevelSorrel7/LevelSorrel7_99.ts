@@ -1,4 +1,17 @@
-import { click, display, drag, goTo, inTurn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
 
 /** Grandfather would like a hug. Whoever is frightened runs to him, so his grandson has to play the ghost. */
 export class LevelSorrel7_99 extends level({
@@ -21,10 +34,9 @@ export class LevelSorrel7_99 extends level({
       fire.active = type === 'checknode1';
       display(girl, fire.active ? 'scared' : 'girl1');
     };
-    const light = () => {
-      if (pumpkinType === 'none') return;
-      display(pumpkin, 'pumpkin2');
-      if (pumpkinType === 'checknode1') return;
+    const light = (event: TouchEvent) => {
+      if (pumpkinType !== 'none') display(pumpkin, 'pumpkin2');
+      if (pumpkinType !== 'checknode2') return wrong(event);
       display(girl, 'girl2');
       display(man1, 'hugging');
       goTo(girl, { x: -60, y: girl.y }, 0.2);
@@ -40,7 +52,7 @@ export class LevelSorrel7_99 extends level({
         if (fire.active) wrong(event);
       },
       {
-        tap: inTurn(click, wrong, light),
+        tap: inTurn(click, light),
         miss: inTurn(() => putOn('none'), click, wrong),
       },
     );
