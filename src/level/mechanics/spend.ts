@@ -3,6 +3,7 @@ import type { Node } from '../../engine/node.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
 import { drag, off } from './drag.ts';
+import { stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 import { tap } from './tap.ts';
 
@@ -33,9 +34,14 @@ export function spend(budget: number, goods: Node[], till: Node, { covers, good,
   for (const each of goods) tap(each, basket.toggle, { forEver: true });
   tap(till, pay, { forEver: true });
   for (const cover of covers)
-    drag(cover, off(good), ask, {
-      // A tap on what covers it is meant for the good.
-      tap: () => overlap(cover, good) && basket.flip(good),
-      miss: inTurn(ask, wrong),
-    });
+    drag(
+      cover,
+      off(good),
+      inTurn(ask, () => stayInReach(cover)),
+      {
+        // A tap on what covers it is meant for the good.
+        tap: () => overlap(cover, good) && basket.flip(good),
+        miss: inTurn(ask, wrong),
+      },
+    );
 }

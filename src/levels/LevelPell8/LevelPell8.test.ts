@@ -359,6 +359,19 @@ solve({
     ],
   },
   LevelPell8_84: { win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
+  // A candy that was thrown out of the picture can be put back.
+  LevelPell8_88: {
+    costly: true,
+    win: [
+      drag('candy_1', [0, 800]),
+      drag('candy_2', [140, -260]),
+      wait(0.2),
+      drag('candy_1', 'goods/good3'),
+      tap('goods/good3'),
+      tap('goods/good4'),
+      tap('button'),
+    ],
+  },
   // The first gap takes no second sign, and keeps its own when that one goes elsewhere.
   LevelPell8_90: {
     win: [
