@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import type { Node } from '../../engine/node.ts';
 import { drag as finger, play, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
-import { drag, pull } from './drag.ts';
+import { anywhere, drag, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
+import { scrub } from './rub.ts';
 
 test('what lies in something larger stays under the finger', async () => {
   const { thing, other } = await openThings();
@@ -26,18 +28,24 @@ test('what is on its way home can be caught', async () => {
   expect(thing.x - home).toBeGreaterThan(200);
 });
 
-test.each<[string, [number, number], [number, number]]>([
-  ['under the bar', [0, 560], [0, 458]],
-  ['beyond the foot', [0, -640], [0, -568]],
-  ['beyond an edge', [-400, 100], [-320, 100]],
-])('what stays where it is left stays in reach, also %s', async (_, way, place) => {
-  const { thing, other, where } = await openThings();
-  drag(thing, () => false, nothing, { back: 'never' });
-  await play(finger('thing', way), wait(0.2));
-  expect(where()).toEqual(place);
-  pull(other);
-  await play(finger('other', [way[0] - 200, way[1]]), wait(0.2));
-  expect([other.x, other.y].map(Math.round)).toEqual(place);
+const ways: [string, (thing: Node) => void][] = [
+  ['belongs elsewhere', thing => drag(thing, () => false, nothing, { back: 'never' })],
+  ['may lie anywhere', thing => drag(thing, anywhere, nothing)],
+  ['is only pulled aside', thing => pull(thing)],
+  ['is a tool', thing => scrub(thing, thing, 9, nothing)],
+];
+
+test.each(ways)('what %s stays in reach', async (_, wire) => {
+  const { thing, where } = await openThings();
+  wire(thing);
+  const drop = async (x: number, y: number) => {
+    thing.moveTo(0, 0);
+    await play(finger('thing', [x, y]), wait(0.2));
+    return where();
+  };
+  expect(await drop(0, 560), 'under the bar').toEqual([0, 458]);
+  expect(await drop(0, -640), 'beyond the foot').toEqual([0, -568]);
+  expect(await drop(-400, 100), 'beyond an edge').toEqual([-320, 100]);
 });
 
 test('what is left outside of the frame that cuts it off comes back to its edge', async () => {

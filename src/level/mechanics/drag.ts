@@ -119,6 +119,8 @@ export function drag<Found>(
   const carried = by ? [node, by] : [node];
   settle(...carried);
   const drop: Act = event => {
+    // It may be all that the level hears of, and stay there.
+    if (goal === (anywhere as Goal<unknown>)) for (const each of carried) stayInReach(each, 0);
     const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
     for (const each of carried) back === 'never' ? stayInReach(each) : goHome(each, back);

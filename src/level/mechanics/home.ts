@@ -67,12 +67,12 @@ function wayBack(from: number, length: number, room: number, size: number) {
 }
 
 /** What was let go where nobody gets at it comes back, just so far that it can be had again. */
-export function stayInReach(node: Node) {
+export function stayInReach(node: Node, seconds = 0.12) {
   const { x, y, width, height } = node.worldBox;
   const room = roomOf(node);
   const way = { x: wayBack(x, width, room.x, room.width), y: wayBack(y, height, room.y, room.height) };
   const place = node.worldPoint();
-  if (way.x || way.y) goTo(node, node.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), 0.12);
+  if (way.x || way.y) goTo(node, node.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), seconds);
 }
 
 /** After so many seconds these are home again, and it can be tried anew. */

@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
 import { type Hearing, isAlone, listen } from './fingers.ts';
-import { settle } from './home.ts';
+import { settle, stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 
 declare module '../../engine/node.ts' {
@@ -111,10 +111,14 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
 }
 
 /** A tool that the finger drags to and fro over something: does something with the last of so many strokes. */
-export function scrub(tool: Node, target: Node, count: number, done: Act, how?: Rubbing) {
+export function scrub(tool: Node, target: Node, count: number, done: Act, how: Rubbing = {}) {
   const over = () => overlap(tool, target);
   settle(tool);
-  rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how });
+  const release = inTurn(
+    whilePlaying(() => stayInReach(tool)),
+    how.release ?? nothing,
+  );
+  rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how, release });
 }
 
 interface Wearing {
