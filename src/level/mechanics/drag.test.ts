@@ -43,9 +43,9 @@ test.each(ways)('what %s stays in reach', async (_, wire) => {
     await play(finger('thing', [x, y]), wait(0.2));
     return where();
   };
-  expect(await drop(0, 560), 'under the bar').toEqual([0, 458]);
-  expect(await drop(0, -640), 'beyond the foot').toEqual([0, -568]);
-  expect(await drop(-400, 100), 'beyond an edge').toEqual([-320, 100]);
+  expect(await drop(0, 560), 'under the bar').toEqual([0, 436]);
+  expect(await drop(0, -640), 'beyond the foot').toEqual([0, -546]);
+  expect(await drop(-400, 100), 'beyond an edge').toEqual([-298, 100]);
 });
 
 test('what is left outside of the frame that cuts it off comes back to its edge', async () => {
@@ -54,5 +54,5 @@ test('what is left outside of the frame that cuts it off comes back to its edge'
   other.adopt(thing);
   drag(thing, () => false, nothing, { back: 'never' });
   await play(finger('thing', [0, -300]), wait(0.2));
-  expect(Math.round(thing.y)).toBe(-200);
+  expect(Math.round(thing.y)).toBe(-178);
 });

@@ -51,7 +51,7 @@ export const catchOnItsWay = (node: Node) => node.stop(ON_ITS_WAY);
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
 
 /** So much of a thing has to be there for a finger to take hold of it. */
-const GRIP = 50;
+const GRIP = 72;
 
 /** Where a finger gets at the node: below the bar, and inside of whatever cuts it off. */
 function roomOf(node: Node) {
