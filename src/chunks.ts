@@ -12,9 +12,6 @@ const loader = (name: string) => async () => {
   }
 };
 
-/** In the built game each level, screen and panel is a file that is found by its name: a list of hundreds stays short. */
-export function chunks(names: string[]) {
-  const shelf: Record<string, ReturnType<typeof loader>> = {};
-  for (const name of names) shelf[name] = loader(name);
-  return shelf;
-}
+/** In the built game each level, screen and panel is a file that is found by its name, if it is one of those. */
+export const chunks = (isThere: (name: string) => boolean) => (name: string) =>
+  isThere(name) ? loader(name) : undefined;

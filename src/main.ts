@@ -24,7 +24,7 @@ openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf
 // and here it is the whole game.
 queueMicrotask(() => {
   launch();
-  if (wanted) enterChapter(chapterWith(wanted));
+  if (wanted) enterChapter(chapterWith(wanted) ?? 1);
   openScene(wanted || 'StartScene');
   leadBackTo('StartScene');
 });

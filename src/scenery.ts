@@ -8,14 +8,14 @@ import type { LevelTexts } from './level/levelScene.ts';
 import { TextData } from './level/TextData.ts';
 import { sorry } from './utils/Toast.ts';
 
-type Shelf = Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts> & { texts?: LevelTexts }>>;
+type Kind = Omit<Parts, 'script'> & Partial<Parts> & { texts?: LevelTexts };
 
 /** Puts a screen, level or panel together from its files: what stands where, its pictures, what it does. */
 const from =
-  (...shelves: Shelf[]) =>
+  (...shelves: Shelf<Kind>[]) =>
   async (path: string): Promise<Maker> => {
     const name = path.split('/').pop()!;
-    const load = shelves.find(shelf => name in shelf)?.[name];
+    const load = shelves.map(shelf => shelf(name)).find(found => found);
     if (!load) throw new Error(`There is no "${name}"`);
     const { scene, script, pictures, texts } = await load();
     if (texts) {
@@ -34,6 +34,6 @@ const from =
   };
 
 /** While developing, a panel can be opened by itself. */
-scenes.fetch = from(levels, screens, import.meta.env.DEV ? panels : {});
+scenes.fetch = from(levels, screens, ...(import.meta.env.DEV ? [panels] : []));
 prefabs.fetch = from(panels);
 onLostScene(sorry);

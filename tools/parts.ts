@@ -1,7 +1,8 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import type { Plugin } from 'vite';
-import { builtInOrders } from '../src/core/builtInOrders.ts';
+import { builtInOrder } from '../src/core/builtInOrders.ts';
+import { chapters } from '../src/core/chapters.ts';
 import { picturesIn } from '../src/engine/pictures.ts';
 import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
 import { PATIENCE } from '../src/engine/view/pictures.ts';
@@ -42,22 +43,25 @@ export function parts(): Plugin {
     const imports = placesOf(list).map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
     return `{${imports.join(',\n')}}`;
   };
+  /** What tells whether a chunk is there. */
   const named = (list: List) => {
     const names = placesOf(list).map(place => basename(place));
-    if (list !== 'levels') return `chunks(${JSON.stringify(names)})`;
+    if (list !== 'levels') return `name => ${JSON.stringify(names)}.includes(name)`;
     // The chapters name nearly all of them: to list these once more would make the first file larger.
-    const inChapters = Object.values(builtInOrders).flat();
+    const inChapters = chapters.flatMap(builtInOrder);
     const missing = inChapters.filter(name => !names.includes(name));
     if (missing.length) throw new Error(`Chapters name levels that aren't there: ${missing.join(', ')}`);
     const others = names.filter(name => !inChapters.includes(name));
-    return `chunks([...Object.values(builtInOrders).flat(), ...${JSON.stringify(others)}])`;
+    return `name => !!chapterWith(name) || ${JSON.stringify(others)}.includes(name)`;
   };
+  const found = (list: List) =>
+    isBuild ? `chunks(${named(list)})` : `(all => name => all.get(name))(new Map(Object.entries(${imported(list)})))`;
   const listOf = (list: List) => `
     import * as first from 'virtual:screens/${first}';
     import { chunks } from '/src/chunks.ts';
-    import { builtInOrders } from '/src/core/builtInOrders.ts';
-    export const ${list} = ${(isBuild ? named : imported)(list)};
-    ${list === 'screens' ? `screens['${basename(first)}'] = async () => first;` : ''}`;
+    import { chapterWith } from '/src/core/builtInOrders.ts';
+    const others = ${found(list)};
+    export const ${list} = ${list === 'screens' ? `name => (name === '${basename(first)}' ? async () => first : others(name))` : 'others'};`;
 
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);

@@ -1,6 +1,6 @@
 import { levels } from 'virtual:levels';
 import { store } from '../engine/store.ts';
-import { builtInOrders } from './builtInOrders.ts';
+import { builtInOrder } from './builtInOrders.ts';
 import { type Chapter, eachChapter, levelCountOf } from './chapters.ts';
 import { asRecord, parsed } from './forms.ts';
 import { storedTexts } from './storedTexts.ts';
@@ -34,7 +34,7 @@ export class LevelOrder {
   }
 
   private recall() {
-    const own = Object.fromEntries(builtInOrders[this.chapter].map((name, index) => [index + 1, name]));
+    const own = Object.fromEntries(builtInOrder(this.chapter).map((name, index) => [index + 1, name]));
     if (!this.isWhole(own)) console.error(`默认关卡排序有误${this.sign}`);
     this.play(own);
 
@@ -90,13 +90,13 @@ export class LevelOrder {
 
   /** A number whose level doesn't exist, or plays before it already, gets one that the order has left out. */
   private play(map: Record<string, unknown>) {
-    const existing = new Set<unknown>(Object.keys(levels));
     const places = Object.entries(map).filter(([level]) => /^[1-9]\d*$/.test(level));
     // What a chapter has beyond its end is never played, and takes nothing away.
     const named = new Set(places.slice(0, levelCountOf(this.chapter)).map(([, name]) => name));
-    const leftOut = builtInOrders[this.chapter].filter(name => !named.has(name));
+    const leftOut = builtInOrder(this.chapter).filter(name => !named.has(name));
     const playing = new Set<unknown>();
-    const isNew = (name: unknown): name is string => existing.has(name) && !playing.has(name) && !!playing.add(name);
+    const isNew = (name: unknown): name is string =>
+      typeof name === 'string' && !!levels(name) && !playing.has(name) && !!playing.add(name);
     this.made = new Map(places.map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]));
   }
 }

@@ -87,6 +87,7 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
     levelOrderActiveControl: chapterControls(asRecord(main.levelOrderActiveControl) ?? hiddenChapters),
   };
 
+  const buttons = fitted(thresholds, main.leveltopbarButtonShow);
   const inChapters = eachChapter(chapter => {
     const own = (name: string) => chapters[chapter]?.[named(name, chapter)];
     const built = ProductConfig[named('LevelCount', chapter)];
@@ -101,10 +102,7 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
     );
     return {
       levelCount: levelCount > 0 ? levelCount : built,
-      leveltopbarButtonShow: {
-        ...fitted(thresholds, main.leveltopbarButtonShow),
-        addTipsCardInGame: held(button, noLevels),
-      },
+      leveltopbarButtonShow: { ...buttons, addTipsCardInGame: held(button, noLevels) },
       levelStrategyShowAfterLose: held(strategy || fitted(0, own('levelStrategyShowAfterLose')), 0) || NEVER,
       levelWinUseAddTipsCardAD: nextLevel,
       followDouyinToUnlockLevelOrder: fitted(false, own('followDouyinToUnlockLevelOrder')),

@@ -107,10 +107,14 @@ export function levelNames(names: string) {
   });
 }
 
-/** The levels of every chapter as they come with the game; the first plays at number 1. */
-export const builtInOrders = Object.fromEntries(
-  Object.entries(shortened).map(([chapter, names]) => [chapter, levelNames(names)]),
-) as Record<Chapter, string[]>;
+const orders = new Map<Chapter, string[]>();
 
-/** Where a level is at home; whatever belongs nowhere counts as the first chapter's. */
-export const chapterWith = (level: string) => chapters.find(chapter => builtInOrders[chapter].includes(level)) ?? 1;
+/** The levels of a chapter as they come with the game; the first plays at number 1. Most launches ask for few chapters. */
+export function builtInOrder(chapter: Chapter) {
+  const order = orders.get(chapter) ?? levelNames(shortened[chapter]);
+  orders.set(chapter, order);
+  return order;
+}
+
+/** Where a level is at home, if it is in a chapter. */
+export const chapterWith = (level: string) => chapters.find(chapter => builtInOrder(chapter).includes(level));

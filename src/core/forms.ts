@@ -28,12 +28,13 @@ export const asNumbers = (value: unknown) =>
 export const asRecord = (value: unknown) =>
   value && typeof value === 'object' && !Array.isArray(value) ? (value as Record<string, unknown>) : undefined;
 
+const forms: Record<string, (value: unknown) => unknown> = { number: asNumber, string: asText, boolean: asSwitch };
+
 /** What came, in the form of what is known; every part that came otherwise, or not at all, is as it is known. */
 export function fitted<Known>(known: Known, came: any): Known {
-  const forms = { number: asNumber, string: asText, boolean: asSwitch } as Record<string, (value: unknown) => unknown>;
   if (Array.isArray(known)) return (asNumbers(came) ?? known) as Known;
   if (typeof known !== 'object') return (forms[typeof known](came) ?? known) as Known;
-  return Object.fromEntries(
-    Object.entries(known as object).map(([name, part]) => [name, fitted(part, came?.[name])]),
-  ) as Known;
+  const fit = {} as Known;
+  for (const name in known) fit[name] = fitted(known[name], came?.[name]);
+  return fit;
 }

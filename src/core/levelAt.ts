@@ -14,7 +14,7 @@ export function levelAt(place: number, chapter = currentStartLevelOrder) {
 /** Has a level at hand with all its pictures before the player asks for it. What fails now is asked for again then. */
 export function fetchLevel(name: string) {
   scenes.ask(name);
-  levels[name]().then(
+  levels(name)?.().then(
     ({ pictures }) => fetchPictures(pictures),
     () => {},
   );

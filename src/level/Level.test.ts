@@ -1,10 +1,10 @@
-import { prefabs as panels } from 'virtual:prefabs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import '../utils/AnalyticsQuenby.ts';
 import { AudioManager } from '../core/AudioManager.ts';
 import { enterChapter } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { attachScript } from '../engine/bind.ts';
 import { button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
@@ -136,16 +136,20 @@ describe('good news before the result', () => {
       this.onDestroyCallback?.();
     }
   }
-  const news = { name: 'News', scene: node('News'), script: News, pictures: {} };
+  const news = () => {
+    const popup = node('News')({});
+    attachScript(popup, new News());
+    return popup;
+  };
 
+  const { fetch } = prefabs;
   const winWith = async (load: () => Promise<typeof news>) => {
     keepIn(memoryStore());
-    panels.upgradeHeroPrefab = load;
+    prefabs.fetch = name => (name.endsWith('upgradeHeroPrefab') ? load() : fetch(name));
     const level = await openLevel('LevelSorrel17_30');
     level.win(0.5);
   };
-  const made = panels.upgradeHeroPrefab;
-  afterEach(() => void (panels.upgradeHeroPrefab = made));
+  afterEach(() => void (prefabs.fetch = fetch));
 
   test('that can not be had leave the plain result', async () => {
     await winWith(async () => Promise.reject(new Error('offline')));

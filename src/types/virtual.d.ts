@@ -11,17 +11,20 @@ interface Parts {
   pictures: import('../engine/pictures.ts').Sheet;
 }
 
+/** Fetches what has this name; nothing for a name that nobody bears. */
+type Shelf<Kind> = (name: string) => (() => Promise<Kind>) | undefined;
+
 declare module 'virtual:levels' {
-  export const levels: Record<string, () => Promise<Parts & { texts: import('../level/levelScene.ts').LevelTexts }>>;
+  export const levels: Shelf<Parts & { texts: import('../level/levelScene.ts').LevelTexts }>;
 }
 
 declare module 'virtual:screens' {
-  export const screens: Record<string, () => Promise<Parts>>;
+  export const screens: Shelf<Parts>;
 }
 
 declare module 'virtual:prefabs' {
   /** A prefab that only shows something has no script. */
-  export const prefabs: Record<string, () => Promise<Omit<Parts, 'script'> & Partial<Parts>>>;
+  export const prefabs: Shelf<Omit<Parts, 'script'> & Partial<Parts>>;
 }
 
 declare module '*.css' {}

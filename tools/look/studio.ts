@@ -54,7 +54,7 @@ const movesIn = (text: string): gestures.Move[] =>
 
 async function open(name: string) {
   keepIn(memoryStore(settled));
-  enterChapter(chapterWith(name));
+  enterChapter(chapterWith(name) ?? 1);
   const level = await openLevel(name);
   await allIsThere();
   return level;
