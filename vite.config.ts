@@ -45,7 +45,11 @@ export default defineConfig({
           // levels share a fourth; each level and panel has one of its own.
           groups: [
             { name: 'game', tags: ['$initial'], test: /^(?!\0virtual:every)/ },
-            { name: 'household', test: /[\\/]src[\\/](hub[\\/]grow|core)[\\/]/, minShareCount: 2 },
+            {
+              name: 'household',
+              test: /[\\/]src[\\/](hub[\\/]grow|core|utils[\\/](AdUtils|ads))[\\/.]/,
+              minShareCount: 2,
+            },
             { name: 'home', test: /[\\/]src[\\/](hub|core|utils|panels)[\\/]/, minShareCount: 2 },
             { name: 'level', test: /[\\/]src[\\/](?!levels|host)/, minShareCount: 2 },
           ],

@@ -1,13 +1,9 @@
+import './utils/AnalyticsQuenby.ts';
 import { backUpProgress, restoreProgress } from './core/backup.ts';
-import { startDay } from './core/day.ts';
 import { LevelOrders } from './core/LevelOrder.ts';
 import { ProductConfig } from './core/ProductConfig.ts';
-import { settleStore } from './core/savegame.ts';
 import { later } from './engine/later.ts';
 import { host, isByteDance, isWeChatForm } from './host/host.ts';
-import { AdUtils } from './utils/AdUtils.ts';
-import { fetchOnlineConfig } from './utils/onlineFiles.ts';
-import { openServices } from './utils/openServices.ts';
 
 /** What happens once, before the first scene and after the game knows its store and its host. */
 export function launch() {
@@ -23,14 +19,4 @@ export function launch() {
     host.onHide(backUpProgress);
   }
   for (const order of Object.values(LevelOrders)) order.begin();
-}
-
-/** What the first picture can do without, and would have to wait for. */
-export function launchTheRest() {
-  settleStore();
-  startDay();
-  openServices();
-  AdUtils.setIsOpenBannerAd(true);
-  AdUtils.setIsOpenVideoAd(true);
-  fetchOnlineConfig();
 }

@@ -2,6 +2,7 @@ import './scenery.ts';
 import { chapterWith } from './core/builtInOrders.ts';
 import { enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
+import { later } from './engine/later.ts';
 import { openScene } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
@@ -10,10 +11,19 @@ import { leadBackTo } from './engine/view/wayBack.ts';
 import { browserHost } from './host/browser/browserHost.ts';
 import { browserStore } from './host/browser/storage.ts';
 import { useHost } from './host/host.ts';
-import { launch, launchTheRest } from './launch.ts';
+import { launch } from './launch.ts';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
+
+/** Seconds after which a bad network is tried again. */
+const NEXT_TRY = 5;
+
+const launchTheRest = () =>
+  void import('./launchTheRest.ts').then(
+    rest => rest.launchTheRest(),
+    () => later(NEXT_TRY, launchTheRest),
+  );
 
 const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);

@@ -17,12 +17,9 @@ import { OlbricAd } from '../host/OlbricAd.ts';
 import { fetchPanels, scriptOf } from '../level/panels/addPanel.ts';
 import type { LevelTipsCards } from '../level/panels/LevelTipsCards.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
-import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
-import { DeveloperService } from '../utils/DeveloperService.ts';
 import { Platform } from '../utils/Platform.ts';
-import { ShareUtil } from '../utils/ShareUtil.ts';
 import { sorry } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
@@ -92,12 +89,7 @@ export class StartScene extends bound(
     const next = lastUnlocked(1);
     if (next && GameConfig.Instance.getLastLevel() > 1)
       this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
-    ShareUtil.show();
     this.releaseVersion.text = `V ${ProductConfig.WXReleaseVersion}`;
-    DeveloperService.setup({
-      urlPrefix: ProductConfig.ServeDomainName,
-      requestHeader: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
-    });
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
@@ -114,12 +106,18 @@ export class StartScene extends bound(
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
+  }
+
+  /** No banner stands on the hub. When the game opens there is none yet, nor what makes them. */
+  private async hideBanner() {
+    const { AdUtils } = await import('../utils/AdUtils.ts');
     AdUtils.hideBanner();
     AdUtils.setAutoRefreshBanner(false);
   }
 
   /** What the player will want next. */
   private bringMore() {
+    this.hideBanner().catch(() => {});
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     putOver(this, 'HubGifts', 0);

@@ -1,7 +1,7 @@
-import './AnalyticsQuenby.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { later } from '../engine/later.ts';
 import { AdUtils } from './AdUtils.ts';
+import { DeveloperService } from './DeveloperService.ts';
 import { reportLaunches } from './launches.ts';
 import { recallLoginInfo } from './Platform.tt.brel.ts';
 import { ShareUtil } from './ShareUtil.ts';
@@ -14,7 +14,12 @@ export function openServices() {
   AdUtils.setIsOpenBannerAd(ProductConfig.WXBannerAd);
   AdUtils.setIsOpenVideoAd(ProductConfig.WXVideoAd);
   AdUtils.setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
+  DeveloperService.setup({
+    urlPrefix: ProductConfig.ServeDomainName,
+    requestHeader: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
+  });
   recallLoginInfo();
   reportLaunches();
+  ShareUtil.show();
   later(HEAD_START, ShareUtil.keepPictures);
 }
