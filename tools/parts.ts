@@ -19,6 +19,7 @@ const lists = {
 type List = keyof typeof lists;
 
 const EVERY_CHUNK = 'virtual:every';
+const FIRST_PICTURES = 'first.pictures';
 
 /** What everybody sees first comes with the game, all else when it is asked for. */
 const first = 'src/hub/StartScene';
@@ -33,11 +34,25 @@ const placesOf = (list: List) => {
 };
 
 /**
+ * One behind the other, with the address, the beginning and the end of each: a browser takes longer to ask for a dozen
+ * files than to draw what is in them.
+ */
+async function firstPictures() {
+  const entries = sheets.all();
+  const pictures = picturesIn(sheets.table(resolve(root, `${first}.svg`)));
+  const files = await Promise.all(pictures.map(({ path }) => entries.get(path)!.press()));
+  let end = 0;
+  const places = pictures.map((picture, index) => [addressOf(picture), end, (end += files[index].length)]);
+  return { source: Buffer.concat(files), places };
+}
+
+/**
  * A level, a screen or a prefab is one name with up to four neighbours: X.ts, X.scene.ts (or X.prefab.ts) and X.svg.
  * This puts them together as one chunk, and lists all chunks by name.
  */
 export function parts(): Plugin {
   let isBuild = false;
+  let places: (string | number)[][] = [];
 
   const imported = (list: List) => {
     const imports = placesOf(list).map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
@@ -82,14 +97,13 @@ export function parts(): Plugin {
     /** The pictures of the first screen are fetched and decoded while its script is still on its way. */
     transformIndexHtml(_, { bundle }) {
       if (!bundle) return;
-      const addresses = picturesIn(sheets.table(resolve(root, `${first}.svg`))).map(addressOf);
+      const file = Object.keys(bundle).find(name => name.endsWith(FIRST_PICTURES));
       const children = `
       const asking = new AbortController();
       setTimeout(() => asking.abort(), ${PATIENCE * 1000});
-      var firstPictures = new Map(${JSON.stringify(addresses)}.map(address => {
-        const picture = fetch(address, { signal: asking.signal })
-          .then(answer => answer.blob())
-          .then(blob => createImageBitmap(blob));
+      const file = fetch(${JSON.stringify(file)}, { signal: asking.signal }).then(answer => answer.blob());
+      var firstPictures = new Map(${JSON.stringify(places)}.map(([address, start, end]) => {
+        const picture = file.then(file => createImageBitmap(file.slice(start, end)));
         // The game hears of a failure when it takes the picture.
         picture.catch(() => {});
         return [address, picture];
@@ -110,8 +124,12 @@ export function parts(): Plugin {
       ];
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
-    buildStart() {
-      if (isBuild) this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
+    async buildStart() {
+      if (!isBuild) return;
+      this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
+      const pictures = await firstPictures();
+      places = pictures.places;
+      this.emitFile({ type: 'asset', name: FIRST_PICTURES, source: pictures.source });
     },
     generateBundle(_, bundle) {
       for (const [file, chunk] of Object.entries(bundle)) if (chunk.name === 'every') delete bundle[file];
