@@ -34,9 +34,9 @@ export class LevelOrder {
   }
 
   private recall() {
-    const own = Object.fromEntries(builtInOrder(this.chapter).map((name, index) => [index + 1, name]));
-    if (!this.isWhole(own)) console.error(`默认关卡排序有误${this.sign}`);
-    this.play(own);
+    const own = builtInOrder(this.chapter);
+    if (own.length < levelCountOf(this.chapter)) console.error(`默认关卡排序有误${this.sign}`);
+    this.made = new Map(own.map((name, index) => [index + 1, name]));
 
     const text = store.getItem(this.key);
     if (!text) return;
