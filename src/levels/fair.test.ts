@@ -1,4 +1,3 @@
-import { levels } from 'virtual:levels';
 import { expect, test } from 'vitest';
 import { centre, samePoint } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
@@ -8,6 +7,7 @@ import { silhouetteOf, silhouettesOf, touch } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { atOnce, drag, inTurn, play, wait } from '../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../level/LevelPlayedResultType.ts';
+import { everyLevel } from '../level/testing/everyLevel.ts';
 import { openLevel } from '../level/testing/openLevel.ts';
 import { now } from '../level/testing/things.ts';
 
@@ -17,7 +17,7 @@ const ways = [0, 4, 2, 6, 1, 5, 3, 7].map((eighth): [number, number] => {
   return [20 * Math.cos(angle), 20 * Math.sin(angle)];
 });
 
-test.each(Object.keys(levels))('%s is not won by a twitch of what can be dragged', async name => {
+test.each(everyLevel)('%s is not won by a twitch of what can be dragged', async name => {
   const level = await openLevel(name);
   for (const thing of [...level.node.branch()].filter(node => node.alive && node.hears('touchmove')))
     for (const way of ways) {
@@ -50,7 +50,7 @@ const placesOn = (level: Node) =>
       !node.hears('touchstart', 'touchmove', 'touchend'),
   );
 
-test.each(Object.keys(levels))('%s lets nothing touch far from where one sees it', async name => {
+test.each(everyLevel)('%s lets nothing touch far from where one sees it', async name => {
   const { node } = await openLevel(name);
   for (const place of placesOn(node)) {
     const carrier = silhouettesOf(place.parent!);

@@ -1,4 +1,3 @@
-import { levels } from 'virtual:levels';
 import { expect, test, vi } from 'vitest';
 import { opacities } from '../../tools/press/press.ts';
 import { sheets } from '../../tools/press/sheets.ts';
@@ -12,6 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { drag, type Move, play, wait } from '../engine/testing/play.ts';
 import { addressOf } from '../engine/textures.ts';
 import type { Shape } from '../level/mechanics/boxes.ts';
+import { everyLevel } from '../level/testing/everyLevel.ts';
 import { openLevel } from '../level/testing/openLevel.ts';
 
 const { compared, plays } = vi.hoisted(() => ({
@@ -174,7 +174,7 @@ const sides = { 'left of': { x: -1, y: 0 }, 'right of': { x: 1, y: 0 }, below: {
 const moved = (silhouettes: Silhouette[], { x, y }: Point): Silhouette[] =>
   silhouettes.map(each => ({ ...each, toWorld: { ...each.toWorld, x: each.toWorld.x + x, y: each.toWorld.y + y } }));
 
-test.each(Object.keys(levels))('%s judges what touches as one sees it', async name => {
+test.each(everyLevel)('%s judges what touches as one sees it', async name => {
   const rows = plays.get(name);
   if (!rows) throw new Error(`${name} has no row in its family's test`);
   for (const { names, drawn, taken } of await pairsIn(name, [[tug], ...rows.map(moves => [moves].flat())])) {
