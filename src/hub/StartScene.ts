@@ -31,9 +31,10 @@ import { SubPackageManager } from './SubPackageManager.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
 
-/** Seconds for which the health advisory can be read. Its many letters would hold up the first picture: it comes right after it. */
+/** Seconds until the small print: its many letters would hold up the first picture. */
+const BEFORE_SMALL_PRINT = 0.1;
+/** Seconds for which the health advisory can be read. */
 const ADVISORY = 1.5;
-const BEFORE_ADVISORY = 0.1;
 
 const KEYS = 'levels/LevelTipsCards';
 /** Seconds in which the hub has the network to itself when the game opens. */
@@ -89,18 +90,19 @@ export class StartScene extends bound(
     const next = lastUnlocked(1);
     if (next && GameConfig.Instance.getLastLevel() > 1)
       this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
-    this.releaseVersion.text = `V ${ProductConfig.WXReleaseVersion}`;
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
 
-  private advise() {
+  private addSmallPrint() {
+    this.releaseVersion.text = `V ${ProductConfig.WXReleaseVersion}`;
+    if (StartScene.showInfo) return;
     StartScene.showInfo = true;
     this.info.run(sequence(show(), wait(ADVISORY), fadeOut(0.5), hide()));
   }
 
   onReady() {
-    if (!StartScene.showInfo) this.after(BEFORE_ADVISORY, this.advise);
+    this.after(BEFORE_SMALL_PRINT, this.addSmallPrint);
     putOver(this, 'StartSceneGrowSystem', 0);
     // It stands on the other, but needn't wait for it.
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
