@@ -78,12 +78,11 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
   if (node.clips) context.restore();
 }
 
-/** Draws the node and everything below it. The context's transform carries the parent's space, y upwards, to pixels. */
-export function paint(node: Node, context: Context) {
-  const { a, b, c, d, e: x, f: y } = context.getTransform();
+/** Draws the node and everything below it; `space` carries the one around it, y upwards, to pixels. */
+export function paint(node: Node, space: Transform, context: Context) {
   let opacity = 1;
   for (let above = node.parent; above; above = above.parent) opacity *= above.opacity / 255;
   // Pictures that shrink to less than half need the careful way; the quick one is as good for all others.
-  context.imageSmoothingQuality = Math.hypot(a, b) < 1 ? 'high' : 'low';
-  paintNode(node, { a, b, c, d, x, y }, opacity, context);
+  context.imageSmoothingQuality = Math.hypot(space.a, space.b) < 1 ? 'high' : 'low';
+  paintNode(node, space, opacity, context);
 }

@@ -1,4 +1,4 @@
-import type { Point } from '../geometry.ts';
+import { join, type Point, type Transform } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { AREA, stage } from '../scenes.ts';
 import { paint } from './paint.ts';
@@ -49,15 +49,9 @@ export class Screen {
     const { context, canvas } = this;
     const whole: Rectangle = [0, 0, canvas.width, canvas.height];
     this.renew([whole, this.area], () => {
-      for (const node of bleeding(stage())) {
-        this.enter(node.parent!);
-        paint(node, context);
-      }
+      for (const node of bleeding(stage())) paint(node, join(this.world, node.parent!.toWorld), context);
     });
-    this.renew([this.area], () => {
-      this.enter();
-      paint(stage(), context);
-    });
+    this.renew([this.area], () => paint(stage(), this.world, context));
   }
 
   /** Paints anew what lies in one of the rectangles, but not in two of them. */
@@ -81,13 +75,10 @@ export class Screen {
     return [x, y, right - x, foot - y];
   }
 
-  /** Lets the context draw in the node's space, or in the world. */
-  private enter(node?: Node) {
+  /** Carries the world's points to the canvas's pixels. */
+  private get world(): Transform {
     const scale = this.scale * devicePixelRatio;
-    this.context.setTransform(scale, 0, 0, -scale, this.left * devicePixelRatio, this.bottom * devicePixelRatio);
-    if (!node) return;
-    const { a, b, c, d, x, y } = node.toWorld;
-    this.context.transform(a, b, c, d, x, y);
+    return { a: scale, b: 0, c: 0, d: -scale, x: this.left * devicePixelRatio, y: this.bottom * devicePixelRatio };
   }
 }
 
