@@ -65,7 +65,7 @@ solve({
     or: [0, 1, 2, 3].map(fake => drag(`suns/${fake}`, 'suns/4')),
   },
   LevelPell8_12: { wrong: tap('boy'), win: drag('collider', [0, -400]) },
-  LevelPell8_13: { wrong: tap('wolf'), win: flick('handrails/2', [100, 0]) },
+  LevelPell8_13: { wrong: tap('wolf'), win: flick('handrails/2', [100, 0]), or: drag('handrails/2', [100, 0]) },
   LevelPell8_14: { wrong: drag('frog', 'fish'), win: drag('duck_head', [0, 200]) },
   LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },

@@ -5,8 +5,10 @@ import {
   flick,
   level,
   Node,
+  nothing,
   once,
   right,
+  swipe,
   tap,
   undisturbed,
   unlisten,
@@ -34,6 +36,9 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
       gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
     };
     tap(animals, raid);
-    flick(gate, 'right', 10, once(shut));
+    const pulled = once(shut);
+    flick(gate, 'right', 10, pulled);
+    // A calm finger shuts it as well.
+    swipe(gate, 'right', pulled, { at: 'move', tap: nothing });
   }
 }
