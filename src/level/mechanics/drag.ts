@@ -120,10 +120,11 @@ export function drag<Found>(
   settle(...carried);
   const drop: Act = event => {
     // It may be all that the level hears of, and stay there.
-    if (goal === (anywhere as Goal<unknown>)) for (const each of carried) stayInReach(each, 0);
+    if (goal === (anywhere as Goal<unknown>)) stayInReach(by ?? node, 0, carried);
     const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
-    for (const each of carried) back === 'never' ? stayInReach(each) : goHome(each, back);
+    if (back === 'never') stayInReach(by ?? node, undefined, carried);
+    else for (const each of carried) goHome(each, back);
     miss(event);
   };
   const release: Act = event => {
@@ -142,7 +143,7 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
     const carried = by ? [thing, by] : [thing];
     const reactions = {
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
-      release: whilePlaying(() => thing.state.isNotMove || carried.forEach(stayInReach)),
+      release: whilePlaying(() => thing.state.isNotMove || stayInReach(by ?? thing, undefined, carried)),
     };
     listen(by ?? thing, guard ? guard.only(reactions) : reactions, how);
   }

@@ -66,13 +66,16 @@ function wayBack(from: number, length: number, room: number, size: number) {
   return Math.max(0, room + grip - length - from) + Math.min(0, room + size - grip - from);
 }
 
-/** What was let go where nobody gets at it comes back, just so far that it can be had again. */
-export function stayInReach(node: Node, seconds = 0.12) {
-  const { x, y, width, height } = node.worldBox;
-  const room = roomOf(node);
+/** What was let go where nobody gets at it comes back, just so far that it can be had again, with all that it moves. */
+export function stayInReach(held: Node, seconds = 0.12, moved = [held]) {
+  const { x, y, width, height } = held.worldBox;
+  const room = roomOf(held);
   const way = { x: wayBack(x, width, room.x, room.width), y: wayBack(y, height, room.y, room.height) };
-  const place = node.worldPoint();
-  if (way.x || way.y) goTo(node, node.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), seconds);
+  if (!way.x && !way.y) return;
+  for (const each of moved) {
+    const place = each.worldPoint();
+    goTo(each, each.parent!.localPoint({ x: place.x + way.x, y: place.y + way.y }), seconds);
+  }
 }
 
 /** After so many seconds these are home again, and it can be tried anew. */
