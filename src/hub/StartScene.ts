@@ -87,9 +87,8 @@ export class StartScene extends bound(
   };
 
   onStart() {
-    const next = lastUnlocked(1);
-    if (next && GameConfig.Instance.getLastLevel() > 1)
-      this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
+    const next = GameConfig.Instance.getLastLevel() > 1 && lastUnlocked(1);
+    if (next) this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
