@@ -13,9 +13,9 @@ export default levelScene(
   sprite('line_3', 'line_2', { at: [103, -150], scale: [-1, 1], active: false }),
   sprite('feces', 'feces', { at: [0, -100], scale: 0.7 }),
   node('collider', { at: [0, 22], size: [130, 130] }, sprite('startSp', 'start')),
-  path('points_1', [0, -246]),
-  path('points_2', [0, 99], [-205, 99], [-205, -246], [0, -246]),
-  path('points_3', [0, 99], [205, 99], [205, -246], [0, -246]),
+  path('points_1', [0, -222]),
+  path('points_2', [0, 99], [-205, 99], [-205, -222], [0, -222]),
+  path('points_3', [0, 99], [205, 99], [205, -222], [0, -222]),
   sprite('girl', 'girl', { at: [0, 214] }),
   sprite('face', 'face', { at: [150, -170], active: false }),
 );

@@ -1,6 +1,6 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { cross, goHome, level, Node, press, right, settle, swipe, wrong } from '../../level/words.ts';
+import { cross, display, goHome, level, Node, press, right, settle, swipe, wrong } from '../../level/words.ts';
 
 /** Pixels a second. */
 const PACE = 300;
@@ -22,10 +22,14 @@ export class LevelPell12_140 extends level({
 
   openTouch() {
     const { girl, collider } = this;
+    const arrive = () => {
+      display(girl, 'glad');
+      right(girl, 1.5);
+    };
     const ways = {
       down: { angle: 0, line: this.line_1, points: this.points_1, arrived: () => this.getMuddy() },
-      left: { angle: 90, line: this.line_2, points: this.points_2, arrived: () => right(girl, 1.5) },
-      right: { angle: -90, line: this.line_3, points: this.points_3, arrived: () => right(girl, 1.5) },
+      left: { angle: 90, line: this.line_2, points: this.points_2, arrived: arrive },
+      right: { angle: -90, line: this.line_3, points: this.points_3, arrived: arrive },
     };
     let way = ways.down;
     for (const side of ['down', 'left', 'right'] as const)

@@ -9,7 +9,7 @@ export default levelScene(
     'role',
     'role_1',
     { at: [0, -115] },
-    node('collider', { at: [0, 45] }, ...row(2, 188, x => node('', { at: [x, 0], size: [110, 120] }))),
+    node('collider', { at: [0, 28] }, ...row(2, 172, x => node('', { at: [x, 0], size: [110, 120] }))),
     node('leftJo', { at: [-52, -225], size: [104, 110] }),
     node('rightJo', { at: [52, -225], size: [104, 110] }),
   ),

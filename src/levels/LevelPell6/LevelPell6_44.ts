@@ -5,7 +5,7 @@ export class LevelPell6_44 extends level({ icon: Node, stone: Node, keypad: Keyp
   openTouch() {
     pull(this.stone, { within: between({ yMin: 40 }), slides: true });
     ask(this.keypad, '13', spot => {
-      if (overlap(this.stone, this.icon.children[0])) goTo(this.stone, { x: 180, y: 300 }, 1);
+      if (overlap(this.stone, this.icon.children[0])) goTo(this.stone, { x: 180, y: 242 }, 1);
       right(spot, 2);
     });
   }

@@ -4,10 +4,10 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '海龟游得慢，帮它赢一回',
   sprite('', 'forest', { at: [0, -60] }),
-  sprite('runway', 'runway', { at: [0, -110] }),
-  sprite('winPlace', 'winPlace', { at: [205, -110] }),
-  sprite('rabbit', 'rabbit1', { at: [-205, 0] }),
-  sprite('tortoise', 'tortoise1', { at: [-205, -178] }),
+  sprite('runway', 'runway', { at: [0, -122] }),
+  sprite('winPlace', 'winPlace', { at: [205, -122] }),
+  sprite('rabbit', 'rabbit1', { at: [-205, -12] }),
+  sprite('tortoise', 'tortoise1', { at: [-205, -190] }),
   sprite('bt', 'bt', { at: [0, -358] }, caption('预备，游！', { fontSize: 42, color: '#fff' })),
 );
 
