@@ -9,7 +9,7 @@ export default levelScene(
     'inFrame',
     { at: [0, -60], size: [640, 710], clips: true },
     sprite('runway', 'runway', { at: [190, -120] }),
-    sprite('finish', 'finish', { at: [230, -120] }),
+    sprite('finish', 'finish', { at: [230, -70] }),
     sprite('girl', 'girl', { at: [-180, 5] }, sprite('girlEffice', 'dust1', { at: [-70, -80], active: false })),
     sprite('man', 'man', { at: [-250, -140] }, sprite('manEffice', 'dust1', { at: [-60, -80], active: false })),
   ),

@@ -5,7 +5,7 @@ export default levelScene(
   '嘘，爸爸累坏了，你来哄宝宝睡',
   sprite('nursery', 'nursery', { at: [0, -60] }),
   sprite('car', 'car', { at: [125, -275] }),
-  sprite('feed2', 'feed2', { at: [95, -75], active: false }),
+  sprite('feed2', 'feed2', { at: [95, -85], active: false }),
   sprite('baby', 'baby', { at: [-170, -322] }),
   sprite('feed1', 'feed1', { at: [100, -50] }),
 );

@@ -12,7 +12,7 @@ export class LevelSorrel17_37 extends level({
 }) {
   openTouch() {
     const { counter1, counter2, man1, man2, sign, checkNode, roleArr } = this;
-    const endPos = { x: -man2.x, y: man2.y };
+    const endPos = { x: counter2.x, y: man2.y };
     decoy(man1, counter1, counter2, ...roleArr);
     drag(
       man2,
