@@ -25,6 +25,7 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
     const dry = () => {
       wet.active = false;
       display(girl1, 'glad');
+      display(man, 'relieved');
       right(girl1);
       release();
     };

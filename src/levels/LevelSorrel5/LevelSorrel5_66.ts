@@ -1,5 +1,5 @@
 import { fadeIn, fadeOut, overshoot, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { click, level, Node, press, right, rub, tapDecoy, vanish, vibrate, wrong } from '../../level/words.ts';
+import { click, display, level, Node, press, right, rub, tapDecoy, vanish, vibrate, wrong } from '../../level/words.ts';
 
 const STROKES = 13;
 
@@ -38,6 +38,7 @@ export class LevelSorrel5_66 extends level({
     vibrate();
     for (const wish of [this.bt1, this.bt2, this.bt3]) vanish(wish, 0.2);
     god.active = true;
+    display(this.boy, 'glad');
     god.scale = 0;
     god.run(scaleTo(0.5, 1, 1, overshoot));
     this.bubble.run(sequence(wait(0.5), fadeIn(0.3)));

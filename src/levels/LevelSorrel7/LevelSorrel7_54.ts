@@ -1,6 +1,7 @@
 import { moveBy, repeat, scaleTo, sequence } from '../../engine/actions.ts';
 import {
   between,
+  display,
   drag,
   dragDecoy,
   goTo,
@@ -51,6 +52,7 @@ export class LevelSorrel7_54 extends level({
       this.after(0.2, () => {
         shyness.active = true;
         bubble.active = true;
+        display(girl, 'relieved');
       });
       right(this.node, 2);
     };

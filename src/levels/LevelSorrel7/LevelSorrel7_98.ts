@@ -72,7 +72,7 @@ export class LevelSorrel7_98 extends level({
 
   /** He blows his nose, and has a present for the boy. */
   private thank() {
-    const { boy, face, flashlight, ghostHand, smell, tissue } = this;
+    const { boy, face, flashlight, ghostHand, girl, smell, tissue } = this;
     this.after(0.5, () => (ghostHand.active = tissue.active = false));
     this.after(1, () => {
       display(face, 'cured');
@@ -81,6 +81,7 @@ export class LevelSorrel7_98 extends level({
     this.after(1.5, () => {
       smell.active = true;
       display(boy, 'glad');
+      display(girl, 'cheered');
     });
   }
 }
