@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import {
   type Act,
   display,
@@ -52,6 +53,8 @@ export class LevelSorrel4_10 extends level({
       copy.active = false;
       rolecopy.active = true;
       for (const each of [role, rolecopy]) display(each, 'glad');
+      // Gathered at the side, it hides neither of them nor the board.
+      curtain.run(together(moveTo(0.3, -262, curtain.y), scaleTo(0.3, 0.35, 1)));
       right(rolecopy);
     });
   }
