@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戏服挂在最左边，公主登台啦！',
-  over: '她还穿着运动服，怎么上台呀',
+  over: '她还穿着卫衣，怎么上台呀',
   tips: ['后台只有这么大吗？往两边看看', '把画面往右拖，再把左边挂着的长裙拖到她身上'],
   share: '马上要演公主了，戏服在哪儿？',
 };
