@@ -16,7 +16,7 @@ export default levelScene(
     { at: [-190, -70] },
     node('busstationCheckNode', { at: [0, 112], size: [170, 90] }),
   ),
-  inFrame(sprite('taxi', 'taxi', { at: [175, -215] }, node('taxiCheckNode', { size: [170, 120] }))),
+  inFrame(sprite('taxi', 'taxi', { at: [163, -215] }, node('taxiCheckNode', { size: [170, 120] }))),
   sprite('girl1', 'girl1', { at: [-70, -165] }),
   plate('bt4', '海边', 70),
   plate('bt1', '学校', -210),

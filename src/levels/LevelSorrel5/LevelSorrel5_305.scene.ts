@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '毛绒闹钟不会响，怎么叫醒她？',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('cupboard', 'cupboard', { at: [170, -45] }),
-  sprite('water', 'water', { at: [240, 145] }),
+  sprite('cupboard', 'cupboard', { at: [164, -45] }),
+  sprite('water', 'water', { at: [233, 145] }),
   sprite('bed', 'bed', { at: [-10, -255] }),
   sprite('face', 'face', { at: [-10, -255], active: false }),
   node('headCheckNode', { at: [-160, -195], size: [110, 110] }),

@@ -49,7 +49,7 @@ export class LevelSorrel7_147 extends level({
     };
     drag(bottle, () => this.isLit && isOnPaper(bottle), shine);
     tilt(liesLeft, () => {
-      goTo(box1, { x: -39, y: -250 }, 0.4);
+      goTo(box1, { x: -39, y: -243 }, 0.4);
       this.clickMath();
     });
   }

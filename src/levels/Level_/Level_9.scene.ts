@@ -6,7 +6,7 @@ export default levelScene(
   '密码忘了，怎么打开保险箱？',
   sprite('attic', 'attic', { at: [0, -60] }),
   sprite('box', 'box', { at: [0, -75] }),
-  keypad('keys', { at: [-70, -62], scale: 0.9, longest: 10, takesBack: true, marksLine: true }),
+  keypad('keys', { at: [-58, -62], scale: 0.9, longest: 10, takesBack: true, marksLine: true }),
   sprite('hole', 'hole', { at: [182, -62] }),
 );
 
