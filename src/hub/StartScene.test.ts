@@ -9,6 +9,7 @@ import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
+import { Platform } from '../utils/Platform.ts';
 import { chapterOf } from './entry.ts';
 import { arrive, reachOlder, visit } from './testing/visit.ts';
 
@@ -67,6 +68,19 @@ const follower = (hasFollowed: boolean, asked: string[]) => ({
     answers?.success?.({ errMsg: '', confirm: true });
   },
 });
+test('whoever is quicker than what logs him in is logged in with the next press, and only once', async () => {
+  const login = vi.spyOn(Platform, 'loginDeveloperService');
+  const press = async () => {
+    await visit('StartScene');
+    await play(tap('button'));
+    await arrive(undefined, 'StartScene');
+    return login.mock.calls.length;
+  };
+  expect(await press()).toBe(0);
+  vi.spyOn(Platform, 'isImplemented').mockReturnValue(true);
+  expect([await press(), await press()]).toEqual([1, 1]);
+});
+
 test('some chapters are for followers, whatever else they have won', async () => {
   const asked: string[] = [];
   const tuned = { followDouyinToUnlockLevelOrder6: true };

@@ -181,8 +181,9 @@ export class StartScene extends bound(
     this.loginOnce();
   }
 
+  /** Whoever is quicker than what logs him in is logged in with the next press. */
   private loginOnce() {
-    if (StartScene.isCheckLogin || !ProductConfig.ServeDomainName) return;
+    if (StartScene.isCheckLogin || !Platform.isImplemented() || !ProductConfig.ServeDomainName) return;
     StartScene.isCheckLogin = true;
     Platform.loginDeveloperService({ onGetDeveloperServiceLoginInfo: { success: () => Platform.getUserInfo({}) } });
   }
