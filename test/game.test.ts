@@ -56,16 +56,10 @@ inBrowser('the built game in a browser', () => {
   test('has nothing to complain about on a plain web server', async ({ page }) => {
     const complaints: string[] = [];
     page.on('console', line => line.type() === 'error' && complaints.push(line.text()));
-    // The page asks for the first pictures, and the game has to find them under the same addresses.
-    const fetched = new Set<string>();
-    page.on('request', request => {
-      if (request.resourceType() !== 'fetch') return;
-      const url = request.url();
-      if (fetched.has(url)) complaints.push(`fetched twice: ${url}`);
-      fetched.add(url);
-    });
     const { tap, sees, seesAll } = await openHub(page);
     await page.waitForTimeout(3000);
+    // The page has asked for the first pictures, and the game has to find them under the same addresses.
+    expect(await page.evaluate(() => [...firstPictures!.keys()])).toEqual([]);
     await tap('button');
     await sees('range_1');
     await tap('range_1');
@@ -76,8 +70,8 @@ inBrowser('the built game in a browser', () => {
     expect(complaints).toEqual([]);
   });
 
-  test('opens the older chapters also while a picture of the hub keeps everybody waiting', async ({ page }) => {
-    await page.route(/country/, () => {});
+  test('opens the older chapters also while the pictures of the hub keep everybody waiting', async ({ page }) => {
+    await page.route(/first\.pictures$/, () => {});
     const { sees } = await openHub(page);
     await sees('button(LevelOrderMoreOld)');
   });
@@ -175,7 +169,8 @@ inBrowser('the built game in a browser', () => {
   });
 
   const spoiled: Record<string, (page: Page) => Promise<unknown>> = {
-    'pictures that are not to be had': page => page.route(/\.(png|jpg)$/, route => route.fulfill({ status: 404 })),
+    'pictures that are not to be had': page =>
+      page.route(/\.(png|jpg|pictures)$/, route => route.fulfill({ status: 404 })),
     'no network once the game is there': page => page.route(/\.(png|jpg|json)$|\/api\//, route => route.abort()),
     async 'a store full of nonsense'(page) {
       await openHub(page);
