@@ -1,7 +1,8 @@
 /** How often each file could not be had. */
 const failures = new Map<string, number>();
 
-const loader = (name: string) => async () => {
+/** Fetches a file of the built game by its name, after a failure anew. */
+export const chunk = (name: string) => async () => {
   const failed = failures.get(name) ?? 0;
   try {
     // Some browsers remember that an address has failed: then it takes another one.
@@ -12,6 +13,12 @@ const loader = (name: string) => async () => {
   }
 };
 
-/** In the built game each level, screen and panel is a file that is found by its name, if it is one of those. */
+/** There each level, screen and panel is a file of its own. */
 export const chunks = (isThere: (name: string) => boolean) => (name: string) =>
-  isThere(name) ? loader(name) : undefined;
+  isThere(name) ? chunk(name) : undefined;
+
+/** While developing, all of them stand in a list. */
+export function listed<Load>(all: Record<string, Load>) {
+  const loaders = new Map(Object.entries(all));
+  return (name: string) => loaders.get(name);
+}

@@ -1,4 +1,5 @@
 import './scenery.ts';
+import { chunk } from './chunks.ts';
 import { chapterWith } from './core/builtInOrders.ts';
 import { enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
@@ -16,11 +17,16 @@ import { launch } from './launch.ts';
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
 
+/** A browser may remember for good that it could not be had: the built game asks for it as it does for a level. */
+const fetchTheRest: () => Promise<typeof import('./launchTheRest.ts')> = import.meta.env.DEV
+  ? () => import('./launchTheRest.ts')
+  : chunk('launchTheRest');
+
 /** Seconds after which a bad network is tried again. */
 const NEXT_TRY = 5;
 
 const launchTheRest = () =>
-  void import('./launchTheRest.ts').then(
+  void fetchTheRest().then(
     rest => rest.launchTheRest(),
     () => later(NEXT_TRY, launchTheRest),
   );

@@ -42,8 +42,8 @@ async function firstPictures() {
   const pictures = picturesIn(sheets.table(resolve(root, `${first}.svg`)));
   const files = await Promise.all(pictures.map(({ path }) => entries.get(path)!.press()));
   let end = 0;
-  const places = pictures.map((picture, index) => [addressOf(picture), end, (end += files[index].length)]);
-  return { source: Buffer.concat(files), places };
+  const slices = pictures.map((picture, index) => [addressOf(picture), end, (end += files[index].length)]);
+  return { source: Buffer.concat(files), slices };
 }
 
 /**
@@ -52,14 +52,14 @@ async function firstPictures() {
  */
 export function parts(): Plugin {
   let isBuild = false;
-  let places: (string | number)[][] = [];
+  let slices: (string | number)[][] = [];
 
   const imported = (list: List) => {
     const imports = placesOf(list).map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
     return `{${imports.join(',\n')}}`;
   };
-  /** What tells whether a chunk is there. */
-  const named = (list: List) => {
+  /** Tells whether the built game has such a chunk. */
+  const isThere = (list: List) => {
     const names = placesOf(list).map(place => basename(place));
     if (list !== 'levels') return `name => ${JSON.stringify(names)}.includes(name)`;
     // The chapters name nearly all of them: to list these once more would make the first file larger.
@@ -69,14 +69,12 @@ export function parts(): Plugin {
     const others = names.filter(name => !inChapters.includes(name));
     return `name => !!chapterWith(name) || ${JSON.stringify(others)}.includes(name)`;
   };
-  const found = (list: List) =>
-    isBuild ? `chunks(${named(list)})` : `(all => name => all.get(name))(new Map(Object.entries(${imported(list)})))`;
   const listOf = (list: List) => `
-    import * as first from 'virtual:screens/${first}';
-    import { chunks } from '/src/chunks.ts';
+    import { chunks, listed } from '/src/chunks.ts';
     import { chapterWith } from '/src/core/builtInOrders.ts';
-    const others = ${found(list)};
-    export const ${list} = ${list === 'screens' ? `name => (name === '${basename(first)}' ? async () => first : others(name))` : 'others'};`;
+    import * as first from 'virtual:screens/${first}';
+    const find = ${isBuild ? `chunks(${isThere(list)})` : `listed(${imported(list)})`};
+    export const ${list} = ${list === 'screens' ? `name => (name === '${basename(first)}' ? async () => first : find(name))` : 'find'};`;
 
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);
@@ -102,7 +100,7 @@ export function parts(): Plugin {
       const asking = new AbortController();
       setTimeout(() => asking.abort(), ${PATIENCE * 1000});
       const file = fetch(${JSON.stringify(file)}, { signal: asking.signal }).then(answer => answer.blob());
-      var firstPictures = new Map(${JSON.stringify(places)}.map(([address, start, end]) => {
+      var firstPictures = new Map(${JSON.stringify(slices)}.map(([address, start, end]) => {
         const picture = file.then(file => createImageBitmap(file.slice(start, end)));
         // The game hears of a failure when it takes the picture.
         picture.catch(() => {});
@@ -128,7 +126,7 @@ export function parts(): Plugin {
       if (!isBuild) return;
       this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
       const pictures = await firstPictures();
-      places = pictures.places;
+      slices = pictures.slices;
       this.emitFile({ type: 'asset', name: FIRST_PICTURES, source: pictures.source });
     },
     generateBundle(_, bundle) {
@@ -137,7 +135,10 @@ export function parts(): Plugin {
     resolveId: id => (/^virtual:(levels|screens|prefabs|every)/.test(id) ? `\0${id}` : undefined),
     load(id) {
       if (id === `\0${EVERY_CHUNK}`)
-        return (Object.keys(lists) as List[]).map(list => `export const ${list} = ${imported(list)};`).join('\n');
+        return [
+          "export const rest = () => import('/src/launchTheRest.ts');",
+          ...(Object.keys(lists) as List[]).map(list => `export const ${list} = ${imported(list)};`),
+        ].join('\n');
       const [, list, place] = /^\0virtual:(levels|screens|prefabs)(?:\/(.*))?$/.exec(id) ?? [];
       if (list) return place ? chunkOf(list as List, place) : listOf(list as List);
     },
