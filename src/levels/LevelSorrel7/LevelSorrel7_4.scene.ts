@@ -15,7 +15,7 @@ export default levelScene(
   node(
     'mainLayer',
     { size: [AREA.width, AREA.height], active: false },
-    sprite('phone', 'phone', { at: [0, -70] }, keypad('keypad', { scale: 0.85, empty: '', longest: 4 })),
+    sprite('phone', 'phone', { at: [95, -148] }, keypad('keypad', { scale: 0.85, empty: '', longest: 4 })),
   ),
 );
 
