@@ -9,7 +9,7 @@ export default levelScene(
   sprite('girl1', 'girl1', { at: [-215, -130] }, nameTag('B', [0, 165])),
   sprite('girl2', 'girl2_1', { at: [195, -175] }, nameTag('C', [0, 195], 104)),
   node('umbrellaCheckNode', { at: [85, -175] }),
-  sprite('man', 'man1', { at: [-45, -175] }, nameTag('A', [0, 205], 104)),
+  sprite('man', 'man1', { at: [-68, -175] }, nameTag('A', [0, 205], 104)),
   customTextManager(),
 );
 
