@@ -1,6 +1,8 @@
 import {
+  type Act,
   decoy,
   display,
+  displayFor,
   drag,
   goHome,
   goTo,
@@ -9,9 +11,9 @@ import {
   Node,
   nothing,
   onto,
-  overlap,
   right,
   unlisten,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
@@ -36,6 +38,12 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
       drag(girl2, onto(man), share, { tap: nothing });
     };
     knock(girl2, 4, tear, { within: 0.8, counted });
-    drag(man, () => girl2.state.tapIsWin && overlap(man, girl2), share);
+    /** Pushed against the leaf, his umbrella shows how weak it is. */
+    const bump: Act = event => {
+      goHome(man, 0.12);
+      displayFor(0.8, girl2, 'sagging2');
+      wrongTap(event);
+    };
+    drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
   }
 }
