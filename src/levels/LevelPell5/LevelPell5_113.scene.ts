@@ -12,7 +12,7 @@ export default levelScene(
   label('eSpr2', '0', { ...chalk, at: [-5, 160] }),
   node('checkNode', { at: [0, 185], size: [440, 230] }),
   sprite('seller', 'seller', { at: [130, -95] }),
-  sprite('', 'counter', { at: [110, -290] }),
+  sprite('', 'counter', { at: [104, -290] }),
   sprite('fSpr', 'book', { at: [45, -165] }),
   sprite('eSpr1', 'pen', { at: [200, -165] }),
   sprite('buyer', 'buyer', { at: [-190, -225] }),
