@@ -5,6 +5,7 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   goTo,
   level,
   Node,
@@ -55,6 +56,7 @@ export class LevelSorrel5_273 extends level({
     const { girl1 } = this;
     display(this.place, 'seaside');
     this.man.active = this.girl2.active = false;
+    goHome(girl1, 0);
     display(girl1, 'glad');
     girl1.active = true;
     girl1.opacity = 255;
