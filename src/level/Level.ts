@@ -175,7 +175,7 @@ export class Level extends ResRequirer {
       { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder },
       wait(duration || 0.08),
       tell,
-      wait(0.3),
+      wait(0.7),
       fadeOut(0.1),
     );
   }
