@@ -76,6 +76,15 @@ inBrowser('the built game in a browser', () => {
     await sees('button(LevelOrderMoreOld)');
   });
 
+  test('gets its settings from the network also when the first try was in vain', async ({ page }) => {
+    let tries = 0;
+    await page.route(/launchTheRest/, route => (tries++ ? route.continue() : route.abort()));
+    const asked = page.waitForRequest(/config\.json$/);
+    await openHub(page);
+    await asked;
+    expect(tries).toBe(2);
+  });
+
   test('a video ends when the player goes back, and the level stays', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     await tap('button3');
