@@ -6,7 +6,7 @@ export default levelScene(
   '桌子上有几本书？',
   sprite('', 'study', { at: [0, -60] }),
   sprite('book', 'book', { at: [112, -22] }),
-  numberPad('numLabel', { at: [0, -318] }),
+  numberPad('numLabel', { at: [0, -305] }),
 );
 
 export const texts: LevelTexts = {

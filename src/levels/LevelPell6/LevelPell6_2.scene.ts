@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'room', { at: [0, -60] }),
   sprite('pig', 'pig', { at: [0, 92] }),
   sprite('coin', 'coin', { at: [0, -140] }),
-  numberPad('textNum', { at: [0, -318] }),
+  numberPad('textNum', { at: [0, -305] }),
 );
 
 export const texts: LevelTexts = {

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'salon', { at: [0, -60] }),
   sprite('mirror', 'mirror', { at: [0, 10] }),
   sprite('', 'girl', { at: [-130, -186] }),
-  typedAnswer('textNum', { at: [0, -362], maxLength: 8 }),
+  typedAnswer('textNum', { at: [0, -354], maxLength: 8 }),
 );
 
 export const texts: LevelTexts = {

@@ -22,7 +22,7 @@ export default levelScene(
   sprite('', 'orchard', { at: [0, -60] }),
   node('apple1', {}, ...whole.map(at => sprite('', 'apple1', { at }))),
   node('apple2', {}, ...wormy.map(at => sprite('', 'apple2', { at }))),
-  sprite('', 'bush', { at: [-200, -375] }),
+  sprite('', 'bush', { at: [-188, -367] }),
 );
 
 export const texts: LevelTexts = {

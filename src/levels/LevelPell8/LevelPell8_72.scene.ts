@@ -19,7 +19,7 @@ export default levelScene(
   sprite('potion', 'brewing', { at: [0, -60] }),
   label('timeLab', 'Time：00:00', { at: [0, 254], fontSize: 36, bold: true, color: '#fff3c4' }),
   hourglass('stand_1', 'glass_1', [-205, -265], 1),
-  hourglass('stand_2', 'glass_2', [205, -300], 0.8),
+  hourglass('stand_2', 'glass_2', [205, -294], 0.8),
 );
 
 export const texts: LevelTexts = {

@@ -18,7 +18,7 @@ export default levelScene(
     key('ok', 'clickOK', '确定', { at: [196, -80], size: [140, 100] }, 'ok'),
   ),
   sprite('formula_2', 'formula_2', { at: [-236, 60] }),
-  sprite('girl', 'girl', { at: [-110, -275] }),
+  sprite('girl', 'girl', { at: [-110, -263] }),
 );
 
 export const texts: LevelTexts = {

@@ -5,9 +5,9 @@ export default levelScene(
   '会发光的男人最帅',
   sprite('', 'stage', { at: [0, -60] }),
   sprite('stars', 'stars', { at: [0, 0], active: false }),
-  sprite('boy', 'boy', { at: [0, -125] }),
-  sprite('bald', 'bald', { at: [0, -125], active: false }),
-  sprite('hair', 'hair', { at: [0, -3] }),
+  sprite('boy', 'boy', { at: [0, -119] }),
+  sprite('bald', 'bald', { at: [0, -119], active: false }),
+  sprite('hair', 'hair', { at: [0, 3] }),
 );
 
 export const texts: LevelTexts = {

@@ -8,8 +8,8 @@ export default levelScene(
   sprite('refrigerator', 'refrigerator', { at: [92, -90] }, node('node', { at: [-80, 10], size: [180, 330] })),
   sprite('axe', 'axe', { at: [-208, 8] }),
   sprite('bomb', 'bomb', { at: [-204, -240] }),
-  sprite('shoes', 'shoes', { at: [-70, -362] }),
-  sprite('watermelon', 'watermelon', { at: [150, -346] }),
+  sprite('shoes', 'shoes', { at: [-70, -356] }),
+  sprite('watermelon', 'watermelon', { at: [150, -336] }),
 );
 
 export const texts: LevelTexts = {

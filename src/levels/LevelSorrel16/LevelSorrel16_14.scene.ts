@@ -33,10 +33,10 @@ export default levelScene(
   sprite('icon', 'icon', { at: [0, -60] }),
   ...walls,
   sprite('flag', 'flag', { at: [284, 211] }),
-  arrow('btTop', 0, -258, 0),
-  arrow('btRight', 108, -362, 90),
-  arrow('btBottom', 0, -362, 180),
-  arrow('btLeft', -108, -362, -90),
+  arrow('btTop', 0, -250, 0),
+  arrow('btRight', 108, -354, 90),
+  arrow('btBottom', 0, -354, 180),
+  arrow('btLeft', -108, -354, -90),
   sprite('ball', 'ball', { at: placeOf(7, 3) }),
 );
 

@@ -7,11 +7,11 @@ export default levelScene(
   sprite('', 'park', { at: [0, -60] }),
   node(
     'inFrame',
-    { at: [0, -60], size: [640, 710], clips: true },
-    sprite('runway', 'runway', { at: [190, -120] }),
-    sprite('finish', 'finish', { at: [230, -70] }),
-    sprite('girl', 'girl', { at: [-180, 5] }, sprite('girlEffice', 'dust1', { at: [-70, -80], active: false })),
-    sprite('man', 'man', { at: [-250, -140] }, sprite('manEffice', 'dust1', { at: [-60, -80], active: false })),
+    { at: [0, -55], size: [640, 700], clips: true },
+    sprite('runway', 'runway', { at: [190, -125] }),
+    sprite('finish', 'finish', { at: [230, -75] }),
+    sprite('girl', 'girl', { at: [-180, 0] }, sprite('girlEffice', 'dust1', { at: [-70, -80], active: false })),
+    sprite('man', 'man', { at: [-250, -145] }, sprite('manEffice', 'dust1', { at: [-60, -80], active: false })),
   ),
   sprite('bt', 'bt', { at: [0, -362] }),
 );

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '螳螂拳太厉害，打不过怎么办？',
   sprite('yard', 'yard', { at: [0, -60] }),
-  sprite('ground', 'ground', { at: [0, -350] }),
+  sprite('ground', 'ground', { at: [0, -346] }),
   sprite('wood', 'wood', { at: [-10, -215] }),
   sprite('boy', 'boy', { at: [-176, -220] }),
   sprite('mantis', 'mantis', { at: [142, -190] }, node('checkNode', { size: [150, 220] })),

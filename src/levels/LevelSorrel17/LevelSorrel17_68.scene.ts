@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'bay', { at: [0, -60] }),
   node(
     'field',
-    { at: [0, -60], size: [580, 704], clips: true },
+    { at: [0, -57], size: [580, 704], clips: true },
     sprite('frog', 'frog', { at: [140, -60] }),
     sprite('shark', 'shark', { at: [-130, -45] }),
     sprite('water', 'water', { at: [0, -300] }),

@@ -5,7 +5,7 @@ export default levelScene(
   '浴室少了灯泡，她还没刷完牙！',
   sprite('bathroom', 'bathroom', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -140] }),
-  sprite('light', 'light', { at: [0, -60] }),
+  sprite('light', 'light', { at: [0, -57] }),
   sprite('curtain', 'curtain', { at: [175, 10] }),
   sprite('role', 'role', { at: [175, -30] }),
   sprite('wire', 'wire', { at: [-20, 215] }),

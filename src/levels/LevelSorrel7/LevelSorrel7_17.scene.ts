@@ -10,7 +10,7 @@ export default levelScene(
   sprite('curtain', 'curtain', { at: [165, 62] }),
   sprite('man', 'man', { at: [-170, -290], anchor: [0.35, 0], scale: 0.6 }),
   node('manCheckNode', { at: [-130, -155], size: [330, 310] }),
-  typedAnswer('answer', { at: [0, -358], maxLength: 6 }),
+  typedAnswer('answer', { at: [0, -354], maxLength: 6 }),
 );
 
 export const texts: LevelTexts = {

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('ceiling', 'ceiling', { at: [0, 255] }),
   sprite('cockroach', 'cockroach', { at: [140, 205] }),
-  sprite('tree', 'tree', { at: [-190, -280] }),
+  sprite('tree', 'tree', { at: [-190, -276] }),
   sprite(
     'girl1',
     'girl1',
