@@ -10,11 +10,11 @@ export default levelScene(
   sprite('girl', 'girl', { at: [130, 50] }),
   sprite('table', 'table', { at: [0, -252] }),
   sprite('sign1', 'sign1', { at: [-60, -144], in: 'signArr1' }),
-  sprite('sign2', 'sign2', { at: [-60, -254] }),
-  sprite('sign3', 'sign3', { at: [-60, -364], in: 'signArr1' }),
+  sprite('sign2', 'sign2', { at: [-60, -252] }),
+  sprite('sign3', 'sign3', { at: [-60, -360], in: 'signArr1' }),
   pocket(-144),
-  pocket(-254),
-  pocket(-364),
+  pocket(-252),
+  pocket(-360),
 );
 
 export const texts: LevelTexts = {
