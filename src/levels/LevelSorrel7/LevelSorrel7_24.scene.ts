@@ -18,7 +18,7 @@ export default levelScene(
   ),
   node('headCheckNode', { at: [0, 60], size: [220, 300] }),
   sprite('table', 'table', { at: [0, -175] }),
-  numberPad('pad', { at: [0, -306] }),
+  numberPad('pad', { at: [0, -305] }),
 );
 
 export const texts: LevelTexts = {
