@@ -77,8 +77,11 @@ export const off =
   node =>
     !overlap(node, cover);
 
-/** For what is only to be moved: `drag` hears of every drop. */
-export const anywhere: Goal<true> = () => true;
+/** For what is only to be moved: `drag` hears of every drop, with the thing in reach by then, for it may stay there. */
+export const anywhere: Goal<true> = node => {
+  stayInReach(node, 0);
+  return true;
+};
 
 /** For drops that are about two other things. */
 export const touching =
@@ -119,8 +122,6 @@ export function drag<Found>(
   const carried = by ? [node, by] : [node];
   settle(...carried);
   const drop: Act = event => {
-    // It may be all that the level hears of, and stay there.
-    if (goal === (anywhere as Goal<unknown>)) stayInReach(by ?? node, 0, carried);
     const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
     if (back === 'never') stayInReach(by ?? node, undefined, carried);
