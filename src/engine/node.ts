@@ -52,8 +52,8 @@ export class Node extends Emitter {
   color = '#ffffff';
   /** Of two siblings the one with the greater depth is drawn over the other. */
   depth = 0;
-  /** Touches and drawing end at its edge, also for all below it. */
-  clips = false;
+  /** Touches and drawing end at its edge, also for all below it. A number rounds its corners, for the eye. */
+  clips: boolean | number = false;
   /** To a finger it is at least so wide and high. */
   leastGrip = 0;
   /** Something is to be done to it with two fingers: a second one belongs to it wherever that lands. */

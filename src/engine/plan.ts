@@ -17,8 +17,8 @@ export interface Placing {
   color?: string;
   active?: boolean;
   depth?: number;
-  /** Cuts off, for eye and finger, what lies outside it. */
-  clips?: boolean;
+  /** Cuts off, for eye and finger, what lies outside it; a number is how round its corners are. */
+  clips?: boolean | number;
   /** To a finger it is at least so wide and high. */
   leastGrip?: number;
   /** Shown beyond the play area as well. */

@@ -27,7 +27,7 @@ export const caption = (text: string, style: WordStyle & Placing = {}) =>
 export const inFrame = (...things: Plan[]) =>
   node(
     'inFrame',
-    { size: [FRAME.width, FRAME.height], anchor: [0.5, -FRAME.y / FRAME.height], clips: true },
+    { size: [FRAME.width, FRAME.height], anchor: [0.5, -FRAME.y / FRAME.height], clips: FRAME.radius },
     ...things,
   );
 

@@ -45,6 +45,19 @@ function painterOf(component: Component): Painter<any> | undefined {
 /** How pale a button is that can't be pressed. */
 const ASLEEP = 0.5;
 
+/** Around the node's box. `roundRect` is younger than some of the phones that play. */
+function outline({ width, height, anchorX, anchorY, clips }: Node, context: Context) {
+  const [left, top] = [-anchorX * width, (anchorY - 1) * height];
+  const [right, bottom] = [left + width, top + height];
+  const radius = clips === true ? 0 : +clips;
+  context.beginPath();
+  context.moveTo(left + radius, top);
+  context.arcTo(right, top, right, bottom, radius);
+  context.arcTo(right, bottom, left, bottom, radius);
+  context.arcTo(left, bottom, left, top, radius);
+  context.arcTo(left, top, right, top, radius);
+}
+
 function paintNode(node: Node, outer: Transform, outerOpacity: number, context: Context) {
   if (!node.active || node.opacity <= 0 || !node.scaleX || !node.scaleY) return;
   const button = node.get(Button);
@@ -63,8 +76,7 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
   if (node.clips) {
     context.save();
     enter();
-    context.beginPath();
-    context.rect(-node.anchorX * node.width, (node.anchorY - 1) * node.height, node.width, node.height);
+    outline(node, context);
     context.clip();
   }
   for (const component of node.components) {

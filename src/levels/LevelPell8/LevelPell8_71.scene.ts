@@ -7,7 +7,7 @@ export default levelScene(
   sprite('lawn', 'lawn', { at: [0, -60] }),
   sprite('role', 'role', { at: [135, -55] }, node('mouth', { at: [-18, 72], size: [60, 40] })),
   sprite('dog', 'dog', { at: [-165, -90] }),
-  sprite('carpet', 'carpet', { at: [10, -320] }),
+  sprite('carpet', 'carpet', { at: [2, -312], scale: 0.95 }),
   sprite('bowl', 'bowl', { at: [190, -345] }),
   sprite('apple', 'apple', { at: [160, -300] }),
   sprite('banana', 'banana', { at: [225, -300] }),

@@ -18,8 +18,8 @@ export default levelScene(
   '魔药要熬9秒，用沙漏来计时',
   sprite('potion', 'brewing', { at: [0, -60] }),
   label('timeLab', 'Time：00:00', { at: [0, 254], fontSize: 36, bold: true, color: '#fff3c4' }),
-  hourglass('stand_1', 'glass_1', [-205, -265], 1),
-  hourglass('stand_2', 'glass_2', [205, -294], 0.8),
+  hourglass('stand_1', 'glass_1', [-190, -254], 1),
+  hourglass('stand_2', 'glass_2', [205, -283], 0.8),
 );
 
 export const texts: LevelTexts = {

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '他们谁能灌篮？',
@@ -10,7 +10,7 @@ export default levelScene(
   sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -138], size: [110, 8] })),
   sprite('boy3', 'boy3', { at: [196, -142] }),
   // Pulled down, the banner goes behind the frame.
-  node('view', { at: [0, -57], size: [580, 704], clips: true }, sprite('streamer', 'streamer', { at: [0, -223] })),
+  inFrame(sprite('streamer', 'streamer', { at: [0, -280] })),
   sprite('basketball', 'basketball', { at: [-226, -376] }),
 );
 

@@ -1,17 +1,15 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '帮我摘一个苹果吧！',
   sprite('canyon', 'canyon', { at: [0, -60] }),
   // What falls down is gone at the foot of the picture.
-  node(
-    'view',
-    { at: [0, -60], size: [580, 710], clips: true },
+  inFrame(
     node(
       'air',
-      { at: [0, 210] },
+      { at: [0, 150] },
       sprite('tree2', 'tree2', { at: [226, -246] }),
       sprite('girl', 'girl', { at: [-222, -258] }),
       // Fingers feel the tree behind the cloud, so that this can be taken hold of again.

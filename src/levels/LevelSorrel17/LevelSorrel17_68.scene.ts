@@ -1,16 +1,13 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '鲨鱼来了，快救救青蛙！',
   sprite('', 'bay', { at: [0, -60] }),
-  node(
-    'field',
-    { at: [0, -57], size: [580, 704], clips: true },
-    sprite('frog', 'frog', { at: [140, -60] }),
-    sprite('shark', 'shark', { at: [-130, -45] }),
-    sprite('water', 'water', { at: [0, -300] }),
+  inFrame(
+    sprite('frog', 'frog', { at: [140, -117] }),
+    sprite('shark', 'shark', { at: [-130, -102] }),
+    sprite('water', 'water', { at: [0, -357] }),
   ),
 );
 

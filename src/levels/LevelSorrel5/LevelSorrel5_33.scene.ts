@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '哪位模特和别人不一样？',
@@ -10,7 +10,7 @@ export default levelScene(
   sprite('girl3', 'girl1', { at: [182, -60] }),
   node('checkNode', { at: [0, -130], size: [480, 90] }),
   // Pulled down, the banner goes behind the frame.
-  node('view', { at: [0, -57], size: [580, 704], clips: true }, sprite('icon', 'icon', { at: [0, -93] })),
+  inFrame(sprite('icon', 'icon', { at: [0, -150] })),
 );
 
 export const texts: LevelTexts = {

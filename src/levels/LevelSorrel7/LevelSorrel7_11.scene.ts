@@ -13,7 +13,7 @@ export default levelScene(
     sprite('boot', 'boot', { at: [150, -108], leastGrip: 80 }),
   ),
   sprite('head', 'head', { at: [80, 130], active: false }),
-  sprite('bed', 'bed', { at: [-75, -305] }),
+  sprite('bed', 'bed', { at: [-70, -298], scale: 0.94 }),
   sprite('girl', 'girl1', { at: [-150, -205] }),
   sprite('boy', 'boy1', { at: [0, -205] }),
   sprite('card', 'card', { at: [215, -340] }),

@@ -1,12 +1,12 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '化装舞会开场啦，全班都要去！',
   sprite('classroom', 'classroom', { at: [0, -60] }),
   sprite('lamp', 'lamp', { at: [-205, 190] }, sprite('light', 'light', { active: false })),
   sprite('hair', 'ivy', { at: [-205, 190] }),
-  sprite('curtain', 'curtain', { at: [-198, 183] }),
+  inFrame(sprite('curtain', 'curtain', { at: [-198, 183] })),
   sprite('doorBG', 'doorBG', { at: [175, 50] }, sprite('door', 'door1')),
   sprite('barber', 'gardener', { at: [-205, -85] }),
   sprite('teacher', 'teacher', { at: [-30, -60] }),
