@@ -1,4 +1,4 @@
-import { moveBy, turnTo } from '../../engine/actions.ts';
+import { jumpBy, moveBy, turnTo } from '../../engine/actions.ts';
 import { drag, goHome, level, Node, OneFinger, overlap, stayAt, right as won } from '../../level/words.ts';
 
 /** A stone that is laid on the seesaw lifts the cat a little. One that falls from high up counts double. */
@@ -61,10 +61,12 @@ export class LevelPell8_64 extends level({
     });
     const tilt = right - left;
     const aboard = [...riders.keys()];
-    if (dropped?.name === 'animal_4' && Math.abs(tilt) >= 25)
+    if (dropped?.name === 'animal_4')
       for (const rider of aboard.filter(rider => rider.parent !== dropped.parent)) {
-        rider.run(moveBy(0.5, 0, 1000));
-        riders.delete(rider);
+        const isFlung = Math.abs(tilt) >= 25;
+        // A little hop tells that a harder blow would do it.
+        rider.run(isFlung ? moveBy(0.5, 0, 1000) : jumpBy(0.5, 0, 0, 80));
+        if (isFlung) riders.delete(rider);
       }
     if (Math.max(left, right) >= 50 && Math.min(left, right) >= 10) {
       this.after(0.5, () => (this.effective_1.active = true));
