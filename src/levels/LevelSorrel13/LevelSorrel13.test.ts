@@ -108,7 +108,7 @@ solve({
   LevelSorrel13_104: { wrong: drag('apple1', 'boy'), win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')] },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
   LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
-  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: rub('tree') },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
   LevelSorrel13_118: {

@@ -1,7 +1,7 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, tapDecoy } from '../../level/words.ts';
+import { display, knock, level, Node, nothing, right, rub, tapDecoy, whilePlaying } from '../../level/words.ts';
 
-/** Nobody reaches the peaches, but the trunk can be shaken: with every knock they hang lower. */
+/** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
   openTouch() {
     const { checkNode, boy, tree, peachArr } = this;
@@ -21,7 +21,8 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       right(tree);
     };
     tapDecoy(boy, tree);
-    for (const part of [tree, checkNode]) listen(part, { start: tremble, move: tremble });
+    const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
+    for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
   }
 }
