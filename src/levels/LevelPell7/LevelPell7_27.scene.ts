@@ -1,9 +1,11 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '证件照怎么拍才最好看？',
   sprite('', 'studio', { at: [0, -60] }),
+  node('camera', { at: [231, 86], size: [110, 110] }),
   sprite('girl', 'girl', { at: [0, 96] }),
   sprite('expression', 'expression2', { at: [0, 124] }),
   sprite('button', 'button', { at: [166, -292] }),
@@ -15,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！笑一笑，最好看！',
-  over: '再怎么打扮，也还是板着一张脸',
+  over: '咔嚓！拍出来还是板着一张脸',
   tips: ['相机的线通到哪儿去了？', '把手提包拖开，点下面的“笑一个”'],
   share: '证件照总拍不好看，差了点什么？',
 };

@@ -2,6 +2,7 @@ import { apart, decoy, display, drag, level, Node, nothing, right, tap } from '.
 
 /** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
 export class LevelPell7_27 extends level({
+  camera: Node,
   girl: Node,
   expression: Node,
   lipstick: Node,
@@ -12,7 +13,7 @@ export class LevelPell7_27 extends level({
 }) {
   openTouch() {
     const { bag, button } = this;
-    decoy(this.girl);
+    decoy(this.girl, this.camera);
     drag([this.ring, this.wig, this.lipstick, bag], apart(bag, button), nothing);
     tap(button, event => {
       display(this.expression, 'expression1');
