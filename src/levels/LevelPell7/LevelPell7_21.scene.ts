@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鞋是干的，包嘛……别问！',
-  over: '他俩低头看看新鞋，不敢迈步',
+  over: '水里没处落脚，他俩不敢迈步',
   tips: ['得往水里垫点什么。手边有什么？', '把她的大包拖进水坑里垫脚'],
   share: '新球鞋和包包，你保哪一个？',
 };
