@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '将军！原来是棋逢对手',
-  over: '别乱猜，先看清楚',
+  over: '帘子有两片，中间留着一条缝',
   tips: ['答案不在按钮上，帘子后面有什么？', '两根手指按住帘子，往两边撑开'],
   share: '两个人瞪着眼，谁也不说话……',
 };
