@@ -11,6 +11,8 @@ export default levelScene(
   sprite('stone', 'stone', { at: [190, -355] }),
   sprite('sun', 'sun', { at: [200, 10] }),
   sprite('yolk', 'yolk', { at: [-194, -240] }),
+  // In front of a yolk that lies on the flower: so long as the seeds are there, it is no sun.
+  sprite('', 'seeds', { at: [200, 10] }),
 );
 
 export const texts: LevelTexts = {
