@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { moveTo, sequence } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -6,6 +6,7 @@ import {
   isHome,
   level,
   liesLeft,
+  listen,
   Node,
   overlap,
   right,
@@ -34,9 +35,12 @@ export class LevelPell8_16 extends level({
     const [tray] = box_1.children;
     decoy(bomb);
     dragDecoy(bat, box_1);
+    const slide = (x: number) => moveTo(0.15, x, tray.y);
+    // Whoever takes the box hears them, and sees that it is not glued up.
+    listen(box_1, { start: () => tray.run(sequence(slide(-PLAY), slide(PLAY), slide(-PLAY), slide(0))) });
     tilt(
       reading => {
-        tray.run(moveTo(0.1, PLAY * Math.max(-1, Math.min(1, reading.x * 2)), tray.y));
+        if (!tray.running()) tray.run(moveTo(0.1, PLAY * Math.max(-1, Math.min(1, reading.x * 2)), tray.y));
         return liesLeft(reading) && isHome(bat) && isHome(box_1);
       },
       () => {
