@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '眼不见，心不烦！',
-  over: '“别走呀，再看看这口锅！”',
+  over: '“随你怎么说，我就是不走！”',
   tips: ['A、B、C都甩不掉他，怎么才能不见？', '把他拖到屏幕外面去'],
   share: '推销员笑着走过来，往哪儿躲？',
 };
