@@ -8,11 +8,13 @@ import {
   goTo,
   knock,
   level,
+  listen,
   Node,
   nothing,
   onto,
   right,
   unlisten,
+  whilePlaying,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -44,6 +46,8 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
       displayFor(0.8, girl2, 'sagging2');
       wrongTap(event);
     };
+    // Whoever leads her to him finds that out, too.
+    listen(girl2, { cancel: whilePlaying(bump) });
     drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
   }
 }
