@@ -7,7 +7,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const NEXT = -247;
 
 export default levelScene(
-  '从下走到上，别踩黑砖',
+  '一步一步点到终点，别踩黑砖',
   sprite('', 'lawn', { at: [0, -60] }),
   mask('', { picture: 'opening', at: [0, -57] }, sprite('game', 'game', { at: [0, 298] })),
   node('otherBtn', { at: [0, NEXT], size: [580, 83] }),

@@ -1,5 +1,17 @@
 import { moveBy, moveTo } from '../../engine/actions.ts';
-import { type Act, display, level, lost, Node, placeOf, right, tap } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  isOn,
+  level,
+  listen,
+  lost,
+  Node,
+  placeOf,
+  right,
+  tap,
+  whilePlaying,
+} from '../../level/words.ts';
 
 /** From one row of tiles to the next. */
 const STRIDE = 83;
@@ -27,22 +39,20 @@ export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Nod
         if (++row === path.length) right(event, 2);
       };
     const treadOn = (side: string, tile: Node) =>
-      tap(
-        tile,
-        step(
-          () => path[row] === side,
-          () => tile.x,
-        ),
-        { forEver: false },
+      step(
+        () => path[row] === side,
+        () => tile.x,
       );
-    treadOn('left', leftBtn);
-    treadOn('right', rightBtn);
     // Beside the first and the last row there are flowers.
     const isGrass = () => row > 0 && row < path.length - 1;
-    tap(
-      otherBtn,
-      step(isGrass, x => Math.sign(x) * 205),
-      { forEver: false },
-    );
+    const steps: [Node, Act][] = [
+      [leftBtn, treadOn('left', leftBtn)],
+      [rightBtn, treadOn('right', rightBtn)],
+      [otherBtn, step(isGrass, x => Math.sign(x) * 205)],
+    ];
+    for (const [place, go] of steps) tap(place, go, { forEver: false });
+    // Whoever pulls her there means the same.
+    const follow: Act = event => steps.find(([place]) => isOn(event, place))?.[1](event);
+    listen(walker, { release: whilePlaying(follow) });
   }
 }

@@ -8,6 +8,8 @@ const milk = (x: number, y: number, rotation: number) =>
 export default levelScene(
   '超市大减价，他搬回来几盒奶？',
   sprite('table', 'table', { at: [0, -60] }),
+  // Whatever is put down on it stays in sight.
+  typedAnswer('answer', { at: [0, -354], maxLength: 6 }),
   sprite('bag', 'bag', { at: [-135, -208] }),
   sprite('offer', 'offer', { at: [130, -205] }),
   milk(-72, 186, -13),
@@ -20,7 +22,6 @@ export default levelScene(
   milk(-146, 2, 7),
   milk(12, -10, -6),
   milk(172, -14, 12),
-  typedAnswer('answer', { at: [0, -354], maxLength: 6 }),
 );
 
 export const texts: LevelTexts = {

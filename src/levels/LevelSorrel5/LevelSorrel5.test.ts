@@ -145,7 +145,12 @@ solve({
     wrong: drag('ax', 'girl'),
     win: [drag('mopCheckNode', 'hair'), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
   },
-  LevelSorrel5_134: { wrong: drag('pen', 'skirtCheckNode'), win: drag('scissors', 'skirtCheckNode') },
+  LevelSorrel5_134: {
+    wrong: drag('pen', 'skirtCheckNode'),
+    win: drag('scissors', 'skirtCheckNode'),
+    // She herself is in the way of a finger that looks round the shop.
+    or: [drag('girl', [200, 0]), drag('lighter', 'skirtCheckNode')],
+  },
   LevelSorrel5_145: { wrong: tap('girl'), win: tap('text2') },
   LevelSorrel5_146: {
     wrong: drag('coat', [-290, 0]),

@@ -29,8 +29,9 @@ export class LevelSorrel5_134 extends level({
   openTouch() {
     const { girl, magnifier, lighter, scissors } = this;
     const skirt = onto(this.skirtCheckNode);
-    pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
-    loose(girl, { fingers: 2, within: whollyInArea() });
+    // One finger on her moves the shop, two move her.
+    pan(this.mainLayer, { fingers: 1, within: between({ xMin: 0, xMax: 360 }) });
+    loose(girl, { fingers: 2, shared: true, within: whollyInArea() });
     dragDecoy(magnifier, this.pen, this.sewing);
     drag(lighter, skirt, () => {
       goHome(lighter, 0);
@@ -42,6 +43,7 @@ export class LevelSorrel5_134 extends level({
       display(girl, 'girl3');
       right(girl);
     });
-    pressTogether([girl, magnifier], 0.03, () => findCompanion('LevelCase4_ClickSisterAndMagnifyingGlass'));
+    const find = () => findCompanion('LevelCase4_ClickSisterAndMagnifyingGlass');
+    pressTogether([girl, magnifier], 0.03, find, { shared: true });
   }
 }

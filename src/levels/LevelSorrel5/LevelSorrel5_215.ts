@@ -23,10 +23,10 @@ export class LevelSorrel5_215 extends level({
 }) {
   openTouch() {
     const { mainLayer, towel, girl, girlCheckNode } = this;
-    pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
+    pan(mainLayer, { fingers: 1, within: between({ xMin: 0, xMax: 360 }) });
     // Whoever pulls at the towel brings it along.
     tap([towel, girl], wrong, { shared: true });
-    loose(this.windowCheckNode, { fingers: 2, along: 'x', within: between({ xMin: -47, xMax: 53 }) });
+    loose(this.windowCheckNode, { fingers: 2, shared: true, along: 'x', within: between({ xMin: -47, xMax: 53 }) });
     const dry = whilePlaying(() => {
       if (!overlap(towel, girlCheckNode)) return;
       towel.active = false;

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { caption, inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const plate = (name: string, place: string, x: number) =>
-  sprite(name, 'bt', { at: [x, -372], in: 'btArr' }, caption(place));
+  sprite(name, 'bt', { at: [x, -355], in: 'btArr' }, caption(place));
 
 export default levelScene(
   '不坐车，她怎么马上到海边？',
@@ -16,7 +16,7 @@ export default levelScene(
     { at: [-190, -70] },
     node('busstationCheckNode', { at: [0, 112], size: [170, 90] }),
   ),
-  inFrame(sprite('taxi', 'taxi', { at: [163, -215] }, node('taxiCheckNode', { size: [170, 120] }))),
+  inFrame(sprite('taxi', 'taxi', { at: [163, -207] }, node('taxiCheckNode', { size: [170, 120] }))),
   sprite('girl1', 'girl1', { at: [-70, -165] }),
   plate('bt4', '海边', 70),
   plate('bt1', '学校', -210),
