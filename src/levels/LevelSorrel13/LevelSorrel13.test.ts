@@ -82,7 +82,7 @@ solve({
     wrong: tap('egg'),
     win: [-200, -60, 90, 215].map((x, index) => drag([x, [-190, -330, -270, -350][index]], 'title/titleEgg')),
   },
-  LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes') },
+  LevelSorrel13_71: { wrong: tap('refrigerator'), win: drag('apple', 'dishes'), or: drag('apple', [230, -60]) },
   LevelSorrel13_74: {
     wrong: tap('bomb'),
     win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),

@@ -13,7 +13,7 @@ export class LevelSorrel13_71 extends level({
     decoy(dishes, this.refrigerator, this.giraffeCheckNode);
     drag(
       apple,
-      onto(dishes),
+      onto(dishes, giraffe),
       () => {
         goTo(apple, { x: dishes.x, y: dishes.y + 15 }, 0.1);
         display(giraffe, 'giraffe2');

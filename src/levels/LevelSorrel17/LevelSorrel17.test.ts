@@ -37,7 +37,11 @@ solve({
   LevelSorrel17_10: { wrong: [tap('arrowUp'), wait(1.5)], win: drag('football', 'netNode') },
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_12: { wrong: tap('bt'), win: [rub('ice', 3), wait(0.3), tap('bt')] },
-  LevelSorrel17_13: { wrong: tap('cloud1'), win: [drag('sun1', 'cloud2'), drag('brickle', 'cloud2')] },
+  LevelSorrel17_13: {
+    wrong: tap('cloud1'),
+    win: [drag('sun1', 'cloud2'), drag('brickle', 'cloud2')],
+    or: [drag('cloud2', 'brickle'), wait(0.3), drag('sun1', 'cloud2')],
+  },
   LevelSorrel17_14: { wrong: count(9), win: count(5) },
   LevelSorrel17_15: { wrong: write('15'), win: write('45') },
   LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle') },
