@@ -7,6 +7,7 @@ const inMeadow = between({ xMin: -185, xMax: 185, yMin: -60, yMax: 250 });
 export class LevelPell8_18 extends level({
   sheeps: Node,
   wolf: Node,
+  bigSheep: Node,
   grass: Node,
   grass_2: Node,
   leftCollider: Node,
@@ -23,7 +24,7 @@ export class LevelPell8_18 extends level({
       goTo(this.wolf, sheep, 1);
       right(event, 2.55);
     };
-    decoy(this.grass, this.grass_2);
+    decoy(this.grass, this.grass_2, this.wolf, this.bigSheep);
     drag(flock.slice(0, 3), prey, lure, {
       back: 'never',
       within: inMeadow,

@@ -24,7 +24,7 @@ export class LevelSorrel17_34 extends level({
         isHonest = true;
       });
     };
-    tap(this.checkNode, once(inTurn(wrong, pop)));
+    tap(this.checkNode, once(inTurn(wrong, pop)), { at: 'release' });
     tap(apple, event => {
       if (isHonest) right(event);
       else if (!isPopped) wrong(event);

@@ -7,7 +7,9 @@ const holdsBothHalves = ({ touches: [one, other] }: TouchEvent) => Math.abs(one.
 export class LevelSorrel17_70 extends level({ heart: Node, man: Node, checkNode: Node }) {
   openTouch() {
     const { heart, man, checkNode } = this;
-    tap([heart, man], wrong, { at: 'end', still: true, shared: true });
+    tap(man, wrong, { at: 'end', still: true, shared: true });
+    // Also when one finger pulls at a half.
+    tap(heart, wrong, { at: 'release', shared: true });
     const mend = (event: TouchEvent) => {
       if (this.gameOver || !holdsBothHalves(event)) return;
       display(man, 'man2');
