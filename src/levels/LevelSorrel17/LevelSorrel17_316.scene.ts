@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小鱼等不及了，快把桶接满',
+  '小鱼等不及了，快把鱼缸接满',
   sprite('cellar', 'cellar', { at: [0, -60] }),
   sprite('water', 'water', { at: [65, -85], active: false }),
   sprite('drop', 'drop', { at: [65, -25], active: false }),

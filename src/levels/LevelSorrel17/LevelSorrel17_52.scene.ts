@@ -19,7 +19,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '8减4等于4，吃蛋糕咯！',
+  win: '两边相等，吃蛋糕咯！',
   over: '火柴要拖着走，点它没有用',
   tips: ['少一根火柴，加号会变成什么？', '把加号的竖棍拖到6的右上角，8-4=4'],
   share: '6+4=4？只能动一根火柴！',
