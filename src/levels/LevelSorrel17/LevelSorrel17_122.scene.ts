@@ -6,7 +6,7 @@ export default levelScene(
   '沙漠里，上哪儿找水？',
   sprite('desert', 'desert', { at: [0, -60] }),
   sprite('cactus', 'cactus', { at: [-195, -30] }),
-  sprite('boy', 'boy1', { at: [60, -115] }, node('checkNode', { at: [26, -98], size: [110, 120] })),
+  sprite('boy', 'boy1', { at: [60, -115] }, node('checkNode', { at: [26, -88], size: [110, 140] })),
   sprite('bowl', 'bowl1', { at: [-130, -335] }),
 );
 
