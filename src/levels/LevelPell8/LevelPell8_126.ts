@@ -14,7 +14,7 @@ export class LevelPell8_126 extends level({
 }) {
   openTouch() {
     const { role, fire, leaf, fire_2: flame } = this;
-    decoy(role, fire);
+    decoy(role, fire, this.tree_1, this.tree_2);
     const look = () => {
       if (overlap(leaf, fire)) flame.active = true;
       if (!flame.active || !overlap(flame, this.collider)) return;

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
+import { decoy, display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** Nothing keeps this rain off; but above the cloud the sun is shining. */
 export class LevelPell8_25 extends level({
@@ -10,6 +10,7 @@ export class LevelPell8_25 extends level({
 }) {
   openTouch() {
     const { cloud, role, glasses } = this;
+    decoy(cloud);
     drag([role, glasses, this.hat, this.life_ring], touching(role.children[0], cloud), event => {
       display(role, 'role_2');
       glasses.active = false;

@@ -1,6 +1,6 @@
 import { call, easeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, dragDecoy, level, liesLeft, liesRight, Node, right, tilt } from '../../level/words.ts';
+import { dragDecoy, inTurn, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
 
 /** He is too shy to move up, and no present helps; but on a bench of ice he slides along when the phone is tilted. */
 export class LevelPell8_4 extends level({
@@ -14,15 +14,19 @@ export class LevelPell8_4 extends level({
   openTouch() {
     const { boy, girl, couple } = this;
     dragDecoy(this.gift, this.milktea, this.rose);
-    decoy(boy, girl);
     const meet = () => {
       boy.active = girl.active = false;
       couple.active = true;
       right(couple);
     };
-    const slipAway = () => boy.running() || boy.run(sequence(moveBy(0.3, 40, 0, easeOut), moveBy(0.6, -40, 0)));
+    /** On the ice he slides a bit whichever way he is moved, and clings to his place. */
+    const slip = (x: number) => boy.running() || boy.run(sequence(moveBy(0.3, x, 0, easeOut), moveBy(0.6, -x, 0)));
+    tap(
+      [boy, girl],
+      inTurn(() => slip(-40), wrong),
+    );
     const leansToHer = (reading: Reading) => {
-      if (liesRight(reading)) slipAway();
+      if (liesRight(reading)) slip(40);
       return liesLeft(reading);
     };
     tilt(leansToHer, () => {
