@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '地球是圆的，绕一圈就到！',
-  over: '山谷太宽，怎么跳都过不去',
+  over: '往前跳不过去，身后倒是平路',
   tips: ['前面没有路，那后面呢？', '在小狗身上往左一划，让它掉头绕一圈'],
   share: '山谷跳不过去，小狗怎么到对面？',
 };
