@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
-  '他感冒了，别让她挨着他坐',
+  '他感冒了，别让她坐过去',
   sprite('bg', 'bg', { at: [0, -60] }),
   node('', { at: [-195, 55] }, nameTag('B', [0, 140])),
   node('girlCheckNode', { at: [5, 35], size: [130, 130] }),
@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '隔开两个座，传染不了啦！',
-  over: '两个空位，得一个人全占了',
+  over: '只要还有空位，她就想坐过去',
   tips: ['旁边那位困得直打哈欠，让他躺下？', '按住打哈欠的他转一转，转成横的，再拖到两个空位上'],
   share: '阿嚏！候诊室里，哪个座位才安全？',
 };
