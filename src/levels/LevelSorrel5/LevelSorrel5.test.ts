@@ -258,7 +258,7 @@ solve({
     win: drag('title2', 'floorCheckNode'),
     or: drag('quilt', 'floorCheckNode'),
   },
-  LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]) },
+  LevelSorrel5_244: { wrong: drag('vip', 'girl'), win: drag('man', [80, 0]), or: drag('girl', [-80, 0]) },
   LevelSorrel5_245: {
     wrong: drag('girl', 'girlCheckNode'),
     win: [

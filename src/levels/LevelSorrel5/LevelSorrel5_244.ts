@@ -5,10 +5,13 @@ export class LevelSorrel5_244 extends level({ girl: Node, man: Node, ice: Node, 
   openTouch() {
     const { girl, man } = this;
     dragDecoy(this.ice, this.vip);
-    swipe(man, 'right', () => {
+    const wash = () => {
       display(girl, 'girl2');
       display(man, 'man2');
       right(this.node);
-    });
+    };
+    swipe(man, ['right', 'up', 'down'], wash);
+    // She may just as well step out from under it.
+    swipe(girl, 'left', wash);
   }
 }
