@@ -5,12 +5,12 @@ export class LevelSorrel17_328 extends level({ baby: Node, car: Node, feed1: Nod
   openTouch() {
     const { baby, car, feed1, feed2 } = this;
     const put = () => {
-      if (feed1.active) {
-        if (!overlap(baby, feed1)) return;
+      if (feed1.active && overlap(baby, feed1)) {
         feed1.active = false;
         feed2.active = true;
         display(baby, 'fed');
-      } else if (overlap(baby, car)) {
+      }
+      if (feed2.active && overlap(baby, car)) {
         baby.active = false;
         display(car, 'car2');
         right(car);

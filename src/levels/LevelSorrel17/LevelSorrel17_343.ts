@@ -1,12 +1,13 @@
 import { moveBy, sequence, turnTo } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { decoy, display, drag, level, Node, OneFinger, right, touching } from '../../level/words.ts';
+import { display, drag, level, Node, OneFinger, right, tap, touching, wrong } from '../../level/words.ts';
 
 /** Who leaves on the right comes back on the left, and there is no mud on that side of the grass. */
 export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: Node, shit: Node }) {
   openTouch() {
     const { cow1, cow2, grass, shit } = this;
-    decoy(grass, shit);
+    // Nor can the grass be pulled to the cow.
+    tap([grass, shit], wrong, { at: 'release' });
 
     /** Neither steps into the mud, nor past the grass. */
     const mayStand = (x: number) => x >= shit.x + cow1.width / 2 && x - AREA.width <= grass.x - cow2.width / 2;

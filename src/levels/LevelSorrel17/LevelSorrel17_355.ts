@@ -1,10 +1,11 @@
-import { between, decoy, display, drag, level, Node, right } from '../../level/words.ts';
+import { between, display, drag, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The sheep won't go into its pen, so the pen goes to the sheep. */
 export class LevelSorrel17_355 extends level({ fence1: Node, fence2: Node, sheep: Node, shepherd: Node }) {
   openTouch() {
     const { fence1, fence2, sheep } = this;
-    decoy(sheep);
+    // Nor can it be pulled in.
+    tap(sheep, wrong, { at: 'release' });
     const isPenned = () => Math.abs(sheep.x - fence1.x) <= (fence1.width - sheep.width) / 2;
     const pen = () => {
       display(sheep, 'penned');
