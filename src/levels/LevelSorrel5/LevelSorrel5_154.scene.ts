@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '太阳太大，他快热晕了！',
+  '大热天穿大衣，他快热晕了！',
   sprite('desk', 'desk', { at: [0, -60] }),
   sprite(
     'man',
