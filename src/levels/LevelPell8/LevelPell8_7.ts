@@ -10,7 +10,7 @@ export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, ba
       goHome(event.current, 0.45);
       wrong(event);
     });
-    decoy(this.sign);
+    decoy(this.sign, stand);
     shake(() => {
       display(stand, 'falldown');
       right(stand, 2);
