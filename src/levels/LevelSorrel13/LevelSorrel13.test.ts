@@ -39,7 +39,11 @@ solve({
   LevelSorrel13_18: { wrong: write('719082'), win: write('280917') },
   LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },
   LevelSorrel13_22: { wrong: write('乘风破浪'), win: write('一波三折') },
-  LevelSorrel13_23: { wrong: tap('desk'), win: [drag('checkNode', [200, 0]), taps(3, 'backrest')] },
+  LevelSorrel13_23: {
+    wrong: tap('desk'),
+    win: [drag('checkNode', [200, 0]), taps(3, 'backrest')],
+    or: [0, 30, 60, 90].map(x => drag([x, -80], [200, 0])),
+  },
   LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
   LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },
   LevelSorrel13_26: {

@@ -1,4 +1,4 @@
-import { Alarm, display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { Alarm, display, level, Node, right, type TouchEvent, tap, went, wrong } from '../../level/words.ts';
 
 /** So many pushes bring his nose far enough from the screen, each by so much. */
 const PUSHES = 4;
@@ -11,21 +11,19 @@ export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: 
   openTouch() {
     const { boy } = this;
     const settled = new Alarm();
-    tap([boy, this.desk], wrong);
-    // A finger that pulls the chair away pushes it as well.
-    tap(
-      [this.checkNode, this.backrest],
-      event => {
-        boy.x += PUSH;
-        if (++this.clickBoyCount < PUSHES) {
-          display(boy, 'rolling');
-          return settled.set(0.6, () => display(boy, 'boy'));
-        }
-        settled.stop();
-        display(boy, 'upright');
-        right(event);
-      },
-      { at: 'release', forEver: false },
-    );
+    const push = (event: TouchEvent) => {
+      boy.x += PUSH;
+      if (++this.clickBoyCount < PUSHES) {
+        display(boy, 'rolling');
+        return settled.set(0.6, () => display(boy, 'boy'));
+      }
+      settled.stop();
+      display(boy, 'upright');
+      right(event);
+    };
+    tap(this.desk, wrong);
+    // Whoever pulls at him, or at the chair, moves both.
+    tap(boy, event => (went(event, 'right') > PUSH ? push(event) : wrong(event)), { at: 'release', forEver: false });
+    tap([this.checkNode, this.backrest], push, { at: 'release', forEver: false });
   }
 }

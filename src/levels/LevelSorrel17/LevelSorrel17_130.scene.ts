@@ -10,7 +10,9 @@ export default levelScene(
   sprite('tree', 'tree', { at: [0, -20] }),
   sprite('poo', 'poo', { at: [56, 118] }),
   sprite('bird', 'bird', { at: [50, 214] }),
-  sprite('man', 'man1', { at: [70, -190] }, node('checkNode', { at: [-12, 136], size: [100, 60] })),
+  sprite('man', 'man1', { at: [70, -190] }),
+  // All the way that it falls, from the branch down to his head.
+  node('checkNode', { at: [58, 26], size: [100, 220] }),
   swirl(-30, -374),
   swirl(226, -372),
   swirl(54, -18),

@@ -178,7 +178,7 @@ solve({
   LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
-  LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]) },
+  LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]), or: tap([-30, 226]) },
   LevelSorrel5_172: { wrong: drag('axe', 'bottle'), win: pinch('bottle') },
   LevelSorrel5_173: { wrong: tap('car'), win: [drag('hole', 'axe'), drag('hole', 'car'), drag('hole', 'title')] },
   LevelSorrel5_174: { wrong: drag('remote', 'windowSpr'), win: drag('clock', 'windowSpr') },

@@ -1,13 +1,16 @@
 import { turnTo } from '../../engine/actions.ts';
-import { decoy, display, hold, level, listen, Node, right, tap, whilePlaying } from '../../level/words.ts';
+import { display, hold, level, listen, Node, press, right, tap, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The bear has nobody to play with. Whoever holds it long enough can copy it. */
-export class LevelSorrel5_169 extends level({ seesaw: Node, bear1: Node, bear2: Node, copyBt: Node }) {
+export class LevelSorrel5_169 extends level({ seesaw: Node, plank: Node, bear1: Node, bear2: Node, copyBt: Node }) {
   openTouch() {
-    const { seesaw, bear1, bear2, copyBt } = this;
-    decoy(bear1);
+    const { seesaw, plank, bear1, bear2, copyBt } = this;
+    press([bear1, plank], wrong);
     const look = (picture: string) => whilePlaying(() => display(bear1, picture));
     listen(bear1, { start: look('curious'), release: look('bear') });
+    // A finger at the other end is company only as long as it stays there.
+    const lean = (degrees: number) => whilePlaying(() => seesaw.run(turnTo(0.2, degrees)));
+    listen(plank, { start: lean(-seesaw.rotation), release: lean(seesaw.rotation) });
     hold(bear1, 1.5, () => {
       copyBt.active = true;
     });

@@ -1,7 +1,20 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { apart, between, click, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
+import {
+  apart,
+  between,
+  click,
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  inTurn,
+  level,
+  Node,
+  right,
+  tap,
+} from '../../level/words.ts';
 
-/** The bird sits behind the chimney, which slides aside. Who takes down the heavy bell only wakes the ghost. */
+/** The bird sits behind the chimney, and either can be pulled. Who takes down the heavy bell only wakes the ghost. */
 export class LevelSorrel5_171 extends level({
   bird: Node,
   boy: Node,
@@ -25,12 +38,12 @@ export class LevelSorrel5_171 extends level({
     const farthest = house2.x + 80;
     const uncovered = () => house2.x >= 70;
     const find = () => {
-      click();
       display(boy, 'glad');
       right(this.bird);
       house2.run(moveTo(0.3, farthest, house2.y));
     };
+    tap(this.bird, find, { at: 'release', still: false });
     const rail = between({ xMin: house2.x, xMax: farthest });
-    drag(house2, uncovered, find, { along: 'x', within: rail, back: 'never' });
+    drag(house2, uncovered, inTurn(click, find), { along: 'x', within: rail, back: 'never' });
   }
 }
