@@ -1,5 +1,5 @@
 import { moveBy, repeat, sequence } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import { display, level, Node, press, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Sweet potatoes drive a man as a rocket is driven, once somebody presses the right spot. */
 export class LevelSorrel17_117 extends level({
@@ -14,7 +14,8 @@ export class LevelSorrel17_117 extends level({
     const { fart, shark, umbrella, water, man, checkNode } = this;
     fart.active = false;
     man.run(repeat(sequence(moveBy(1.1, 0, -16), moveBy(1.1, 0, 16))));
-    tapDecoy(man, shark, umbrella, water);
+    tapDecoy(shark, water);
+    press([man, umbrella], wrong);
     tap(
       checkNode,
       event => {

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrongTap } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, wrong, wrongTap } from '../../level/words.ts';
 
 /** The North Pole is the top of the globe in his room. */
 export class LevelSorrel17_32 extends level({
@@ -11,7 +11,7 @@ export class LevelSorrel17_32 extends level({
 }) {
   openTouch() {
     const { boy, globe } = this;
-    decoy(this.airplane, globe, this.hotairballoon, this.rocket, this.wings);
+    press([this.airplane, globe, this.hotairballoon, this.rocket, this.wings], wrong);
     drag(
       boy,
       onto(globe),

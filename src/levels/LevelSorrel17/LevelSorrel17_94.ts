@@ -1,11 +1,11 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, level, liesRight, Node, right, tilt } from '../../level/words.ts';
+import { display, level, liesRight, Node, press, right, tilt, wrong } from '../../level/words.ts';
 
 /** A car without fuel still rolls downhill: the phone is the hill. */
 export class LevelSorrel17_94 extends level({ car: Node, flag: Node, line: Node }) {
   openTouch() {
     const { car, flag } = this;
-    decoy(car, flag, this.line);
+    press([car, flag, this.line], wrong);
     const arrive = call(() => {
       display(car, 'arrived');
       right(flag);

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, spread, tap, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, press, right, spread, wrong } from '../../level/words.ts';
 
 /** What are the two up to? Two fingers open the curtain between them. */
 export class LevelSorrel5_158 extends level({
@@ -13,8 +13,7 @@ export class LevelSorrel5_158 extends level({
   openTouch() {
     const { curtain } = this;
     decoy(this.bt1, this.bt2, this.bt3, this.man1, this.man2);
-    // One hand can pull at it as long as it likes.
-    tap(curtain, wrong, { at: 'release', still: false });
+    press(curtain, wrong);
     spread(curtain, () => {
       display(curtain, 'curtain2');
       this.bubble.active = true;
