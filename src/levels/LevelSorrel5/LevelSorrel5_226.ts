@@ -9,6 +9,7 @@ import {
   nothing,
   once,
   onto,
+  press,
   right,
   settle,
   stayAt,
@@ -30,7 +31,8 @@ export class LevelSorrel5_226 extends level({
 
   openTouch() {
     const { couple, bubble, man, shit1, shit2, shitCheckNode: path } = this;
-    decoy(couple, man, ...this.trees);
+    decoy(...this.trees);
+    press([couple, man], wrong);
     const serve = (cream: Node) => {
       stayAt(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
       display(bubble, 'bubble2');
