@@ -1,14 +1,18 @@
-import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
 import { display, drag, isOut, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
-/** The sun sets once all of its core is within so many pixels of the screen's edge, or beyond it. */
+/** The sun is gone once all of its core is within so many pixels of the screen's edge, or beyond it. */
 const EDGE = 55;
+
+/** Lower than this it sets, for there the hills are. */
+const HORIZON = -70;
 
 /** Owls sleep as long as the sun shines. */
 export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, core: Node, blackNode: Node }) {
   openTouch() {
     const { tree, bird, sun, core, blackNode } = this;
-    const isDown = () => isOut(core, core.width - EDGE, core.height - EDGE);
+    const isGone = () => isOut(core, core.width - EDGE, core.height - EDGE);
+    const isSetting = () => sun.y < HORIZON;
     const nightfall = call(() => {
       sun.active = false;
       blackNode.active = true;
@@ -18,10 +22,11 @@ export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, co
     tapDecoy(tree);
     drag(
       sun,
-      isDown,
+      () => isGone() || isSetting(),
       () => {
         sun.state.isNotMove = true;
-        sun.run(sequence(moveBy(1, sun.x > 0 ? 100 : -100, 0), nightfall));
+        const leave = isSetting() ? moveBy(1, 0, -100) : moveBy(1, sun.x > 0 ? 100 : -100, 0);
+        sun.run(sequence(together(leave, fadeOut(1)), nightfall));
       },
       { back: 'never', miss: nothing },
     );
