@@ -1,4 +1,4 @@
-import { drag, goTo, level, Node, right, touching } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
 
 /** Two who long to hug, and an abyss between them. The loose rock fits into it. */
 export class LevelPell6_9 extends level({
@@ -15,6 +15,7 @@ export class LevelPell6_9 extends level({
     const { mountain2, water, umbrella, branch, girl1, boy1, kiss, rightCollider } = this;
     drag([branch, umbrella, water, mountain2, girl1, boy1], touching(mountain2, rightCollider), event => {
       goTo(mountain2, rightCollider, 0);
+      display(mountain2, 'fitted');
       girl1.active = boy1.active = false;
       kiss.active = true;
       right(event);
