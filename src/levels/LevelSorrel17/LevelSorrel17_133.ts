@@ -13,7 +13,7 @@ export class LevelSorrel17_133 extends level({
     const { boy, frog, mosquito, tongue } = this;
     tapDecoy(boy, mosquito);
     loose(this.stone, inSight);
-    tap(frog, () => {
+    const feast = () => {
       right(frog, 1.8);
       display(frog, 'hungry');
       tongue.active = true;
@@ -24,6 +24,8 @@ export class LevelSorrel17_133 extends level({
         display(boy, 'relieved');
         display(frog, 'full');
       });
-    });
+    };
+    // Many carry it to its supper.
+    tap(frog, feast, { at: 'release' });
   }
 }

@@ -1,12 +1,19 @@
 import { turnTo } from '../../engine/actions.ts';
-import { between, decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
+import { between, display, drag, dragDecoy, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Both weigh the same, so the seesaw goes up where somebody sits nearer to its middle. */
-export class LevelSorrel17_314 extends level({ seesaw1: Node, boy: Node, girl: Node, elephant: Node, stone: Node }) {
+export class LevelSorrel17_314 extends level({
+  seesaw1: Node,
+  seesaw2: Node,
+  boy: Node,
+  girl: Node,
+  elephant: Node,
+  stone: Node,
+}) {
   openTouch() {
-    const { seesaw1, boy, girl } = this;
+    const { seesaw1, seesaw2, boy, girl } = this;
     dragDecoy(this.stone, this.elephant);
-    decoy(boy);
+    tap([boy, seesaw2], wrong, { at: 'release' });
     drag(
       girl,
       () => girl.x <= 78,

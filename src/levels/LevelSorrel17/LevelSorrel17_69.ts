@@ -1,14 +1,14 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, level, Node, nothing, right, tap, tapDecoy, zoom } from '../../level/words.ts';
+import { display, level, Node, nothing, press, right, tap, wrong, zoom } from '../../level/words.ts';
 
 /** The door is locked, but whoever is small enough walks out between the bars. */
 export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node, girlCheckNode: Node }) {
   openTouch() {
     const { door, girl, man, girlCheckNode } = this;
-    decoy(door);
+    tap(door, wrong, { at: 'release' });
     // He only gives way a little: it is no use to fight him.
     tap(man, nothing);
-    tapDecoy(girlCheckNode);
+    press(girlCheckNode, wrong);
     const slipOut = () => {
       right(girl);
       girl.depth = 1;

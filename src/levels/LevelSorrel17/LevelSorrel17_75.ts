@@ -1,5 +1,5 @@
 import { sequence, turnBy } from '../../engine/actions.ts';
-import { display, inTurn, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { display, inTurn, level, Node, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
 /**
  * The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds.
@@ -27,7 +27,7 @@ export class LevelSorrel17_75 extends level({
         if (!light.running()) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));
     };
     tap(plant, wobble);
-    tap(lightArr, ({ current }) => {
+    const pick = ({ current }: TouchEvent) => {
       current.active = false;
       const left = lightArr.filter(light => light.active).length;
       glow.opacity = (255 * left) / lightArr.length;
@@ -35,6 +35,7 @@ export class LevelSorrel17_75 extends level({
       right(plant);
       display(plant, 'plant1');
       display(this.child, 'asleep');
-    });
+    };
+    tap(lightArr, pick, { at: 'release' });
   }
 }

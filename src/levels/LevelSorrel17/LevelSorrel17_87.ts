@@ -10,7 +10,8 @@ export class LevelSorrel17_87 extends level({ box: Node, door: Node, handle: Nod
     const rail = between({ xMin: closed, xMax: 256 });
 
     const turnHandle = (event: TouchEvent) => {
-      if (!event.touch.isTap) return;
+      // Whoever pulls the open door by its handle doesn't lock it.
+      if (!event.touch.isTap && isUnlocked()) return;
       event.stop();
       click();
       if (door.x > closed + 5) return;
