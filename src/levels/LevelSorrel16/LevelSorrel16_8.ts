@@ -2,7 +2,6 @@ import { call, jumpTo, moveBy, moveTo, sequence, together, turnBy, wait, wobble 
 import {
   animate,
   burst,
-  decoy,
   display,
   goHome,
   level,
@@ -10,6 +9,7 @@ import {
   nothing,
   right,
   settle,
+  type TouchEvent,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -28,13 +28,14 @@ export class LevelSorrel16_8 extends level({
   openTouch() {
     const { board, man, shelf } = this;
     settle(this.basketball);
-    decoy(board);
+    tap(board, wrong, { at: 'release' });
     const knocked = burst(5, () => this.breaks(), { spent: nothing });
-    tap(shelf, event => {
+    const knock = (event: TouchEvent) => {
       if (this.isStart) return;
       this.sway();
       knocked(event);
-    });
+    };
+    tap(shelf, knock, { at: 'release' });
     tap(man, () => !this.isStart && this.throws(), { at: 'release' });
   }
 
