@@ -101,7 +101,11 @@ solve({
       ...[0, 7, 1, 11, 2, 10, 3, 6, 4, 8, 5, 9].map(tile => tap(`layer/${tile}`)),
     ],
   },
-  LevelSorrel13_96: { wrong: tap('chicken1'), win: Array(5).fill(drag('chicken1', [0, -200])) },
+  LevelSorrel13_96: {
+    wrong: tap('chicken1'),
+    win: Array(5).fill(drag('chicken1', [0, -200])),
+    or: Array(5).fill(drag('chicken1', [-160, 0])),
+  },
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]), or: drag('fish', 'cat') },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },

@@ -1,16 +1,18 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '公鸡想减肥，帮帮它',
   sprite('', 'gym', { at: [0, -60] }),
   sprite('chicken1', 'chicken1', { at: [0, -142] }),
-  // The foremost falls first.
-  sprite('feather4', 'feather4', { at: [-84, -2], anchor: [0.5, 1], rotation: 25 }),
-  sprite('feather5', 'feather5', { at: [84, -2], anchor: [0.5, 1], rotation: -25 }),
-  sprite('feather3', 'feather3', { at: [50, 8], anchor: [0.5, 1], rotation: -11 }),
-  sprite('feather2', 'feather2', { at: [-50, 8], anchor: [0.5, 1], rotation: 11 }),
-  sprite('feather1', 'feather1', { at: [0, 6], anchor: [0.5, 1] }),
+  inFrame(
+    // The foremost falls first.
+    sprite('feather4', 'feather4', { at: [-84, -2], anchor: [0.5, 1], rotation: 25 }),
+    sprite('feather5', 'feather5', { at: [84, -2], anchor: [0.5, 1], rotation: -25 }),
+    sprite('feather3', 'feather3', { at: [50, 8], anchor: [0.5, 1], rotation: -11 }),
+    sprite('feather2', 'feather2', { at: [-50, 8], anchor: [0.5, 1], rotation: 11 }),
+    sprite('feather1', 'feather1', { at: [0, 6], anchor: [0.5, 1] }),
+  ),
   sprite('chicken2', 'chicken2', { at: [0, 78] }),
 );
 

@@ -1,5 +1,6 @@
 import { fadeOut, moveBy, together } from '../../engine/actions.ts';
-import { click, display, level, listen, Node, OneFinger, right, went, whilePlaying, wrong } from '../../level/words.ts';
+import { distance } from '../../engine/geometry.ts';
+import { click, display, level, listen, Node, OneFinger, right, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The rooster isn't fat, he only wears too many feathers: each stroke takes one. */
 export class LevelSorrel13_96 extends level({
@@ -15,7 +16,7 @@ export class LevelSorrel13_96 extends level({
     const left = [this.feather1, this.feather2, this.feather3, this.feather5, this.feather4];
     let isSpent = false;
     const stroke = whilePlaying(event => {
-      if (isSpent || Math.abs(went(event, 'down')) <= 120) return;
+      if (isSpent || distance(event.touch.location, event.touch.start) <= 120) return;
       isSpent = true;
       left.shift()!.run(together(moveBy(1, 0, -300), fadeOut(1.3)));
       if (!left.length) this.isSlim();
