@@ -16,11 +16,11 @@ export class LevelSorrel17_118 extends level({
       drop.active = false;
       display(man, 'man2');
     };
-    tapDecoy(this.desert, this.leaf, man, this.tree);
+    tapDecoy(this.desert, this.leaf, this.tree);
     drag(drop, onto(man, coconut), drink, { tap: drink });
-    drag(coconut, onto(drop), () => {
+    drag([coconut, man], onto(drop), ({ current }) => {
       drink();
-      goHome(coconut, 0.3);
+      goHome(current, 0.3);
     });
   }
 }
