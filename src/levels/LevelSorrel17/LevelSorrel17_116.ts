@@ -1,11 +1,11 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
   openTouch() {
     const { man, umbrella } = this;
-    tapDecoy(man);
+    press(man, wrong);
     dragDecoy(this.hat, this.luggage);
     drag(umbrella, onto(man), () => {
       display(man, 'man2');

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, inArea, level, Node, onto, right, wrongTap } from '../../level/words.ts';
+import { display, drag, goTo, inArea, level, Node, onto, press, right, wrong, wrongTap } from '../../level/words.ts';
 
 /** Two clerks and one open counter: the second one could open the other. */
 export class LevelSorrel17_37 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel17_37 extends level({
   openTouch() {
     const { counter1, counter2, man1, man2, sign, checkNode, roleArr } = this;
     const endPos = { x: counter2.x, y: man2.y };
-    decoy(man1, counter1, counter2, ...roleArr);
+    press([man1, counter1, counter2, sign, ...roleArr], wrong);
     drag(
       man2,
       onto(counter2),

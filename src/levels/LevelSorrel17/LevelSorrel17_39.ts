@@ -1,11 +1,11 @@
-import { decoy, display, level, Node, right, tapDecoy, zoom } from '../../level/words.ts';
+import { decoy, display, level, Node, press, right, wrong, zoom } from '../../level/words.ts';
 
 /** Nobody fears so small an officer, but two fingers can make her grow. */
 export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNode: Node }) {
   openTouch() {
     const { police, thief, checkNode } = this;
     decoy(thief);
-    tapDecoy(checkNode);
+    press(checkNode, wrong);
     const grown = () => {
       right(police);
       this.after(0.2, () => {

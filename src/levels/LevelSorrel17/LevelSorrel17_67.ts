@@ -32,7 +32,7 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
         ),
       ),
     );
-    tap(car, drive);
+    tap(car, drive, { at: 'release' });
   }
 
   private arrive(over: () => void) {

@@ -12,7 +12,6 @@ import {
 } from '../../engine/actions.ts';
 import {
   animate,
-  decoy,
   display,
   drag,
   goHome,
@@ -22,10 +21,12 @@ import {
   Node,
   nothing,
   overlap,
+  press,
   right,
   tap,
   unlisten,
   wield,
+  wrong,
 } from '../../level/words.ts';
 
 /** Open honey calls a bee, and no bear waits for that. */
@@ -43,7 +44,7 @@ export class LevelSorrel17_73 extends level({
     let isOpen = false;
     const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
     const rattle = () => isOpen || cover.run(sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0)));
-    decoy(santa, bear);
+    press([santa, bear], wrong);
     tap(cover, () => {
       isOpen = true;
       unlisten(cover);
