@@ -80,7 +80,7 @@ solve({
   },
   LevelSorrel13_53: { wrong: drag('rod', [0, 250]), win: taps(7, 'stoneCheckNode') },
   LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
-  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]) },
+  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]), or: drag('thief', 'gold') },
   LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
   LevelSorrel13_60: {
     wrong: tap('egg'),
