@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啪！龟壳摔掉了！',
-  over: '它一口咬定：我就是乌龟！',
+  over: '它嘴硬：我这壳，摔都摔不掉！',
   tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把它往上拖得高高的，再松手'],
   share: '运动会上混进了一个冒牌货！',
 };

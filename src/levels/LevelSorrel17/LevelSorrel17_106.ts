@@ -1,10 +1,12 @@
-import { display, drag, dragDecoy, level, Node, onto, right, unlisten } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, right, tap, unlisten, wrong } from '../../level/words.ts';
 
 /** The coat is too thin, but there is a sheep with enough wool for two. */
 export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: Node, sheep: Node, wool: Node }) {
   openTouch() {
     const { coat, man, scissors, sheep, wool } = this;
     dragDecoy(coat);
+    // She is warm, but nobody carries her about.
+    tap(sheep, wrong, { at: 'release' });
     drag(scissors, onto(sheep), () => {
       scissors.active = false;
       display(sheep, 'sheep2');
