@@ -6,13 +6,13 @@ export default levelScene(
   sprite('', 'stage', { at: [0, -60] }),
   sprite('role', 'role', { at: [-130, -95] }),
   sprite('', 'table', { at: [130, -285] }),
-  sprite('rabbit', 'rabbit', { at: [130, -120] }),
+  sprite('rabbit', 'rabbit', { at: [130, -137], size: [124, 140] }),
   sprite('hat', 'hat', { at: [130, -95] }),
 );
 
 export const texts: LevelTexts = {
   win: '嘘，它在帽子里打盹呢！',
-  over: '台下静悄悄，兔子还没露面',
+  over: '台下静悄悄，魔术还没变成',
   tips: ['魔术师的兔子最爱躲在哪儿？', '把桌上的高帽子拖到一边去'],
   share: '魔术师的兔子不见了，你能变出来吗？',
 };

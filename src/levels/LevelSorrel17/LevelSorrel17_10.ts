@@ -53,6 +53,7 @@ export class LevelSorrel17_10 extends level({
 
     const guard = new OneFinger();
     tap([...shots.keys()], event => guard.touch || shoot(event), { forEver: false });
+    tap(man, wrong, { at: 'release' });
     drag(
       football,
       onto(netNode),
