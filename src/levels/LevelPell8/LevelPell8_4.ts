@@ -1,6 +1,18 @@
 import { call, easeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { dragDecoy, inTurn, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  dragDecoy,
+  inTurn,
+  level,
+  liesLeft,
+  liesRight,
+  Node,
+  right,
+  tap,
+  tilt,
+  wrong,
+} from '../../level/words.ts';
 
 /** He is too shy to move up, and no present helps; but on a bench of ice he slides along when the phone is tilted. */
 export class LevelPell8_4 extends level({
@@ -19,12 +31,11 @@ export class LevelPell8_4 extends level({
       couple.active = true;
       right(couple);
     };
-    /** On the ice he slides a bit whichever way he is moved, and clings to his place. */
+    /** On the ice he slides a bit, and shuffles back to his place. */
     const slip = (x: number) => boy.running() || boy.run(sequence(moveBy(0.3, x, 0, easeOut), moveBy(0.6, -x, 0)));
-    tap(
-      [boy, girl],
-      inTurn(() => slip(-40), wrong),
-    );
+    decoy(girl);
+    const slipToHer = () => slip(-40);
+    tap(boy, inTurn(slipToHer, wrong));
     const leansToHer = (reading: Reading) => {
       if (liesRight(reading)) slip(40);
       return liesLeft(reading);
