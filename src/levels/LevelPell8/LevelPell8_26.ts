@@ -1,5 +1,5 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { display, drag, level, Node, overlap, right } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Princes come for princesses who sleep: so she needs the apple of the fairy tale, and somebody has to prepare it. */
 export class LevelPell8_26 extends level({
@@ -12,6 +12,8 @@ export class LevelPell8_26 extends level({
 }) {
   openTouch() {
     const { role, poisonous, apple, prince } = this;
+    // Pulling at him doesn't bring him any faster.
+    decoy(prince);
     const dip = () => {
       if (!poisonous.active || !overlap(apple, poisonous)) return;
       poisonous.active = false;

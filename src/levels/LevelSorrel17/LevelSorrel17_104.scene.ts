@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小蜗牛要过河，帮帮它',
   sprite('river', 'river', { at: [0, -60] }),
-  sprite('tree', 'tree1', { at: [0, 60] }, node('checkNode', { at: [-121, -95], size: [80, 150] })),
+  sprite('tree', 'tree1', { at: [0, 60] }, node('checkNode', { at: [-121, 8], size: [80, 350] })),
   sprite('snail', 'snail1', { at: [-226, -63] }),
   sprite('grass', 'grass', { at: [212, -76] }),
   sprite('rope', 'rope', { at: [-190, -350] }),

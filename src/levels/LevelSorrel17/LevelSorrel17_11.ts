@@ -1,5 +1,17 @@
 import { moveTo } from '../../engine/actions.ts';
-import { decoy, display, dragDecoy, level, Node, right, standsOnHead, standsUpright, tilt } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  dragDecoy,
+  level,
+  Node,
+  press,
+  right,
+  standsOnHead,
+  standsUpright,
+  tilt,
+  wrong,
+} from '../../level/words.ts';
 
 /** No tool reaches down the well; but whatever is in it falls out when all is turned over. */
 export class LevelSorrel17_11 extends level({
@@ -15,6 +27,7 @@ export class LevelSorrel17_11 extends level({
     const bottom = basketball.y;
     const winY = bottom + 106;
     decoy(this.well1);
+    press(basketball, wrong);
     dragDecoy(this.fishingrod, this.net, this.rope);
     tilt(
       reading => {
