@@ -189,7 +189,7 @@ solve({
   LevelSorrel17_122: { wrong: drag('bowl', 'cactus'), win: tap('checkNode') },
   LevelSorrel17_123: { wrong: tap('boy'), win: [drag('boy', [0, 244]), tap('checkNodeRight')] },
   LevelSorrel17_124: { wrong: drag('cloud', 'man'), win: drag('wood', 'man') },
-  LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse') },
+  LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse'), or: drag('mouse', 'mushroom') },
   LevelSorrel17_126: { wrong: tap('ice'), win: rub('ice') },
   LevelSorrel17_127: {
     wrong: drag('weapon', 'wood'),

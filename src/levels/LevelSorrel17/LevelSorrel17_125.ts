@@ -1,14 +1,16 @@
-import { display, drag, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, right, tapDecoy, touching } from '../../level/words.ts';
 
 /** Whether the mushroom is poisonous is for the white mouse to find out. */
 export class LevelSorrel17_125 extends level({ boy: Node, mouse: Node, mushroom: Node }) {
   openTouch() {
-    tapDecoy(this.boy, this.mouse);
-    drag(this.mushroom, onto(this.mouse), () => {
-      this.mushroom.active = false;
-      display(this.mouse, 'mouse2');
-      display(this.boy, 'warned');
-      right(this.mouse);
+    const { boy, mouse, mushroom } = this;
+    tapDecoy(boy);
+    drag([mushroom, mouse], touching(mushroom, mouse), () => {
+      mushroom.active = false;
+      goHome(mouse);
+      display(mouse, 'mouse2');
+      display(boy, 'warned');
+      right(mouse);
     });
   }
 }
