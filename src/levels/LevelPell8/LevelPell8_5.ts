@@ -31,7 +31,7 @@ export class LevelPell8_5 extends level({
     const runner = tortoise.parent!;
     let racing = false;
     settle(rabbit, runner);
-    decoy(tortoise, rabbit);
+    decoy(tortoise, rabbit, destination);
     const race = undisturbed((_event, over) => {
       const end = call(() => {
         racing = false;

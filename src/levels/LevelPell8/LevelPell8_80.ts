@@ -1,10 +1,11 @@
 import { moveBy, turnBy } from '../../engine/actions.ts';
-import { type Act, display, isTurned, level, Node, nothing, right, turn, wrong } from '../../level/words.ts';
+import { type Act, decoy, display, isTurned, level, Node, nothing, right, turn, wrong } from '../../level/words.ts';
 
 /** Three times four times five is not twelve. But a shot turns a × into a +. */
 export class LevelPell8_80 extends level({
   add_1: Node,
   add_2: Node,
+  equation: Node,
   ball: Node,
   cannonParent: Node,
   gunner: Node,
@@ -13,6 +14,7 @@ export class LevelPell8_80 extends level({
     const { add_1, add_2, ball, cannonParent: cannon } = this;
     const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
     const muzzle = ball.position;
+    decoy(this.equation, add_1, add_2);
     let before = 0;
     let flying = false;
 
