@@ -1,10 +1,11 @@
 import { moveBy, sequence, turnBy } from '../../engine/actions.ts';
-import { display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
+import { decoy, display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
 
 /** Nobody outpulls an elephant. But what counts is where the red ribbon hangs. */
 export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Node, line_right: Node }) {
   openTouch() {
-    const { role, cloth, button } = this;
+    const { role, cloth, button, line_right } = this;
+    decoy(role, line_right);
     const drift = () => {
       // Whoever reads a tip loses no ground meanwhile.
       if (this.node.find('LevelTips')?.active) return;
@@ -23,7 +24,7 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
     wield(
       cloth,
       () => {
-        if (!overlap(cloth.children[0], this.line_right)) return;
+        if (!overlap(cloth.children[0], line_right)) return;
         this.cancel(drift);
         display(role, 'beaten');
         right(cloth, 1.55);
