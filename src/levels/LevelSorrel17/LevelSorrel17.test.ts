@@ -215,7 +215,7 @@ solve({
     win: [drag('stone', [-180, 60]), tap('frog')],
     or: [drag('stone', [-180, 60]), drag('frog', 'mosquito')],
   },
-  LevelSorrel17_134: { wrong: drag('rooster', 'snake'), win: drag('rooster', [-120, 0]) },
+  LevelSorrel17_134: { wrong: drag('rooster', 'snake'), win: drag('rooster', [-120, 0]), or: tap('coop') },
   LevelSorrel17_135: { wrong: drag('stone', 'bear'), win: drag('resin2', 'bear') },
   LevelSorrel17_313: { wrong: tap('duck'), win: drag('duck', [0, 220]) },
   LevelSorrel17_314: { wrong: drag('elephant', 'boy'), win: drag('girl', [-130, 0]) },

@@ -1,9 +1,11 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '毒蛇拦路，公鸡该怎么办？',
   sprite('path', 'path', { at: [0, -60] }),
+  node('coop', { at: [-202, -25], size: [164, 130] }),
   sprite('snake', 'snake', { at: [168, -76] }),
   sprite('rooster', 'roosterStand', { at: [-50, -190] }),
 );
