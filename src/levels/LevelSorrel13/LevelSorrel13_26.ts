@@ -1,4 +1,4 @@
-import { click, display, fill, goTo, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
+import { click, display, fill, goTo, level, Node, nothing, press, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** 下雨天，留客天。留我不？留！ The note says so as soon as its three marks stand in the right gaps. */
 export class LevelSorrel13_26 extends level({
@@ -15,6 +15,7 @@ export class LevelSorrel13_26 extends level({
   openTouch() {
     const { boxNodeArr, boy, titleLayer } = this;
     tapDecoy(this.bg);
+    press(boy, wrong);
     const gaps = [5, 11, 17].map(index => boxNodeArr[index].children[0]);
     const stays = () => {
       display(boy, 'stays');

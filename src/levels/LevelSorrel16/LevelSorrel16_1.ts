@@ -1,4 +1,4 @@
-import { display, dragDecoy, level, Node, right, tapDecoy, wipe } from '../../level/words.ts';
+import { display, dragDecoy, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
 
 /** Without money there is no dancing: it only has to go off his hoodie. */
 export class LevelSorrel16_1 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel16_1 extends level({
   openTouch() {
     const { role, text, moneyCheckNode } = this;
     dragDecoy(this.axe, this.paint, this.scissors, this.stone);
-    tapDecoy(role);
+    press(role, wrong);
     wipe(
       text,
       () => {

@@ -7,6 +7,7 @@ import {
   level,
   Node,
   nothing,
+  press,
   right,
   settle,
   type TouchEvent,
@@ -28,7 +29,7 @@ export class LevelSorrel16_8 extends level({
   openTouch() {
     const { board, man, shelf } = this;
     settle(this.basketball);
-    tap(board, wrong, { at: 'release' });
+    press(board, wrong);
     const knocked = burst(5, () => this.breaks(), { spent: nothing });
     const knock = (event: TouchEvent) => {
       if (this.isStart) return;

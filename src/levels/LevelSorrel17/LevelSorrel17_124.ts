@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { animate, display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+import { animate, display, drag, dragDecoy, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** It rains into the pit, and wood floats. */
 export class LevelSorrel17_124 extends level({
@@ -14,7 +14,7 @@ export class LevelSorrel17_124 extends level({
   openTouch() {
     const { man, water, wood } = this;
     animate(this.rain, ['rain1', 'rain2', 'rain3'], 0.45, { wrapMode: 'loop' });
-    tapDecoy(this.ground, man);
+    press([this.ground, man], wrong);
     dragDecoy(this.cloud, this.stone);
     drag(wood, onto(man), () => {
       display(man, 'afloat');

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { between, display, drag, dragDecoy, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { between, display, drag, dragDecoy, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** Both weigh the same, so the seesaw goes up where somebody sits nearer to its middle. */
 export class LevelSorrel17_314 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel17_314 extends level({
   openTouch() {
     const { seesaw1, seesaw2, boy, girl } = this;
     dragDecoy(this.stone, this.elephant);
-    tap([boy, seesaw2], wrong, { at: 'release' });
+    press([boy, seesaw2], wrong);
     drag(
       girl,
       () => girl.x <= 78,

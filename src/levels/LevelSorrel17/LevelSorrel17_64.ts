@@ -1,5 +1,18 @@
 import { easeOut, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  tapDecoy,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nobody can call a shy reindeer; fresh grass can. */
 export class LevelSorrel17_64 extends level({
@@ -14,7 +27,8 @@ export class LevelSorrel17_64 extends level({
 }) {
   openTouch() {
     const { checkNode, grass, reindeer, tree } = this;
-    tapDecoy(this.giftbox, reindeer, this.stone, tree);
+    tapDecoy(this.giftbox, this.stone);
+    press([reindeer, tree], wrong);
     wield([this.meat, this.sled], nothing, { miss: nothing });
     drag(
       grass,

@@ -7,7 +7,9 @@ import {
   level,
   Node,
   onto,
+  press,
   right,
+  type TouchEvent,
   tap,
   tapDecoy,
   whollyInArea,
@@ -28,12 +30,14 @@ export class LevelSorrel17_66 extends level({
 }) {
   openTouch() {
     const { cloud, hat, peak, river1, santa, stone1, stone2, sun } = this;
-    tapDecoy(stone1, stone2, hat, river1);
-    tap(santa, event => {
+    tapDecoy(stone1, stone2, river1);
+    press(hat, wrong);
+    const stumble = (event: TouchEvent) => {
       if (santa.running()) return;
       wrong(event);
       santa.run(sequence(turnTo(0.4, 70), wait(0.3), turnTo(0, 0)));
-    });
+    };
+    tap(santa, stumble, { at: 'release' });
     drag(
       cloud,
       () => encloses(cloud.worldBox, sun.worldBox),

@@ -5,10 +5,9 @@ import { display, level, Node, nothing, press, right, tap, wrong, zoom } from '.
 export class LevelSorrel17_69 extends level({ door: Node, girl: Node, man: Node, girlCheckNode: Node }) {
   openTouch() {
     const { door, girl, man, girlCheckNode } = this;
-    tap(door, wrong, { at: 'release' });
+    press([door, girlCheckNode], wrong);
     // He only gives way a little: it is no use to fight him.
     tap(man, nothing);
-    press(girlCheckNode, wrong);
     const slipOut = () => {
       right(girl);
       girl.depth = 1;

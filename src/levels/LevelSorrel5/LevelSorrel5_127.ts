@@ -1,4 +1,4 @@
-import { between, display, dragDecoy, level, Node, pan, right, tap, wrong } from '../../level/words.ts';
+import { between, display, dragDecoy, level, Node, pan, press, right, tap, wrong } from '../../level/words.ts';
 
 /** Dressed for winter in the sun. The machine that dressed her has a button for each way, further along the beach. */
 export class LevelSorrel5_127 extends level({
@@ -30,7 +30,7 @@ export class LevelSorrel5_127 extends level({
       if (next) next.active = true;
     };
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
-    tap(girl, wrong, { at: 'release' });
+    press(girl, wrong);
     dragDecoy(this.clothe1, this.clothe2);
     tap(this.bt1, takeOff, { still: false, forEver: true });
     tap(this.bt2, putOn, { still: false, forEver: true });

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Three friends, three sacks: the third one jumps into a friend's, not into his own, and then all of them do. */
 export class LevelSorrel5_246 extends level({
@@ -11,7 +11,7 @@ export class LevelSorrel5_246 extends level({
 }) {
   openTouch() {
     const { man1, man2, man3, pocket1, pocket2, pocket3 } = this;
-    decoy(man1, man2);
+    press([man1, man2], wrong);
     drag(man3, onto(pocket1, pocket2, pocket3), (event, pocket) => {
       goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
       if (pocket === pocket3) return wrong(event);
