@@ -186,7 +186,7 @@ solve({
   LevelSorrel17_119: { wrong: tap('stone'), win: drag('coconut1', 'coconut2') },
   LevelSorrel17_120: { wrong: tap([200, -300]), win: hold('man', 2.3) },
   LevelSorrel17_121: { wrong: tap('man'), win: drag('stone', 'checkNode') },
-  LevelSorrel17_122: { wrong: drag('bowl', 'cactus'), win: tap('checkNode') },
+  LevelSorrel17_122: { wrong: drag('bowl', 'cactus'), win: tap('checkNode'), or: drag('bowl', 'checkNode') },
   LevelSorrel17_123: { wrong: tap('boy'), win: [drag('boy', [0, 244]), tap('checkNodeRight')] },
   LevelSorrel17_124: { wrong: drag('cloud', 'man'), win: drag('wood', 'man') },
   LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse'), or: drag('mouse', 'mushroom') },
