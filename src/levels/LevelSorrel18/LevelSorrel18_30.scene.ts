@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const eye = (name: string, x: number, leastGrip?: number) =>
-  sprite(name, 'eye', { at: [x, 39], in: 'eyeArr', leastGrip });
+  sprite(name, 'eye', { at: [x, 31], in: 'eyeArr', leastGrip });
 
 export default levelScene(
   '情侣一起玩手机，在看什么？',
