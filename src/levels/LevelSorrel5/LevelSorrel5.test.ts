@@ -386,6 +386,7 @@ solve({
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('firstBackNode', [90, 0])) } });
+solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('boy', [90, 0])) } });
 
 test.each([
   // The two that are pressed are decoys for the fingers that lift.

@@ -38,7 +38,7 @@ export class LevelSorrel5_155 extends level({
     const push = inTurn(() => boy.run(moveBy(0.1, 30, 0)), farEnough);
     tap(this.chair, push);
     const roll = whilePlaying(event => went(event, 'right') > 20 && push(event));
-    for (const part of this.chair) listen(part, { release: roll });
+    for (const part of [boy, ...this.chair]) listen(part, { release: roll });
     const fold = call(() => {
       unlisten(paper, 'release');
       display(paper, 'paper2');
