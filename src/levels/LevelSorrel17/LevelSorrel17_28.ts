@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
+  type Act,
   between,
   boxesMeet,
   display,
@@ -13,11 +14,13 @@ import {
   Node,
   nothing,
   OneFinger,
+  press,
   right,
   scaled,
   settle,
   tap,
   tapDecoy,
+  wrong,
 } from '../../level/words.ts';
 
 /** Down here the cloud stays where it is left, behind the trees; higher up the wind takes it home. */
@@ -30,19 +33,21 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
   private guard = new OneFinger();
 
   openTouch() {
-    const { appleArr, cloud, guard } = this;
+    const { appleArr, cloud, girl, guard } = this;
     const inAir = between({});
     settle(...appleArr);
     tapDecoy(this.tree1);
+    press(girl, wrong);
     drag(cloud, () => cloud.y < CLOUD_MAX_Y, nothing, {
       guard,
       miss: nothing,
       within: (place, node) => !this.appleIsDrop && inAir(place, node),
       moved: () => (cloud.depth = cloud.y < CLOUD_MAX_Y ? -1 : 1),
     });
-    tap(appleArr, ({ current: apple }) => {
+    const pick: Act = ({ current: apple }) => {
       if (!guard.touch && isHome(apple)) this.drop(apple);
-    });
+    };
+    tap(appleArr, pick, { at: 'release' });
   }
 
   private drop(apple: Node) {
