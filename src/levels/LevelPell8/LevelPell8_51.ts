@@ -21,7 +21,8 @@ export class LevelPell8_51 extends level({ cap: Node, box: Node, inside: Node, b
       branch.active = false;
       const caught = overlap(rabbit, this.inside);
       display(box, caught ? 'caught' : 'box_2');
-      if (!caught) return;
+      // Too early, and nothing can stop the rabbit any more: so it comes and hops over.
+      if (!caught) return run(event);
       rabbit.stop();
       rabbit.active = false;
       right(event, 1.55);

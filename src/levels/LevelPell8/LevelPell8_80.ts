@@ -19,7 +19,8 @@ export class LevelPell8_80 extends level({
     let flying = false;
 
     const inSight = () => {
-      if (isTurned(cannon, [50, 60])) return add_1;
+      // The nearer sign looks broader from the cannon.
+      if (isTurned(cannon, [47, 64])) return add_1;
       if (isTurned(cannon, [30, 40])) return add_2;
     };
     const shoot: Act = event => {
