@@ -79,9 +79,15 @@ export function right(spot: Spot, delay?: number) {
 /** A cross there for what was of no use; it counts as no wrong move. */
 export const cross = (spot: Spot) => theLevel().showErrorSprite(placeOf(spot));
 
+/** Fingers that have taken a step on the right way. */
+const helpful = new WeakSet<Touch>();
+
+/** Something has come of what this finger does: it may still count as a wrong move, but no cross says so. */
+export const progress: Act = ({ touch }) => helpful.add(touch);
+
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
-  cross(spot);
+  if (!(spot instanceof TouchEvent && helpful.has(spot.touch))) cross(spot);
   if (spot instanceof TouchEvent) spot.touch.spent = true;
   theLevel().lose(delay);
 }

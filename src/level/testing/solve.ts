@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
 import { inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
@@ -17,8 +17,8 @@ interface Play {
   wrong?: Move | Move[];
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
   beside?: number;
-  /** The way to the win takes wrong moves itself; without it, it must not. */
-  costly?: true;
+  /** The way to the win takes wrong moves itself, or steps that count as such, though no cross says so; without it, it must not. */
+  costly?: true | 'silently';
 }
 
 /** Where others take hold of a thing, and on which side of its target they drop it. */
@@ -51,8 +51,13 @@ export function solve(levels: Record<string, Play>) {
     };
     const steady = new Hand();
     const { loseTime } = level;
+    const cross = vi.spyOn(level, 'showErrorSprite');
     expect(await isWonBy(steady), 'the level is won').toBe(true);
     if (!costly) expect(level.loseTime, 'no right move counts as a wrong one').toBe(loseTime);
+    if (costly === 'silently') {
+      expect(level.loseTime, 'a right move counts').toBeGreaterThan(loseTime);
+      expect(cross, 'no right move gets a cross').not.toHaveBeenCalled();
+    }
     // What it looks like once it is won has to be there as well.
     await play(wait(2));
     if (or) {

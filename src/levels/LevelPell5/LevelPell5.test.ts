@@ -38,7 +38,11 @@ solve({
     win: [drag('lamp_2', [0, -60]), tap('icecream_2')],
     or: [tap('lamp_2'), tap('icecream_2')],
   },
-  LevelPell5_112: { costly: true, wrong: drag('computer', [240, 0]), win: [drag('computer', [240, 0]), tap('close')] },
+  LevelPell5_112: {
+    costly: 'silently',
+    wrong: drag('computer', [240, 0]),
+    win: [drag('computer', [240, 0]), tap('close')],
+  },
   LevelPell5_113: { wrong: tap('fSpr'), win: rub('checkNode') },
   LevelPell5_114: { wrong: write('3'), win: write('5') },
   LevelPell5_115: { wrong: tap('house'), win: taps(5, 'house'), or: rub('house') },

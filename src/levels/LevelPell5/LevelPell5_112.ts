@@ -1,4 +1,17 @@
-import { decoy, display, goTo, inTurn, level, Node, nothing, right, tap, wield, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  goTo,
+  level,
+  Node,
+  nothing,
+  overlap,
+  progress,
+  right,
+  tap,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Where does one switch the computer off? The button is on the wall behind it. */
 export class LevelPell5_112 extends level({
@@ -15,7 +28,11 @@ export class LevelPell5_112 extends level({
     wield(computer, nothing, {
       within: ({ y }) => y >= stand,
       back: 'never',
-      miss: inTurn(wrong, () => goTo(computer, { x: computer.x, y: stand })),
+      miss: event => {
+        if (!overlap(computer, close)) progress(event);
+        wrong(event);
+        goTo(computer, { x: computer.x, y: stand });
+      },
       forEver: true,
     });
     tap(close, event => {

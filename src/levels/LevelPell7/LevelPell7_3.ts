@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, progress, right, tap, wrong } from '../../level/words.ts';
 
 /** It always gets away to its other place, but it tires. */
 export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {
@@ -17,6 +17,7 @@ export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {
         }
         [refuge, mosquito.position] = [mosquito.position, refuge];
         if (left < 3) display(mosquito, 'tired');
+        progress(event);
         wrong(event);
       },
       { forEver: false },

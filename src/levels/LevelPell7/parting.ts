@@ -3,6 +3,7 @@ import {
   listen,
   type Node,
   nothing,
+  progress,
   Strides,
   type TouchEvent,
   whilePlaying,
@@ -24,7 +25,9 @@ export function pullApart(thing: Node, pulled: (pixels: number, event: TouchEven
   const strides = new Strides();
   const move: Act = event => {
     const pixels = event.touches.length === 2 ? way(strides, event.touches) : 0;
-    if (pixels) pulled(pixels, event);
+    if (!pixels) return;
+    progress(event);
+    pulled(pixels, event);
   };
   listen(thing, { start: nothing, move: whilePlaying(move), release: whilePlaying(wrong) }, { fingers: 2 });
 }

@@ -82,7 +82,7 @@ solve({
   LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
   LevelPell8_25: { wrong: drag('cloud', [-300, 0]), win: drag('role', 'cloud') },
   LevelPell8_26: {
-    costly: true,
+    costly: 'silently',
     wrong: drag('apple', 'role'),
     win: [drag('apple', 'poisonous'), drag('apple', 'role')],
     or: drag('poisonous', 'role'),
@@ -292,7 +292,11 @@ solve({
     wrong: drag('head/nose_hair/blade', [0, -90]),
     win: atOnce(hold('head/nose', 1), inTurn(wait(0.2), drag('head/nose_hair/blade', [0, -120]))),
   },
-  LevelPell8_106: { costly: true, wrong: drag('cup', 'candle'), win: [drag('match', 'wick'), drag('cup', 'candle')] },
+  LevelPell8_106: {
+    costly: 'silently',
+    wrong: drag('cup', 'candle'),
+    win: [drag('match', 'wick'), drag('cup', 'candle')],
+  },
   LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
   LevelPell8_108: {
     wrong: drag('axe', 'animal'),
@@ -329,7 +333,7 @@ solve({
   LevelPell8_128: { wrong: tap('flower'), win: tap('collider') },
   LevelPell8_129: { wrong: tap('role'), win: [1, 1, 1, 2, 2, 3].flatMap(face => [tap(`face/face${face}`), wait(1.1)]) },
   LevelPell8_130: {
-    costly: true,
+    costly: 'silently',
     wrong: drag('pen', 'paper'),
     win: [drag('jellyfish', 'paint'), drag('pen', 'paint')],
     or: drag('pen', 'jellyfish'),
@@ -339,7 +343,7 @@ solve({
   LevelPell8_133: { wrong: tap('role'), win: [drag('diamond', 'collider'), tap('role')] },
   LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },
   LevelPell8_135: {
-    costly: true,
+    costly: 'silently',
     wrong: tap('ant'),
     win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])],
   },

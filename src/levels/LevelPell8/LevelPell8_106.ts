@@ -1,4 +1,16 @@
-import { decoy, display, drag, inTurn, level, Node, overlap, right, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  drag,
+  inTurn,
+  level,
+  Node,
+  overlap,
+  progress,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** A burning candle under a cup uses up the air in there, and the water climbs in by itself. */
 export class LevelPell8_106 extends level({
@@ -15,9 +27,11 @@ export class LevelPell8_106 extends level({
   openTouch() {
     const { match, fire_1, candle, wick, box_fire_2, cup } = this;
     decoy(this.desk);
-    const light = () => {
+    const light: Act = event => {
       fire_1.active = true;
-      if (overlap(fire_1, wick)) box_fire_2.active = true;
+      if (box_fire_2.active || !overlap(fire_1, wick)) return;
+      box_fire_2.active = true;
+      progress(event);
     };
     const putOut = () => {
       fire_1.active = false;
@@ -34,7 +48,7 @@ export class LevelPell8_106 extends level({
         box_fire_2.active = false;
         right(event, 1.55);
       },
-      { moved: event => event.current === match && light(), miss: inTurn(putOut, wrong) },
+      { moved: event => event.current === match && light(event), miss: inTurn(putOut, wrong) },
     );
   }
 }

@@ -1,5 +1,17 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  level,
+  listen,
+  Node,
+  onto,
+  overlap,
+  progress,
+  right,
+  whilePlaying,
+} from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
@@ -7,13 +19,16 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
     const { jellyfish: squid, paint: stone, pen, paper } = this;
     const things = [this.water, squid, stone, pen, paper];
     let hasInk = false;
+    const fill = whilePlaying(event => {
+      if (hasInk || !overlap(squid, stone)) return;
+      hasInk = true;
+      display(stone, 'paint2');
+      progress(event);
+    });
+    listen(squid, { release: fill });
     const isDipped = (thing: Node) => {
-      const place = onto(stone, squid)(thing);
-      if (thing === squid && place) {
-        hasInk = true;
-        display(stone, 'paint2');
-      }
-      return thing === pen && (place === squid || (hasInk && place === stone));
+      const place = thing === pen && onto(stone, squid)(pen);
+      return place === squid || (hasInk && place === stone);
     };
     drag(things, isDipped, () => {
       for (const thing of things) thing.state.isNotMove = true;

@@ -1,6 +1,20 @@
 import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { decoy, display, drag, goTo, level, lost, Node, onto, overlap, right } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  drag,
+  goTo,
+  level,
+  lost,
+  Node,
+  onto,
+  overlap,
+  progress,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** Whoever calls all his friends to a feast had better have one. */
 export class LevelPell8_135 extends level({
@@ -35,12 +49,17 @@ export class LevelPell8_135 extends level({
     });
     // Neither a rubbed-out 6 nor a blocked hole ruins its good name.
     decoy(ant, scoreLab.node, this.stone);
-    drag(bread, onto(spot), () => {
+    const invite = () => {
       goTo(bread, spot, 0);
       if (isCalled) return;
       isCalled = true;
       const shout = call(() => display(ant, 'ant_1'));
       ant.run(sequence(moveTo(1, hole.x, hole.y), shout, wait(0.5), fetch));
-    });
+    };
+    const takeAway: Act = event => {
+      if (isCalled) progress(event);
+      wrong(event);
+    };
+    drag(bread, onto(spot), invite, { miss: takeAway });
   }
 }

@@ -10,7 +10,7 @@ solve({
     or: drag('targetTitle', 'to'),
   },
   LevelSorrel13_9: {
-    costly: true,
+    costly: 'silently',
     wrong: drag('ball0', 'ball20'),
     win: [
       tap('btSprite'),

@@ -68,8 +68,10 @@ export class LevelSorrel13_9 extends level({
     const release: Act = event => {
       link(event);
       draw();
+      // Who only rubs the black one, or begins anew, has drawn nothing wrong.
+      const hasDrawn = from !== undefined;
       from = undefined;
-      if (line.length < ballArr.length) return wrong(this.node);
+      if (line.length < ballArr.length) return hasDrawn ? wrong(this.node) : this.lose();
       for (const ball of ballArr) display(ball, 'glad');
       right(this.node);
     };

@@ -69,7 +69,7 @@ solve({
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe') },
   LevelSorrel17_33: { costly: true, win: Array.from({ length: 11 }, (_, index) => tap(`hand${index + 1}`)) },
-  LevelSorrel17_34: { costly: true, wrong: tap('watermelon'), win: [tap('checkNode'), wait(1.5), tap('apple')] },
+  LevelSorrel17_34: { costly: 'silently', wrong: tap('watermelon'), win: [tap('checkNode'), wait(1.5), tap('apple')] },
   LevelSorrel17_35: { wrong: count(5), win: [drag([-150, 165], [200, 0]), count(8)] },
   LevelSorrel17_36: { wrong: count(2), win: count(1) },
   LevelSorrel17_37: { wrong: tap('man1'), win: drag('checkNode', 'counter2') },

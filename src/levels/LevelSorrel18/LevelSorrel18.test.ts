@@ -5,7 +5,7 @@ solve({
   LevelSorrel18_4: {
     wrong: tap('circle1'),
     win: [drag('circle1', [0, 90]), drag('circle3', [-60, -120]), drag('circle4', [60, -120])],
-    costly: true,
+    costly: 'silently',
   },
   LevelSorrel18_6: { wrong: drag('car5', 'checkNode'), win: [drag('car4', [40, 0]), drag('car5', 'checkNode')] },
   LevelSorrel18_7: { wrong: [tap('boy'), wait(0.5)], win: [drag('alcohol', 'num'), wait(0.9), tap('boy')] },

@@ -1,5 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
-import { between, drag, level, Node, right } from '../../level/words.ts';
+import { type Act, between, drag, level, Node, progress, right, wrong } from '../../level/words.ts';
 
 /** Water between them, in pixels, that keeps a cold to itself. */
 const GAP = 6;
@@ -20,6 +20,10 @@ export class LevelSorrel18_4 extends level({
   openTouch() {
     const rings = [this.circle1, this.circle2, this.circle3, this.circle4, this.circle5];
     const areApart = () => rings.every((ring, place) => !rings.slice(place + 1).some(other => touch(ring, other)));
-    drag(rings, areApart, event => right(event), { within: WATER, slides: true, back: 'never' });
+    const drift: Act = event => {
+      if (!rings.some(ring => ring !== event.current && touch(ring, event.current))) progress(event);
+      wrong(event);
+    };
+    drag(rings, areApart, event => right(event), { within: WATER, slides: true, back: 'never', miss: drift });
   }
 }

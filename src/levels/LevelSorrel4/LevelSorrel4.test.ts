@@ -21,6 +21,6 @@ solve({
   LevelSorrel4_10: {
     wrong: hold('role', 1.2),
     win: [drag('curtain', [230, 0]), hold('role', 1.2), tap('copy')],
-    costly: true,
+    costly: 'silently',
   },
 });

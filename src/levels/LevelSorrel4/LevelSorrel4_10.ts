@@ -5,13 +5,13 @@ import {
   hold,
   inArea,
   inSight,
-  inTurn,
   level,
   listen,
   Node,
   nothing,
   overlap,
   press,
+  progress,
   pull,
   right,
   tap,
@@ -46,7 +46,10 @@ export class LevelSorrel4_10 extends level({
       ...inSight,
       along: 'x',
       back: 'never',
-      miss: inTurn(this.checkResult, wrong),
+      miss: event => {
+        if (!this.checkResult()) progress(event);
+        wrong(event);
+      },
     });
     press(this.table, unlessCopying);
     tap(copy, () => {

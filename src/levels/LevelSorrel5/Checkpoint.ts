@@ -11,6 +11,7 @@ import {
   level,
   Node,
   pan,
+  progress,
   right,
   tap,
   wrong,
@@ -53,6 +54,7 @@ export abstract class Checkpoint extends level({
     const { current: suspect } = event;
     if (suspect === this.culprit && this.scanned.has(suspect)) return this.solve(event);
     if (!this.isScanning) this.light(suspect);
+    if (!this.scanned.has(suspect)) progress(event);
     wrong(event);
   };
 

@@ -9,6 +9,7 @@ import {
   onto,
   overlap,
   press,
+  progress,
   right,
   wield,
   wrong,
@@ -33,9 +34,10 @@ export class KeyInPocket extends level({
     dragDecoy(this.pin, this.axe);
     press([boy, door], wrong);
 
-    const attract = once(() => {
+    const attract = once(event => {
       display(boy, 'boy2');
       key.run(scaleTo(0.6, 1));
+      progress(event);
     });
     wield(magnet, event => overlap(magnet, this.keyCheckNode) && attract(event), { miss: wrong });
     drag(key, onto(this.doorCheckNode), () => {

@@ -48,7 +48,7 @@ solve({
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
   LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma') },
   LevelSorrel5_26: {
-    costly: true,
+    costly: 'silently',
     wrong: drag('axe', 'door'),
     win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
   },
@@ -113,7 +113,7 @@ solve({
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
   },
   LevelSorrel5_111: {
-    costly: true,
+    costly: 'silently',
     wrong: drag('pin', 'door'),
     win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
   },
@@ -140,7 +140,11 @@ solve({
   },
   LevelSorrel5_127: { wrong: drag('clothe1', 'girl'), win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')] },
   LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },
-  LevelSorrel5_131: { costly: true, wrong: tap('girl1'), win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])] },
+  LevelSorrel5_131: {
+    costly: 'silently',
+    wrong: tap('girl1'),
+    win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])],
+  },
   LevelSorrel5_133: {
     wrong: drag('ax', 'girl'),
     win: [drag('mopCheckNode', 'hair'), drag('coat', [-200, -345]), drag('pants', [-230, -100])],
@@ -342,7 +346,7 @@ solve({
   LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
   LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
   LevelSorrel5_308: {
-    costly: true,
+    costly: 'silently',
     wrong: tap('pants'),
     win: [
       drag('bag', [-110, -60]),
@@ -372,15 +376,15 @@ solve({
   LevelSorrel5_393: searching,
   LevelSorrel5_394: searching,
   LevelSorrel5_440: {
-    costly: true,
+    costly: 'silently',
     wrong: tap('girl1'),
     win: [...scanning('girl2'), tap('ring')],
     or: [...scanning('girl2'), tap('girl2')],
   },
-  LevelSorrel5_441: { costly: true, wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
-  LevelSorrel5_442: { costly: true, wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
-  LevelSorrel5_443: { costly: true, wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
-  LevelSorrel5_444: { costly: true, wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
+  LevelSorrel5_441: { costly: 'silently', wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
+  LevelSorrel5_442: { costly: 'silently', wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
+  LevelSorrel5_443: { costly: 'silently', wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
+  LevelSorrel5_444: { costly: 'silently', wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
 });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.

@@ -1,5 +1,18 @@
 import { moveBy } from '../../engine/actions.ts';
-import { type Act, decoy, display, drag, lastOf, level, Node, off, right, swipe, vanish } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  drag,
+  lastOf,
+  level,
+  Node,
+  off,
+  progress,
+  right,
+  swipe,
+  vanish,
+} from '../../level/words.ts';
 
 /** A balloon with too much luggage. Some of it is hidden in her trousers, and she won't part with them before. */
 export class LevelSorrel5_308 extends level({
@@ -29,13 +42,14 @@ export class LevelSorrel5_308 extends level({
       jewelry.active = true;
       lighter(event);
     };
-    drag(pants, off(girl), takeOff, { within: arePocketsEmpty });
-    const turnOut = () => {
-      if (arePocketsEmpty()) return;
+    const turnOut: Act = event => {
+      if (money.active || arePocketsEmpty()) return;
       display(pants, 'pants2');
       money.active = true;
+      progress(event);
     };
     // Whichever way one tugs at them, the pockets come out.
     swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 80 });
+    drag(pants, off(girl), takeOff, { within: arePocketsEmpty });
   }
 }

@@ -9,6 +9,7 @@ import {
   Node,
   onto,
   press,
+  progress,
   right,
   settle,
   stayAt,
@@ -39,8 +40,8 @@ export class LevelSorrel7_98 extends level({
       display(secondDoor, 'open');
       tissue.active = true;
     };
-    press(firstDoor, inTurn(findGhost, wrong));
-    press(secondDoor, inTurn(findTissues, wrong));
+    press(firstDoor, inTurn(findGhost, progress, wrong));
+    press(secondDoor, inTurn(findTissues, progress, wrong));
     press([boy, hand], event => {
       if (ghostHand.active) this.pullAtHim();
       wrong(event);
