@@ -4,7 +4,8 @@ import { apart, display, drag, goTo, level, Node, right } from '../../level/word
 export class LevelPell7_20 extends level({ girl: Node, man: Node, car: Node, bike: Node }) {
   openTouch() {
     const { bike, car, girl, man } = this;
-    drag([bike, man, girl], apart(bike, car), event => {
+    // As soon as one can get in, he need not push it any further.
+    drag([bike, man, girl], apart(bike, car.children[0]), event => {
       goTo(bike, { x: 145, y: -270 });
       display(girl, 'charmed');
       display(man, 'proud');
