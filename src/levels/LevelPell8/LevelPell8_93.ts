@@ -4,7 +4,7 @@ import { decoy, display, goTo, level, liesLeft, liesRight, Node, right, tilt, vi
 export class LevelPell8_93 extends level({ mountain: Node, boy: Node }) {
   openTouch() {
     const { mountain, boy } = this;
-    decoy(mountain);
+    decoy(mountain, boy);
     tilt(
       reading => liesLeft(reading) || liesRight(reading),
       () => {
