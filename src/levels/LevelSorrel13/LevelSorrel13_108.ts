@@ -27,6 +27,6 @@ export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair:
     decoy(this.rain);
     // Whoever pulls at his hood hears that it won't go up.
     tap(boy, wrong, { at: 'release' });
-    drag(hair, off(boy), packUp, { miss: nothing });
+    drag(hair, off(boy.children[0]), packUp, { miss: nothing });
   }
 }

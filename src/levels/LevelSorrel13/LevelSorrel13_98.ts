@@ -17,17 +17,16 @@ import {
 export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, stone: Node, barrel: Node }) {
   openTouch() {
     const { map, cat, fish } = this;
+    const aside = { x: map.x, y: map.y + 240 };
     const eat = () => {
+      goTo(map, aside, 0.4);
       display(cat, 'awake');
       vanishInto(fish, { x: cat.x - 70, y: cat.y }, 0.6);
       right(cat);
     };
-    const serve = () => {
-      goTo(map, { x: map.x, y: map.y + 240 }, 0.4);
-      eat();
-    };
-    drag(map, off(cat), eat, { miss: nothing });
-    drag(fish, onto(cat), serve, { ...inSight, miss: nothing });
+    // Half uncovered it wakes up.
+    drag(map, off(cat.children[0]), eat, { miss: nothing });
+    drag(fish, onto(cat), eat, { ...inSight, miss: nothing });
     tapDecoy(this.stone, this.barrel);
   }
 }
