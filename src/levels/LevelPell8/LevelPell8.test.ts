@@ -214,7 +214,12 @@ solve({
   LevelPell8_75: { wrong: shake(), win: atOnce(hold('box_1', 2), inTurn(wait(0.2), shake())) },
   LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
   LevelPell8_77: { wrong: tap('tortoise_1'), win: taps(3, 'tortoise_2') },
-  LevelPell8_78: { wrong: drag('scissors', 'stone'), win: [drag('stone', 'cloth'), drag('cloth', 'scissors')] },
+  LevelPell8_78: {
+    costly: 'silently',
+    wrong: drag('scissors', 'stone'),
+    win: [drag('cloth', 'stone'), drag('scissors', 'cloth')],
+    or: [drag('stone', 'cloth'), drag('cloth', 'scissors')],
+  },
   LevelPell8_79: { wrong: tap('sweets'), win: drag('glasses', [0, -200]) },
   LevelPell8_80: {
     wrong: tap('cannonParent'),

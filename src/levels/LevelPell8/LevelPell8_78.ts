@@ -1,4 +1,4 @@
-import { display, goTo, level, lost, Node, overlap, right, wield, wrong } from '../../level/words.ts';
+import { display, goTo, level, lost, Node, overlap, progress, right, wield, wrong } from '../../level/words.ts';
 
 /** Rock beats scissors, unless somebody has wrapped him up before. */
 export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node, trophy: Node }) {
@@ -17,6 +17,7 @@ export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: N
         } else if (meet(cloth, stone)) {
           stone.active = false;
           display(cloth, 'wrapping');
+          progress(event);
         } else if (meet(scissors, stone)) {
           scissors.active = false;
           display(stone, 'winner');
