@@ -27,4 +27,7 @@ declare module 'virtual:prefabs' {
   export const prefabs: Shelf<Omit<Parts, 'script'> & Partial<Parts>>;
 }
 
-declare module '*.css' {}
+declare module '*.css?inline' {
+  const styles: string;
+  export default styles;
+}

@@ -1,8 +1,10 @@
-import './samples.css';
 import type { Picture } from '../../engine/pictures.ts';
 import { addressOf } from '../../engine/textures.ts';
 import { make, openLayer } from './layers.ts';
 import pictures from './pictures.svg';
+import styles from './samples.css?inline';
+
+document.head.append(make('style', {}, styles));
 
 const VIDEO_SECONDS = 5;
 
