@@ -2,6 +2,7 @@
 import { defineConfig, type Plugin } from 'vite';
 import { phones } from './server/phones.ts';
 import { localServices } from './server/services.ts';
+import { packs } from './tools/packs.ts';
 import { parts } from './tools/parts.ts';
 import { pictures } from './tools/pictures.ts';
 
@@ -13,11 +14,15 @@ const plainImports: Plugin = {
   name: 'plain-imports',
   enforce: 'pre',
   load: id => (id.endsWith('vite/preload-helper.js') ? 'export const __vitePreload = load => load()' : undefined),
+  generateBundle(_, bundle) {
+    const styles = Object.keys(bundle).filter(file => file.endsWith('.css'));
+    if (styles.length) this.error(`Nobody fetches ${styles}: import it with ?inline`);
+  },
 };
 
 export default defineConfig({
   base: './',
-  plugins: [plainImports, pictures(), parts(), localServices(), phones()],
+  plugins: [plainImports, pictures(), packs(), parts(), localServices(), phones()],
   /** Pressed pictures come by the thousand; nobody has to be told of them. */
   server: { watch: { ignored: ['**/.cache/**'] } },
   test: {
@@ -40,6 +45,8 @@ export default defineConfig({
         entryFileNames: `${build}/[name].js`,
         chunkFileNames: `${build}/[name].js`,
         assetFileNames: `${build}/[name][extname]`,
+        // Chromium compiles the first file's functions while it arrives, not one by one when they are called.
+        postBanner: ({ isEntry }) => (isEntry ? '//# allFunctionsCalledOnLoad' : ''),
         codeSplitting: {
           // What the page starts with is one file, what the hero's household shares another, what panels share a third, what
           // levels share a fourth; each level and panel has one of its own.

@@ -15,7 +15,7 @@ const from =
   (...shelves: Shelf<Kind>[]) =>
   async (path: string): Promise<Maker> => {
     const name = path.split('/').pop()!;
-    const load = shelves.map(shelf => shelf(name)).find(found => found);
+    const load = shelves.reduce<ReturnType<Shelf<Kind>>>((found, shelf) => found ?? shelf(name), undefined);
     if (!load) throw new Error(`There is no "${name}"`);
     const { scene, script, pictures, texts } = await load();
     if (texts) {
@@ -33,7 +33,7 @@ const from =
     };
   };
 
-/** While developing, a panel can be opened by itself. */
-scenes.fetch = from(levels, screens, ...(import.meta.env.DEV ? [panels] : []));
+/** Screens first: to look for a level makes the lists of all chapters. While developing, a panel can be opened by itself. */
+scenes.fetch = from(screens, levels, ...(import.meta.env.DEV ? [panels] : []));
 prefabs.fetch = from(panels);
 onLostScene(sorry);

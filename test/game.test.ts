@@ -56,10 +56,13 @@ inBrowser('the built game in a browser', () => {
   test('has nothing to complain about on a plain web server', async ({ page }) => {
     const complaints: string[] = [];
     page.on('console', line => line.type() === 'error' && complaints.push(line.text()));
+    const single: string[] = [];
+    page.on('request', request => /(png|jpg)$/.test(request.url()) && single.push(request.url()));
     const { tap, sees, seesAll } = await openHub(page);
+    await sees('stone');
+    // All that a new player sees there has come in the page's two files of pictures.
+    expect(single.filter(url => !url.endsWith('/icon.png'))).toEqual([]);
     await page.waitForTimeout(3000);
-    // The page has asked for the first pictures, and the game has to find them under the same addresses.
-    expect(await page.evaluate(() => [...firstPictures!.keys()])).toEqual([]);
     await tap('button');
     await sees('range_1');
     await tap('range_1');

@@ -3,10 +3,6 @@ import { basename, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { builtInOrder } from '../src/core/builtInOrders.ts';
 import { chapters } from '../src/core/chapters.ts';
-import { picturesIn } from '../src/engine/pictures.ts';
-import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
-import { PATIENCE } from '../src/engine/view/pictures.ts';
-import { sheets } from './press/sheets.ts';
 
 const root = resolve(import.meta.dirname, '..');
 
@@ -19,7 +15,6 @@ const lists = {
 type List = keyof typeof lists;
 
 const EVERY_CHUNK = 'virtual:every';
-const FIRST_PICTURES = 'first.pictures';
 
 /** What everybody sees first comes with the game, all else when it is asked for. */
 const first = 'src/hub/StartScene';
@@ -34,25 +29,11 @@ const placesOf = (list: List) => {
 };
 
 /**
- * One behind the other, with the address, the beginning and the end of each: a browser takes longer to ask for a dozen
- * files than to draw what is in them.
- */
-async function firstPictures() {
-  const entries = sheets.all();
-  const pictures = picturesIn(sheets.table(resolve(root, `${first}.svg`)));
-  const files = await Promise.all(pictures.map(({ path }) => entries.get(path)!.press()));
-  let end = 0;
-  const slices = pictures.map((picture, index) => [addressOf(picture), end, (end += files[index].length)]);
-  return { source: Buffer.concat(files), slices };
-}
-
-/**
  * A level, a screen or a prefab is one name with up to four neighbours: X.ts, X.scene.ts (or X.prefab.ts) and X.svg.
  * This puts them together as one chunk, and lists all chunks by name.
  */
 export function parts(): Plugin {
   let isBuild = false;
-  let slices: (string | number)[][] = [];
 
   const imported = (list: List) => {
     const imports = placesOf(list).map(place => `${basename(place)}: () => import('virtual:${list}/${place}')`);
@@ -88,46 +69,25 @@ export function parts(): Plugin {
 
   return {
     name: 'parts',
-    configResolved({ command, env }) {
+    configResolved({ command }) {
       isBuild = command === 'build';
-      keepPicturesAt(env.VITE_IMAGE_HOST ?? './');
     },
-    /** The pictures of the first screen are fetched and decoded while its script is still on its way. */
     transformIndexHtml(_, { bundle }) {
       if (!bundle) return;
-      const file = Object.keys(bundle).find(name => name.endsWith(FIRST_PICTURES));
-      const children = `
-      const asking = new AbortController();
-      setTimeout(() => asking.abort(), ${PATIENCE * 1000});
-      const file = fetch(${JSON.stringify(file)}, { signal: asking.signal }).then(answer => answer.blob());
-      var firstPictures = new Map(${JSON.stringify(slices)}.map(([address, start, end]) => {
-        const picture = file.then(file => createImageBitmap(file.slice(start, end)));
-        // The game hears of a failure when it takes the picture.
-        picture.catch(() => {});
-        return [address, picture];
-      }));
-    `;
       const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
       const soon = new Set(
         chunks.filter(({ name }) => next.includes(name)).flatMap(({ fileName, imports }) => [fileName, ...imports]),
       );
       for (const { isEntry, fileName } of chunks) if (isEntry) soon.delete(fileName);
-      return [
-        { tag: 'script', children, injectTo: 'head' },
-        ...[...soon].map(file => ({
-          tag: 'link',
-          attrs: { rel: 'modulepreload', href: file, fetchpriority: 'low' },
-          injectTo: 'body' as const,
-        })),
-      ];
+      return [...soon].map(file => ({
+        tag: 'link',
+        attrs: { rel: 'modulepreload', href: file, fetchpriority: 'low' },
+        injectTo: 'body',
+      }));
     },
     /** Nobody in the built game imports the chunks by themselves, so that each is to be made is said here. */
-    async buildStart() {
-      if (!isBuild) return;
-      this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
-      const pictures = await firstPictures();
-      slices = pictures.slices;
-      this.emitFile({ type: 'asset', name: FIRST_PICTURES, source: pictures.source });
+    buildStart() {
+      if (isBuild) this.emitFile({ type: 'chunk', id: EVERY_CHUNK, name: 'every', preserveSignature: 'strict' });
     },
     generateBundle(_, bundle) {
       for (const [file, chunk] of Object.entries(bundle)) if (chunk.name === 'every') delete bundle[file];

@@ -3,6 +3,7 @@ import { later } from '../later.ts';
 import { isFetching, stage } from '../scenes.ts';
 import { store } from '../store.ts';
 import { textures } from '../textures.ts';
+import { fetchNext } from './pictures.ts';
 
 /** Milliseconds after which the player is shown what has come so far. */
 const PATIENCE = 2000;
@@ -39,7 +40,8 @@ export class Opening {
     this.isSeen = true;
     this.deadline = performance.now() + MOMENT;
     // Who lives there is hardly ever somebody new: their pictures come while their scripts are still on the way.
-    for (const address of store.getItem(LAST_START)?.match(/\S+/g) ?? []) textures.ask(address);
+    const lastStart = store.getItem(LAST_START)?.match(/\S+/g) ?? [];
+    for (const address of [...fetchNext(), ...lastStart]) textures.ask(address);
     later(LOOK, () => this.finish(performance.now() + PATIENCE));
   };
 

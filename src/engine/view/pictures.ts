@@ -8,6 +8,8 @@ export const PATIENCE = 20;
 declare global {
   /** What the page has asked for before the game was there, by its address. */
   var firstPictures: Map<string, Promise<ImageBitmap>> | undefined;
+  /** Asks for what it has packed for the moment after. */
+  var nextPictures: (() => [address: string, bitmap: Promise<ImageBitmap>][]) | undefined;
 }
 
 /** Whoever asks for it again, for it has failed or was dropped, has it fetched anew. */
@@ -15,6 +17,13 @@ function takeFirst(url: string) {
   const bitmap = globalThis.firstPictures?.get(url);
   globalThis.firstPictures?.delete(url);
   return bitmap;
+}
+
+/** Gives the addresses of what is now on its way. */
+export function fetchNext() {
+  const next = globalThis.nextPictures?.() ?? [];
+  for (const [address, bitmap] of next) globalThis.firstPictures!.set(address, bitmap);
+  return next.map(([address]) => address);
 }
 
 async function fetched(url: string) {
