@@ -204,6 +204,7 @@ solve({
       ],
       2,
     ),
+    or: [drag('hat', 'checkNode'), drag('weapon', 'hat')],
   },
   LevelSorrel17_128: { wrong: tap('boy'), win: [tap('fin3'), wait(0.3), drag('dolphin', 'boy')] },
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode') },

@@ -1,6 +1,6 @@
-import { display, dragDecoy, level, listen, Node, overlap, right, scrub, tap, wrong } from '../../level/words.ts';
+import { display, drag, goHome, level, listen, Node, overlap, right, scrub, tap, wrong } from '../../level/words.ts';
 
-/** Wood alone gives no spark; a hat of dry straw, rubbed on it, does. */
+/** Wood alone gives no spark; a hat of dry straw on it does, rubbed there or drilled with the axe. */
 export class LevelSorrel17_127 extends level({
   checkNode: Node,
   fire: Node,
@@ -11,21 +11,23 @@ export class LevelSorrel17_127 extends level({
   wood: Node,
 }) {
   openTouch() {
-    const { checkNode, fire, hat, man, smoke } = this;
+    const { checkNode, fire, hat, man, smoke, weapon } = this;
+    const light = () => {
+      hat.active = smoke.active = false;
+      fire.active = true;
+      display(man, 'warm');
+      right(fire);
+    };
     tap([man, this.wood], wrong, { at: 'release' });
-    dragDecoy(this.weapon);
-    listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
-    scrub(
-      hat,
-      checkNode,
-      8,
+    drag(
+      weapon,
+      () => overlap(hat, checkNode) && overlap(weapon, hat),
       () => {
-        hat.active = smoke.active = false;
-        fire.active = true;
-        display(man, 'warm');
-        right(fire);
+        goHome(weapon);
+        light();
       },
-      { lasting: true, tap: wrong },
     );
+    listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
+    scrub(hat, checkNode, 8, light, { lasting: true, tap: wrong });
   }
 }
