@@ -522,3 +522,9 @@ test('A nought that is only tapped costs nothing', async () => {
   await play(tap('nought1'), tap('free'), wait(1));
   expect([level.loseTime, level.gameOver]).toEqual([0, false]);
 });
+
+test('Who shows the sleepy friend the free seats has laid him down, and can carry him there', async () => {
+  const level = await openLevel('LevelSorrel5_245');
+  await play(drag('man', 'boyCheckNode'), drag('man', 'boyCheckNode'));
+  expect([level.loseTime, level.gameOver]).toEqual([0, true]);
+});

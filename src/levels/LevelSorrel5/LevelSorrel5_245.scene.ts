@@ -8,7 +8,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   node('', { at: [-195, 55] }, nameTag('B', [0, 140])),
   node('girlCheckNode', { at: [5, 35], size: [130, 130] }),
-  node('boyCheckNode', { at: [100, 15], size: [300, 110] }),
+  node('boyCheckNode', { at: [100, 15], size: [300, 150] }),
   sprite('girl', 'girl1', { at: [-165, -255] }, nameTag('A', [0, 140])),
   sprite('man', 'man1', { at: [120, -255] }, nameTag('C', [0, 140])),
   customTextManager(),

@@ -1,9 +1,11 @@
 import {
+  decoy,
   display,
   drag,
   forAWhile,
   goHome,
   goTo,
+  isOn,
   isTurned,
   level,
   Node,
@@ -16,9 +18,16 @@ import {
 } from '../../level/words.ts';
 
 /** He has a cold, and wherever she sits, she moves up to him. Her sleepy friend would take both of the free seats, lying. */
-export class LevelSorrel5_245 extends level({ girl: Node, man: Node, boyCheckNode: Node, girlCheckNode: Node }) {
+export class LevelSorrel5_245 extends level({
+  bg: Node,
+  girl: Node,
+  man: Node,
+  boyCheckNode: Node,
+  girlCheckNode: Node,
+}) {
   openTouch() {
     const { girl, man, boyCheckNode, girlCheckNode } = this;
+    decoy(this.bg);
     drag(girl, onto(boyCheckNode), event =>
       forAWhile(1.2, () => {
         goTo(girl, girlCheckNode, 0.3);
@@ -43,9 +52,10 @@ export class LevelSorrel5_245 extends level({ girl: Node, man: Node, boyCheckNod
     };
     turn(man, nothing, {
       release: event => {
-        const isAcross = isTurned(man, [25, 335]);
+        // Whoever shows him the free seats also lays him down.
+        const isTired = isTurned(man, [25, 335]) || isOn(event, boyCheckNode);
         man.angle = 0;
-        if (isAcross) lieDown();
+        if (isTired) lieDown();
         else wrong(event);
       },
     });
