@@ -13,7 +13,7 @@ export class LevelSorrel17_314 extends level({
   openTouch() {
     const { seesaw1, seesaw2, boy, girl } = this;
     dragDecoy(this.stone, this.elephant);
-    press([boy, seesaw2], wrong);
+    press([boy, seesaw1, seesaw2], wrong);
     drag(
       girl,
       () => girl.x <= 78,
