@@ -1,5 +1,5 @@
 import { sequence, turnBy, wait } from '../../engine/actions.ts';
-import { drag, goTo, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
+import { drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words.ts';
 
 /** A frown above the eyes is a smile for whoever sits across the table; to turn the plate is no use. */
 export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode: Node }) {
@@ -8,7 +8,7 @@ export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode
     tap(face, wrong, { at: 'release', forEver: false });
     drag(smile, onto(checkNode), () => {
       right(checkNode, 2.2);
-      goTo(smile, checkNode);
+      stayAt(smile, checkNode);
       this.after(0.3, () => {
         face.adopt(smile);
         face.run(sequence(wait(0.2), turnBy(0.7, 180)));
