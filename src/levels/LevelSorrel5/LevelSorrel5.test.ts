@@ -245,7 +245,11 @@ solve({
     wrong: drag('man', 'boyCheckNode'),
     win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
   },
-  LevelSorrel5_229: { wrong: drag('man', 'girl2'), win: [taps(6, 'girl2'), drag('man', 'girl2')] },
+  LevelSorrel5_229: {
+    wrong: drag('man', 'girl2'),
+    win: [taps(6, 'girl2'), drag('man', 'girl2')],
+    or: [drag('leaf', [0, 250]), drag('girl2', 'man')],
+  },
   LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple'), or: drag('slipper', 'apple') },
   LevelSorrel5_232: {
     wrong: tap('girl'),

@@ -1,3 +1,4 @@
+import { holds } from '../../engine/geometry.ts';
 import {
   type Act,
   decoy,
@@ -6,24 +7,33 @@ import {
   drag,
   goHome,
   goTo,
+  inTurn,
   knock,
   level,
   listen,
   Node,
   nothing,
   onto,
+  progress,
   right,
   unlisten,
   whilePlaying,
+  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
-export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Node, umbrellaCheckNode: Node }) {
+export class LevelSorrel5_229 extends level({
+  girl1: Node,
+  man: Node,
+  girl2: Node,
+  leaf: Node,
+  umbrellaCheckNode: Node,
+}) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { girl1, man, girl2 } = this;
+    const { girl1, man, girl2, leaf } = this;
     decoy(girl1);
     const counted = (taps: number) => display(girl2, taps ? `sagging${Math.min(3, taps)}` : 'girl2_1');
     const share = () => {
@@ -34,20 +44,23 @@ export class LevelSorrel5_229 extends level({ girl1: Node, man: Node, girl2: Nod
       right(girl2);
     };
     const tear = () => {
+      girl2.state.tapIsWin = true;
       display(girl2, 'girl2_2');
       unlisten(girl2);
       // Eager fingers go on tapping.
       drag(girl2, onto(man), share, { tap: nothing });
     };
-    knock(girl2, 4, tear, { within: 0.8, counted });
+    knock(girl2, 4, tear, { within: 0.8, counted, pause: inTurn(progress, wrong) });
     /** Pushed against the leaf, his umbrella shows how weak it is. */
     const bump: Act = event => {
       goHome(man, 0.12);
       displayFor(0.8, girl2, 'sagging2');
       wrongTap(event);
     };
-    // Whoever leads her to him finds that out, too.
-    listen(girl2, { cancel: whilePlaying(bump) });
+    // Whoever leads her to him finds that out, too. Pulled at, the leaf itself tears.
+    listen(girl2, {
+      cancel: whilePlaying(event => (holds(leaf.worldBox, event.touch.start) ? tear() : bump(event))),
+    });
     drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
   }
 }
