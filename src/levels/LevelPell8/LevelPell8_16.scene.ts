@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火柴擦着了，引线也着啦！',
-  over: '引线还没着，火柴在盒里滑来滑去',
+  over: '引线还没着，盒里的火柴滑来滑去',
   tips: ['火柴在盒子里，怎样才能滑出来？', '把手机向左横过来，拖着火柴擦过盒边，别松手，再碰引线'],
   share: '火柴都拿不出来，怎么点炸弹？',
 };

@@ -8,7 +8,7 @@ export class LevelSorrel17_134 extends level({ coop: Node, rooster: Node, snake:
     const flee = () => {
       right(this.snake, 1.6);
       animate(rooster, ['rooster1', 'rooster2', 'rooster3'], 0.3, { wrapMode: 'loop' });
-      rooster.run(moveBy(1.2, -150, 0, easeIn));
+      rooster.run(moveBy(1.2, -110, 0, easeIn));
     };
     swipe(this.node, 'right', wrong, { tap: nothing });
     swipe(this.node, 'left', flee);
