@@ -1,5 +1,6 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
 import {
+  apart,
   decoy,
   display,
   drag,
@@ -7,7 +8,6 @@ import {
   level,
   Node,
   nothing,
-  off,
   overlap,
   right,
   settle,
@@ -23,7 +23,9 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     const { car, checkNode, flag, mark } = this;
     settle(car);
     decoy(flag);
-    drag(mark, off(checkNode), nothing, { miss: nothing });
+    // Down on the sand it stands in front of him.
+    const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
+    drag(mark, apart(mark.children[0], checkNode), nothing, { miss: nothing, moved: stand });
     const drive = undisturbed((_, over) =>
       car.run(
         sequence(
@@ -37,7 +39,7 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
 
   private arrive(over: () => void) {
     const { car, checkNode, flag, mark } = this;
-    if (!overlap(mark, checkNode)) {
+    if (!overlap(mark.children[0], checkNode)) {
       this.win(1.6);
       display(car, 'proud');
       car.run(moveTo(1, flag.x, car.y));

@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +8,7 @@ export default levelScene(
   sprite('bowl', 'bowl', { at: [-195, 5] }),
   sprite('cooker', 'cooker', { at: [25, -5] }),
   sprite('cheese', 'cheese', { at: [205, 5] }),
-  sprite('sandwich', 'sandwich', { at: [-80, -262] }),
+  sprite('sandwich', 'sandwich', { at: [-80, -262] }, node('filling', { size: [60, 40] })),
   sprite('germ', 'germ', { at: [-88, -250], scale: 0.86 }),
 );
 

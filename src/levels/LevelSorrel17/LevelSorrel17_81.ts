@@ -1,20 +1,35 @@
 import { repeat, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { Alarm, click, drag, dragDecoy, inTurn, level, listen, Node, nothing, off, right } from '../../level/words.ts';
+import {
+  Alarm,
+  click,
+  drag,
+  dragDecoy,
+  goTo,
+  inTurn,
+  level,
+  listen,
+  Node,
+  nothing,
+  off,
+  right,
+} from '../../level/words.ts';
 
 /** The sandwich is ready; a germ sits on it. */
 export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: Node, germ: Node, sandwich: Node }) {
   openTouch() {
-    const { sandwich } = this;
+    const { germ, sandwich } = this;
     const served = new Alarm();
     const beckon = repeat(sequence(scaleTo(0.2, 1.12), scaleTo(0.2, 1), wait(0.5)), 20);
     const eat = inTurn(click, () => served.stop(), right);
     const serve = () => {
+      // It slinks off the plate.
+      goTo(germ, { x: 184, y: -250 });
       if (!sandwich.running()) sandwich.run(beckon);
       // Whoever doesn't take it gets it served.
       served.set(2.5, () => right(sandwich));
     };
     dragDecoy(this.bowl, this.cheese, this.cooker);
-    drag(this.germ, off(this.sandwich), serve, { moved: () => served.stop(), miss: nothing });
+    drag(germ, off(sandwich.children[0]), serve, { moved: () => served.stop(), miss: nothing });
     listen(sandwich, { end: event => served.pending && eat(event) });
   }
 }

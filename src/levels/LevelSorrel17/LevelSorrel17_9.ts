@@ -5,7 +5,7 @@ export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Nod
   openTouch() {
     dragDecoy(this.ban1, this.ban2);
     decoy(this.circle);
-    drag(this.swim, off(this.circle), () => {
+    drag(this.swim, off(this.circle.children[0]), () => {
       display(this.swim, 'dry');
       goTo(this.swim, this.tiles);
       right(this.circle);
