@@ -9,7 +9,7 @@ solve({
     win: ['bikini', 'shirt', 'skirt', 'socks', 'text2'].map(thing => drag(thing, 'girl/Node')),
   },
   LevelSorrel4_4: { wrong: drag('woolen', 'body'), win: [drag([0, 270], [300, 0]), drag('dress', 'body')] },
-  LevelSorrel4_5: { wrong: drag('dumbbell', 'girl'), win: drag('shirt', [0, 330]) },
+  LevelSorrel4_5: { wrong: drag('dumbbell', 'girl'), win: drag('shirt', [0, 330]), or: drag('shirt', [150, 0]) },
   LevelSorrel4_6: { wrong: tap('滤镜'), win: drag('girl', [0, -90]) },
   LevelSorrel4_7: {
     wrong: drag('skirt2', [0, 60]),

@@ -16,7 +16,7 @@ export class LevelSorrel4_5 extends level({
     press([girl, this.yogamat], wrong);
     drag(
       shirt,
-      off(girl),
+      off(girl.children[0]),
       () => {
         display(girl, 'light');
         vanish(shirt, 0.6);

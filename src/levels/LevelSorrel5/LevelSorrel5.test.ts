@@ -69,7 +69,7 @@ solve({
   },
   LevelSorrel5_41: { wrong: tap('car'), win: [tap('passwordNode'), enter('172')] },
   LevelSorrel5_42: { wrong: tap('girl2'), win: [drag('cloud1', 'cloud2'), tap('girl2')] },
-  LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [260, 60]), or: drag('trousers', [0, -100]) },
+  LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [130, 0]), or: drag('trousers', [0, -100]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
   LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },
@@ -144,6 +144,7 @@ solve({
     costly: 'silently',
     wrong: tap('girl1'),
     win: [drag('skirt1', [-170, 0]), drag('skirt2', [170, 0])],
+    or: [drag('skirt1', [0, 190]), drag('skirt2', [100, 0])],
   },
   LevelSorrel5_133: {
     wrong: drag('ax', 'girl'),
@@ -159,6 +160,7 @@ solve({
   LevelSorrel5_146: {
     wrong: drag('coat', [-290, 0]),
     win: atOnce(drag([100, -100], [-290, 0]), drag([150, -100], [-290, 0])),
+    or: atOnce(drag([100, -100], [0, 190]), drag([150, -100], [0, 190])),
   },
   LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrowCheckNode', 'bt') },
   LevelSorrel5_149: {
@@ -305,7 +307,7 @@ solve({
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
-  LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]) },
+  LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
   LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
@@ -347,7 +349,7 @@ solve({
     win: spread('door'),
     or: [drag('man', 'elevator'), wait(0.2), spread('door')],
   },
-  LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]) },
+  LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]), or: drag('skirt2', [145, 0]) },
   LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
   LevelSorrel5_308: {
     costly: 'silently',

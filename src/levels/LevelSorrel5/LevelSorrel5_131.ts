@@ -5,7 +5,7 @@ export class LevelSorrel5_131 extends level({ girl1: Node, girl2: Node, skirt1: 
   openTouch() {
     let covered = 2;
     const lookUnder = (skirt: Node, girl: Node) =>
-      drag(skirt, off(girl), event => {
+      drag(skirt, off(girl.children[0]), event => {
         vanish(skirt);
         if (--covered) inTurn(progress, wrong)(event);
         else right(this.node);

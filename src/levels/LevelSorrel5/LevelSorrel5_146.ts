@@ -7,7 +7,7 @@ export class LevelSorrel5_146 extends level({ girl: Node, coat: Node, stored: No
     decoy(girl);
     drag(
       coat,
-      off(girl),
+      off(girl.children[0]),
       () => {
         vanish(coat);
         display(girl, 'light');

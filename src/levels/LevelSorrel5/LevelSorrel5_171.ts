@@ -33,7 +33,7 @@ export class LevelSorrel5_171 extends level({
       bellNode.run(sequence(fadeOut(0.1), hide()));
       ghost.run(scaleTo(0.6, 1));
     };
-    drag(bellNode, apart(bell, house1), wakeGhost, { fingers: 2 });
+    drag(bellNode, apart(bell, house1.children[0]), wakeGhost, { fingers: 2 });
 
     const farthest = house2.x + 80;
     const uncovered = () => house2.x >= 70;

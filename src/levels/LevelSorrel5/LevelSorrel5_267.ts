@@ -34,7 +34,7 @@ export class LevelSorrel5_267 extends level({
     const unwrap = (skirt: Node, foot: Node, found: Act) =>
       drag(
         skirt,
-        off(foot),
+        off(foot.children[0]),
         inTurn(() => vanish(skirt), found),
         below,
       );

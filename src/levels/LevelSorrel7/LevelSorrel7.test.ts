@@ -70,7 +70,7 @@ solve({
   LevelSorrel7_44: { wrong: tap('car'), win: drag('girl', 'car') },
   LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag'), or: drag('girl', 'doorCheckNode') },
   LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode'), or: drag('glasses', [-235, 0]) },
-  LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]) },
+  LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]), or: drag('skirt', [100, 0]) },
   LevelSorrel7_51: { wrong: tap('girl1'), win: drag('poison', 'girl1') },
   LevelSorrel7_52: {
     wrong: drag('fishhook', 'boy'),
@@ -135,7 +135,7 @@ solve({
     wrong: drag('belt', 'box'),
     win: [drag('spring', 'box'), drag('belt', 'box'), drag('box', 'girl')],
   },
-  LevelSorrel7_121: { wrong: tap('figure1'), win: drag('figure4_2', [0, 260]) },
+  LevelSorrel7_121: { wrong: tap('figure1'), win: drag('figure4_2', [0, 260]), or: drag('figure4_2', [0, -90]) },
   LevelSorrel7_122: { wrong: tap('figure'), win: [drag('clothes', [0, 160]), drag('headset', 'headCheckNode')] },
   LevelSorrel7_123: { wrong: drag('oldman', 'closestool'), win: drag('portal2', 'checkNode') },
   LevelSorrel7_124: { wrong: drag('birdHead', 'bird'), win: drag('birdHead', [180, 345]) },

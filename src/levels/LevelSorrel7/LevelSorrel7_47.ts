@@ -33,7 +33,7 @@ export class LevelSorrel7_47 extends level({ desk: Node, boy: Node, face: Node, 
       boy.run(sequence(moveBy(0.3, -100, 0), wait(0.8), call(comeBack)));
     });
     knock(apron, 3, dust, { repeat: true, pause: nothing });
-    drag(apron, off(girl), () => {
+    drag(apron, off(girl.children[0]), () => {
       vanish(apron);
       display(girl, 'free');
       display(boy, 'inApron');
