@@ -3,15 +3,20 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   goTo,
   level,
   Node,
   onto,
   press,
   right,
+  settleAt,
   type TouchEvent,
   wrong,
 } from '../../level/words.ts';
+
+/** How far the board leans, and how much lower its right end lies when the rabbit weighs it down. */
+const [SLOPE, DROP] = [12, 80];
 
 /** The panda outweighs whatever one could add. In the middle of the board nobody weighs anything. */
 export class LevelSorrel5_87 extends level({ plank_1: Node, plank_2: Node, role: Node, collider: Node }) {
@@ -20,16 +25,28 @@ export class LevelSorrel5_87 extends level({ plank_1: Node, plank_2: Node, role:
     const [panda, rabbit, ...others] = role.children;
     press([this.plank_1, plank_2], wrong);
     const placed = new Set<Node>();
+    const up = rabbit.position;
+    const lean = (angle: number) => {
+      plank_2.stop();
+      plank_2.run(turnTo(0.5, angle));
+    };
+    /** With the panda in the middle the rabbit alone weighs down the other end. */
+    const seesaw = () => {
+      const isRabbitDown = placed.has(panda);
+      lean(isRabbitDown ? SLOPE : -SLOPE);
+      settleAt(rabbit, { x: up.x, y: isRabbitDown ? up.y - DROP : up.y });
+      if (!placed.has(rabbit)) goHome(rabbit, 0.5);
+    };
     const sit = ({ current: sitter }: TouchEvent) => {
       goTo(sitter, collider, 0.1);
-      if (placed.add(sitter).size < 2) return;
-      plank_2.run(turnTo(0.5, 0));
+      if (placed.add(sitter).size < 2) return seesaw();
+      lean(0);
       display(panda, 'happy1');
       display(rabbit, 'happy2');
       right(collider, 1.5);
     };
     const miss = (event: TouchEvent) => {
-      placed.delete(event.current);
+      if (placed.delete(event.current)) seesaw();
       wrong(event);
     };
     drag([panda, rabbit], onto(collider), sit, { tap: undefined, miss, forEver: false });
