@@ -55,7 +55,7 @@ export class LevelSorrel7_53 extends level({
       back(event);
     });
     tap(timepiece, burst(5, nightfall, { counted: taps => (hand.rotation = 36 * taps) }));
-    turn(hand, (event, total) => Math.abs(total) > 170 && nightfall(event), { by: timepiece });
+    turn(hand, (event, total) => Math.abs(total) > 150 && nightfall(event), { by: timepiece });
     // What sailors took for mermaids were sea cows, and the dial brings it to light.
     const look = () => display(girl, overlap(girl, timepiece) ? 'dugong' : 'girl1');
     wield(girl, look, {
