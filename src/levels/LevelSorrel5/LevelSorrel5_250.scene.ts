@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火苗左躺右躺，全点着了！',
-  over: '火苗总爱往上蹿，蜡烛还没点齐',
+  over: '火苗只往上蹿，够不着旁边的蜡烛',
   tips: ['哪根蜡烛的烛芯还红着？', '点一下中间的烛芯，把手机向左横过来，再向右横过来'],
   share: '一根火柴也没有，蜡烛怎么点？',
 };
