@@ -219,7 +219,11 @@ solve({
     win: drag([0, 200], [370, 0]),
     or: [drag([0, 200], [200, 0]), drag('towel', 'girl')],
   },
-  LevelSorrel5_216: { wrong: tap('clothes1'), win: atOnce(hold('clothes1', 0.4), hold('clothes2', 0.4)) },
+  LevelSorrel5_216: {
+    wrong: tap('clothes1'),
+    win: atOnce(hold('clothes1', 0.4), hold('clothes2', 0.4)),
+    or: [drag('clothes2', 'figure'), drag('clothes1', 'figure')],
+  },
   LevelSorrel5_218: {
     wrong: drag('fire', 'envelope'),
     win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))),

@@ -1,9 +1,9 @@
-import { decoy, display, gripTogether, level, Node, right, vanish, wrongTap } from '../../level/words.ts';
+import { decoy, display, drag, gripTogether, level, Node, onto, right, vanish } from '../../level/words.ts';
 
 /** One is pretty, the other one warm. So she wears one over the other. */
-export class LevelSorrel5_216 extends level({ girl: Node, clothes1: Node, clothes2: Node }) {
+export class LevelSorrel5_216 extends level({ girl: Node, figure: Node, clothes1: Node, clothes2: Node }) {
   openTouch() {
-    const { girl, clothes1, clothes2 } = this;
+    const { girl, figure, clothes1, clothes2 } = this;
     decoy(girl);
     const wearBoth = () => {
       right(clothes1);
@@ -12,6 +12,16 @@ export class LevelSorrel5_216 extends level({ girl: Node, clothes1: Node, clothe
       vanish(clothes2);
       display(girl, 'both');
     };
-    gripTogether([clothes1, clothes2], wearBoth, { letGo: wrongTap });
+    gripTogether([clothes1, clothes2], wearBoth);
+
+    // She can also put on one after the other, or take them both off the rail as one.
+    const wear = (garment: Node, other: Node) =>
+      drag(garment, onto(figure, other), (_, target) => {
+        if (target === other || !other.active) return wearBoth();
+        garment.active = false;
+        display(girl, `only_${garment.name}`);
+      });
+    wear(clothes1, clothes2);
+    wear(clothes2, clothes1);
   }
 }
