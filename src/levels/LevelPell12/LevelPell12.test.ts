@@ -44,7 +44,11 @@ solve({
     wrong: [drag('girl_1', 'boy_1'), drag('girl_2', 'boy_2'), drag('girl_3', 'boy_3')],
     win: [drag('monster', [-150, 290]), drag('girl_1', 'boy_3'), drag('girl_2', 'boy_1'), drag('girl_3', 'boy_2')],
   },
-  LevelPell12_140: { wrong: tap('collider'), win: [drag('collider', [-90, 0]), wait(0.2), tap('girl')] },
+  LevelPell12_140: {
+    wrong: tap('feces'),
+    win: [drag('collider', [-90, 0]), wait(0.2), tap('girl')],
+    or: [tap('collider'), tap('girl')],
+  },
   LevelPell12_151: {
     wrong: tap('earth'),
     win: [drag('black', 'bed'), tap('button_2'), wait(1), drag('button_2', [-180, 0]), tap('button_1')],

@@ -1,6 +1,21 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { cross, display, goHome, level, Node, press, right, settle, swipe, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  cross,
+  display,
+  goHome,
+  level,
+  Node,
+  nothing,
+  press,
+  progress,
+  right,
+  settle,
+  swipe,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Pixels a second. */
 const PACE = 300;
@@ -31,14 +46,22 @@ export class LevelPell12_140 extends level({
       left: { angle: 90, line: this.line_2, points: this.points_2, arrived: arrive },
       right: { angle: -90, line: this.line_3, points: this.points_3, arrived: arrive },
     };
+    const sides = ['down', 'left', 'right'] as const;
     let way = ways.down;
-    for (const side of ['down', 'left', 'right'] as const)
-      swipe(collider, side, () => {
-        if (this.isWalking) return;
-        way = ways[side];
-        collider.rotation = way.angle;
-      });
-
+    const point = (side: (typeof sides)[number]) => () => {
+      if (this.isWalking) return;
+      way = ways[side];
+      collider.rotation = way.angle;
+    };
+    for (const side of sides) swipe(collider, side, point(side), { tap: nothing });
+    // Most players tap an arrow to turn it.
+    const turnOn: Act = event => {
+      const next = sides.findIndex(side => ways[side] === way) + 1;
+      point(sides[next % sides.length])();
+      progress(event);
+      wrong(event);
+    };
+    tap(collider, turnOn, { at: 'end', still: true });
     settle(girl);
     const walk = () => {
       if (this.isWalking) return;

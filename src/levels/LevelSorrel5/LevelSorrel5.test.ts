@@ -333,7 +333,7 @@ solve({
     wrong: tap('girl'),
     win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrelCheckNode')),
   },
-  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [0, -90]) },
+  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [120, 0]) },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
   LevelSorrel5_306: { wrong: drag('chestCheckNode2', [0, -90]), win: drag('chestCheckNode1', [0, -90]) },
   LevelSorrel5_279: {

@@ -19,8 +19,8 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
     };
     const sway = (taps: number) => (sign.rotation = taps % 2 ? 7 : -7 * Math.sign(taps));
     knock(sign, 5, breakOff, { alarm, counted: sway });
-    // Whoever pulls at it has the same idea.
-    swipe(sign, 'down', breakOff, { tap: nothing });
+    // Whoever pulls at it, wherever to, has the same idea.
+    swipe(sign, ['down', 'left', 'right', 'up'], breakOff, { tap: nothing });
     // Steps on the stairs: a neighbour comes down and says hello.
     const greet = () => {
       girl.run(sequence(fadeIn(0.2), moveTo(0.4, -60, -180), hide()));

@@ -8,6 +8,7 @@ import {
   Node,
   onto,
   press,
+  progress,
   right,
   type TouchEvent,
   wrong,
@@ -35,7 +36,12 @@ export class LevelSorrel7_99 extends level({
       display(girl, fire.active ? 'scared' : 'girl1');
     };
     const light = (event: TouchEvent) => {
-      if (pumpkinType !== 'none') display(pumpkin, 'pumpkin2');
+      display(pumpkin, 'pumpkin2');
+      // On the floor one sees for a moment that it is a lamp.
+      if (pumpkinType === 'none') {
+        this.after(0.8, () => pumpkinType === 'none' && display(pumpkin, 'pumpkin1'));
+        progress(event);
+      }
       if (pumpkinType !== 'checknode2') return wrong(event);
       display(girl, 'girl2');
       display(man1, 'hugging');
