@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** The cannon turns here; the signs hang where its shots go at 55 and at 35 degrees. */
 const [X, Y] = [-222, -172];
@@ -15,11 +15,14 @@ export default levelScene(
   sprite('equation', 'equation', { at: [26, Y + HEIGHT] }),
   sign('add_1', 55),
   sign('add_2', 35),
-  node(
-    'cannonParent',
-    { at: [X, Y], size: [230, 150], anchor: [0.35, 0.5] },
-    sprite('ball', 'ball', { at: [104, 0] }),
-    sprite('cannon', 'cannon', { at: [42, 0], size: [208, 96] }),
+  inFrame(
+    node(
+      'cannonParent',
+      { at: [X, Y], size: [230, 150], anchor: [0.35, 0.5] },
+      sprite('smoke', 'smoke', { at: [166, 0], active: false }),
+      sprite('ball', 'ball', { at: [104, 0] }),
+      sprite('cannon', 'cannon', { at: [42, 0], size: [208, 96] }),
+    ),
   ),
   sprite('car', 'car', { at: [X + 2, Y - 40] }),
 );

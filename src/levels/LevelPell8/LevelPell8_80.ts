@@ -7,11 +7,12 @@ export class LevelPell8_80 extends level({
   add_2: Node,
   equation: Node,
   ball: Node,
+  smoke: Node,
   cannonParent: Node,
   gunner: Node,
 }) {
   openTouch() {
-    const { add_1, add_2, ball, cannonParent: cannon } = this;
+    const { add_1, add_2, ball, smoke, cannonParent: cannon } = this;
     const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
     const muzzle = ball.position;
     decoy(this.equation, add_1, add_2);
@@ -26,6 +27,7 @@ export class LevelPell8_80 extends level({
     const shoot: Act = event => {
       if (flying) return;
       flying = true;
+      smoke.active = true;
       let hit: Node | undefined;
       ball.run(moveBy(0.5, 1000, 0));
       this.after(0.1, () => {
@@ -34,6 +36,7 @@ export class LevelPell8_80 extends level({
       });
       this.after(0.5, () => {
         flying = false;
+        smoke.active = false;
         ball.stop();
         ball.position = muzzle;
         if (isPlus(add_1) && isPlus(add_2)) {
