@@ -25,7 +25,7 @@ export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair:
     };
     wield([this.cloud1, this.cloud2], nothing, { along: 'x', within: inArea, back: 0.6 });
     decoy(this.rain);
-    // Whoever pulls at his hood hears that it won't go up.
+    // Also for whoever pulls him towards the houses.
     tap(boy, wrong, { at: 'release' });
     drag(hair, off(boy.children[0]), packUp, { miss: nothing });
   }
