@@ -44,7 +44,7 @@ solve({
   },
   LevelSorrel17_14: { wrong: count(9), win: count(5) },
   LevelSorrel17_15: { wrong: write('15'), win: write('45') },
-  LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle') },
+  LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle'), or: tap('audience') },
   LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
   LevelSorrel17_19: {

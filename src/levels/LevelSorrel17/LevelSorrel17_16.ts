@@ -2,11 +2,18 @@ import { Label } from '../../engine/label.ts';
 import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Neither of the two on the stage: the player, whom the prompt addresses. */
-export class LevelSorrel17_16 extends level({ role1: Node, role2: Node, board: Node, targetTitle: Label }) {
+export class LevelSorrel17_16 extends level({
+  role1: Node,
+  role2: Node,
+  board: Node,
+  targetTitle: Label,
+  audience: Node,
+}) {
   openTouch() {
-    const { role1, role2, board, targetTitle } = this;
+    const { role1, role2, board, targetTitle, audience } = this;
     tapDecoy(role1, role2);
-    tap(targetTitle.node, event => {
+    // Who looks on from below the stage is the player, too.
+    tap([targetTitle.node, audience], event => {
       right(event);
       targetTitle.node.color = '#e5432f';
       display(board, 'winner');
