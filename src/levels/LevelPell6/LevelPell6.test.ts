@@ -3,7 +3,7 @@ import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelPell6_1: { wrong: tap('study'), win: drag('glasses', [0, -260]) },
+  LevelPell6_1: { wrong: tap('study'), win: drag('glasses', [0, -260]), or: drag('glasses', [-180, 0]) },
   LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)] },
   LevelPell6_3: { wrong: write('51808'), win: write('80812') },
   LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'mouth') },
@@ -19,7 +19,7 @@ solve({
     win: drag('bulb', [0, -60]),
     or: [drag('bulb', [0, -30]), drag('bulb', [0, -30])],
   },
-  LevelPell6_28: { wrong: drag('hats/0', [0, 100]), win: drag('rightHat', [0, 120]) },
+  LevelPell6_28: { wrong: drag('hats/0', [0, 100]), win: drag('rightHat', [0, 120]), or: drag('rightHat', [-100, 0]) },
   LevelPell6_29: { wrong: drag('sun', 'match'), win: drag('megaloscope', [-175, -170]) },
   LevelPell6_30: { wrong: tap('btn'), win: [drag('btn', [-160, 110]), tap('barbell_small')] },
   LevelPell6_31: { wrong: tap('gf'), win: pinch('gf'), or: pinch('gf', 280, 130) },
@@ -31,7 +31,7 @@ solve({
   LevelPell6_43: { wrong: tap('mouse'), win: tap('dinosaur') },
   LevelPell6_44: { wrong: enter('8'), win: enter('13') },
   LevelPell6_45: { wrong: drag('fire', 'boots'), win: drag('fire', 'text2') },
-  LevelPell6_46: { wrong: drag('flower', 'sun'), win: drag('clouds', [-260, 0]) },
+  LevelPell6_46: { wrong: drag('flower', 'sun'), win: drag('clouds', [-260, 0]), or: drag('clouds', [0, 140]) },
   LevelPell6_52: { wrong: drag('scissors', 'pot'), win: tap('on') },
   LevelPell6_66: { wrong: tap('equation'), win: tap('title_1') },
   LevelPell6_67: { wrong: tap('dogs/2'), win: [drag([0, -400], [-200, 0]), tap('dogs/3')] },

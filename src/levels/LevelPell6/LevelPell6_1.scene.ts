@@ -1,13 +1,13 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '这道题他怎么也做不出来',
   sprite('', 'room', { at: [0, -60] }),
   sprite('study', 'study', { at: [0, -72] }),
-  node('collider', { at: [0, 61], size: [180, 84] }),
-  sprite('glasses', 'glasses', { at: [0, 61] }),
+  node('collider', { at: [15, 61], size: [120, 40] }),
+  inFrame(sprite('glasses', 'glasses', { at: [0, 61] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,4 @@
-import { type Act, decoy, display, drag, inSight, level, Node, off, right } from '../../level/words.ts';
+import { type Act, decoy, display, drag, level, Node, off, right } from '../../level/words.ts';
 
 /** He can't read a word, for nobody has pulled the film off his new glasses. */
 export class LevelPell6_1 extends level({ study: Node, glasses: Node, collider: Node }) {
@@ -9,6 +9,6 @@ export class LevelPell6_1 extends level({ study: Node, glasses: Node, collider: 
       display(study, 'solved');
       right(event, 1.5);
     };
-    drag(glasses, off(collider), read, inSight);
+    drag(glasses, off(collider), read);
   }
 }

@@ -9,6 +9,6 @@ export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node
       display(flower, 'flower_2');
       right(event, 2);
     };
-    drag([clouds, sun, flower], apart(clouds, sun), bloom);
+    drag([clouds, sun, flower], apart(clouds, sun.children[0]), bloom);
   }
 }

@@ -21,7 +21,7 @@ solve({
   LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax') },
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
-  LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]) },
+  LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]), or: drag('pic1', [-190, 0]) },
   LevelPell7_13: { costly: 'silently', wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: count(1) },
@@ -42,7 +42,11 @@ solve({
     wrong: [tap('phone'), tap('close'), enter('110'), tap('frameClose')],
     win: [tap('phone'), tap('close'), enter('666#706')],
   },
-  LevelPell7_27: { wrong: drag('wig', 'girl'), win: [drag('bag', [-140, 170]), tap('button')] },
+  LevelPell7_27: {
+    wrong: drag('wig', 'girl'),
+    win: [drag('bag', [-140, 170]), tap('button')],
+    or: [drag('bag', [-130, 0]), tap('button')],
+  },
   LevelPell7_28: {
     costly: 'silently',
     wrong: drag('cat_2', 'frame'),

@@ -14,7 +14,7 @@ export class LevelPell7_27 extends level({
   openTouch() {
     const { bag, button } = this;
     decoy(this.girl, this.camera);
-    drag([this.ring, this.wig, this.lipstick, bag], apart(bag, button), nothing);
+    drag([this.ring, this.wig, this.lipstick, bag], apart(bag, button.children[0]), nothing);
     tap(button, event => {
       display(this.expression, 'expression1');
       right(event, 2);
