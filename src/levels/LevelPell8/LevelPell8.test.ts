@@ -25,7 +25,7 @@ import { solve } from '../../level/testing/solve.ts';
 const sail = inTurn(tap('bamboo_raft'), wait(2.1));
 
 solve({
-  LevelPell8_1: { wrong: drag('hairs/1', [0, 30]), win: drag('hairs/1', [0, 200]) },
+  LevelPell8_1: { wrong: drag('hairs/1', [0, 30]), win: drag('hairs/1', [0, 200]), or: drag('hairs/1', [110, 0]) },
   LevelPell8_2: {
     wrong: drag('handle', [0, -45]),
     win: atOnce(
@@ -100,7 +100,11 @@ solve({
     wrong: drag('collider', [-80, -250]),
     win: [pinch('collider', 220, 60), ...[1, 2, 3].map(shape => drag(`graph_${shape}_2`, `graph_${shape}_1`))],
   },
-  LevelPell8_34: { wrong: drag('verb', 'light'), win: [drag('curtain', [-260, 0]), drag('bulb_1', 'light')] },
+  LevelPell8_34: {
+    wrong: drag('verb', 'light'),
+    win: [drag('curtain', [-260, 0]), drag('bulb_1', 'light')],
+    or: [drag('curtain', [-125, 0]), drag('bulb_1', 'light')],
+  },
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
@@ -113,7 +117,7 @@ solve({
   LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'wrist') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right') },
-  LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]) },
+  LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
   LevelPell8_46: {
@@ -236,7 +240,11 @@ solve({
     wrong: drag('pencil_2', [0, 60]),
     win: [drag('pencil_2', 'pencil_1/0'), drag('pencil_3', 'pencil_1/1')],
   },
-  LevelPell8_85: { wrong: drag('rabbit', 'home'), win: [drag('cage_1', [-200, -100]), drag('rabbit', 'home')] },
+  LevelPell8_85: {
+    wrong: drag('rabbit', 'home'),
+    win: [drag('cage_1', [-200, -100]), drag('rabbit', 'home')],
+    or: [drag('cage_1', [-115, 0]), drag('rabbit', 'home')],
+  },
   LevelPell8_86: {
     wrong: tap('button'),
     win: [drag('bread', [130, -460]), tap('goods/good1'), tap('goods/good4'), tap('button')],
@@ -265,7 +273,11 @@ solve({
     wrong: drag('goods/ring', [0, 20]),
     win: [drag('goods/radish', [60, 310]), drag('goods/ring', [40, -200]), drag('goods/watch', [0, -200])],
   },
-  LevelPell8_96: { wrong: tap([-112, 30]), win: drag('elephant/role', 'bridge') },
+  LevelPell8_96: {
+    wrong: tap([-112, 30]),
+    win: drag('elephant/role', 'bridge'),
+    or: drag('elephant/role', [100, -100]),
+  },
   LevelPell8_97: {
     wrong: tap('electric_torch'),
     win: [tap('mirrors/0'), tap('mirrors/0'), tap('mirrors/1'), tap('mirrors/1'), tap('electric_torch')],
@@ -323,7 +335,7 @@ solve({
   LevelPell8_116: { wrong: drag('dragon_2', 'grass_2'), win: drag('leaf', 'dragon_2') },
   LevelPell8_117: { wrong: tap('orangutan'), win: tap('collider') },
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
-  LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]) },
+  LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
   LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
   LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
   LevelPell8_122: {

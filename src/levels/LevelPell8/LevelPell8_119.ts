@@ -23,7 +23,7 @@ export class LevelPell8_119 extends level({
     });
     drag(
       cloud,
-      off(sun),
+      off(sun.children[0]),
       () => {
         display(role, 'role_2');
         this.after(0.5, () => {

@@ -1,13 +1,14 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '咒语念了三遍，兔子呢？',
   sprite('', 'stage', { at: [0, -60] }),
   sprite('role', 'role', { at: [-130, -95] }),
   sprite('', 'table', { at: [130, -285] }),
-  sprite('rabbit', 'rabbit', { at: [130, -137], size: [124, 140] }),
-  sprite('hat', 'hat', { at: [130, -95] }),
+  sprite('rabbit', 'rabbit', { at: [130, -137], size: [124, 140] }, node('face', { size: [20, 60] })),
+  inFrame(sprite('hat', 'hat', { at: [130, -95] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,4 @@
-import { type Act, decoy, display, drag, inSight, level, Node, off, right } from '../../level/words.ts';
+import { type Act, decoy, display, drag, level, Node, off, right } from '../../level/words.ts';
 
 /** No magic word helps: the rabbit sits under the hat, as it always does. */
 export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }) {
@@ -9,6 +9,6 @@ export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }
       display(role, 'proud');
       right(event, 1.55);
     };
-    drag(this.hat, off(this.rabbit), reveal, inSight);
+    drag(this.hat, off(this.rabbit.children[0]), reveal);
   }
 }

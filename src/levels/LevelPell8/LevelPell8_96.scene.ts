@@ -8,13 +8,14 @@ export default levelScene(
   sprite('bridge', 'bridge', { at: [0, -112] }),
   sprite('precipice_1', 'precipice', { at: [-200, -248] }),
   sprite('precipice_2', 'precipice', { at: [200, -248], scale: [-1, 1] }),
-  // The man walks off from its anchor, so it stands on the ground.
-  node('collider', { at: [-150, -14], size: [190, 400], anchor: [0.74, 0.32] }),
+  // From here the man walks off.
+  node('collider', { at: [-150, -14] }),
   sprite(
     'elephant',
     'elephant',
     { at: [-192, -6] },
     sprite('parachute', 'parachute', { at: [-8, 196], active: false }),
+    node('saddle', { at: [-13, 26], size: [70, 80] }),
     sprite('role', 'role_1', { at: [-16, 40] }),
   ),
 );
