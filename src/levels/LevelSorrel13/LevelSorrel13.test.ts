@@ -63,7 +63,7 @@ solve({
     win: [drag('footNode', [0, 120]), wait(0.3), drag('boyNode', 'house')],
   },
   LevelSorrel13_33: { wrong: drag('targetTitle', 'boy4'), win: drag('targetTitle', 'boy1') },
-  LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]) },
+  LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]), or: drag('glasses', [95, 0]) },
   LevelSorrel13_35: { wrong: tap('coke'), win: rub('blot') },
   LevelSorrel13_36: {
     wrong: [tap('startSpr'), wait(2.2)],
@@ -80,7 +80,7 @@ solve({
   },
   LevelSorrel13_53: { wrong: drag('rod', [0, 250]), win: taps(7, 'stoneCheckNode') },
   LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
-  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [0, 220]), or: drag('thief', 'gold') },
+  LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [-110, 0]), or: drag('thief', 'gold') },
   LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
   LevelSorrel13_60: {
     wrong: tap('egg'),
@@ -96,7 +96,7 @@ solve({
   LevelSorrel13_95: {
     wrong: [tap('layer/5'), tap('layer/9')],
     win: [
-      drag('mouseSpr', [150, -60]),
+      drag('mouseSpr', [70, 0]),
       wait(0.2),
       ...[0, 7, 1, 11, 2, 10, 3, 6, 4, 8, 5, 9].map(tile => tap(`layer/${tile}`)),
     ],

@@ -13,7 +13,9 @@ export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [
       display(thief, 'rich');
       right(text);
     };
-    drag(gold, off(text), ({ touch }) => steal(touch.location.x > touch.start.x ? 1 : -1), { miss: nothing });
+    drag(gold, off(text.children[0]), ({ touch }) => steal(touch.location.x > touch.start.x ? 1 : -1), {
+      miss: nothing,
+    });
     // Whoever sends the thief to the gold has seen it, too.
     swipe(thief, 'left', () => steal(1), { tap: nothing });
   }

@@ -11,7 +11,7 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
     const masked = mouseSpr.parent!;
     const [face] = masked.children;
     tap(tiles, ({ current }) => this.choose(current));
-    drag(mouseSpr, off(face), () => vanish(mouseSpr), {
+    drag(mouseSpr, off(face.children[0]), () => vanish(mouseSpr), {
       tap: () => this.choose(masked),
       miss: nothing,
     });
