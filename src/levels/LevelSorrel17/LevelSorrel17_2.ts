@@ -8,7 +8,7 @@ export class LevelSorrel17_2 extends level({ cowArr: [Node], milkArr: [Node] }) 
   openTouch() {
     const bull = this.cowArr[rightIndex];
     tapDecoy(...this.cowArr);
-    drag(this.milkArr[rightIndex], off(bull), () => {
+    drag(this.milkArr[rightIndex], off(bull.children[0]), () => {
       right(bull);
       display(bull, 'bull');
     });
