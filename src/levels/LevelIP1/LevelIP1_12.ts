@@ -5,15 +5,16 @@ import { display, drag, level, Node, off, press, right, unlisten, vanish, wrong 
 export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
   openTouch() {
     const { car1, car2, girl, grass, man } = this;
+    const [seat] = car2.children;
     press([man, girl], wrong);
     // Whoever pulls at the bush too early sees what holds it.
     press(grass, () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    drag(car1, off(car2), () => {
+    drag(car1, off(seat), () => {
       vanish(car1);
       unlisten(grass);
-      drag(grass, off(car2), () => {
+      drag(grass, off(seat), () => {
         vanish(grass);
         display(girl, 'girl_glad');
         display(man, 'man_glad');
