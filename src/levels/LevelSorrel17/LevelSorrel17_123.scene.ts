@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '没带指南针，哪边是南？点一点',
@@ -12,7 +12,7 @@ export default levelScene(
     node('checkNodeLeft', { at: [-112, 18], size: [210, 190] }),
     node('checkNodeRight', { at: [112, 18], size: [210, 190] }),
   ),
-  sprite('boy', 'boy', { at: [0, -263] }, sprite('hiker', 'hiker', { at: [7, 138] })),
+  inFrame(sprite('boy', 'boy', { at: [0, -263] }, sprite('hiker', 'hiker', { at: [7, 138] }))),
 );
 
 export const texts: LevelTexts = {

@@ -1,4 +1,4 @@
-import { decoy, display, inSight, level, loose, Node, right, tap } from '../../level/words.ts';
+import { decoy, display, goTo, inSight, level, loose, Node, right, tap } from '../../level/words.ts';
 
 /** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
 export class LevelSorrel17_123 extends level({
@@ -14,6 +14,8 @@ export class LevelSorrel17_123 extends level({
     tap(checkNodeRight, event => {
       right(event);
       display(stump, 'signed');
+      // Wherever he was put, now nothing hides the sign.
+      goTo(boy, { x: -200, y: -330 });
     });
   }
 }
