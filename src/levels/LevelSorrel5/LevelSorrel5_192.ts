@@ -1,4 +1,5 @@
 import { turnBy } from '../../engine/actions.ts';
+import { Layout } from '../../engine/layout.ts';
 import {
   animate,
   display,
@@ -27,6 +28,8 @@ export class LevelSorrel5_192 extends level({
   openTouch() {
     const { title2, man, manCheckNode, turntable, seat, pointer } = this;
     const prompt = title2.parent!;
+    // Its gap stays open, so that it fits when it comes back.
+    prompt.get(Layout)!.enabled = false;
     const home = title2.position;
     const put = (place: Node, { x, y } = { x: 0, y: 0 }) => {
       place.add(title2);
