@@ -1,4 +1,4 @@
-import { moveBy, sequence } from '../../engine/actions.ts';
+import { moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   ask,
   cross,
@@ -39,9 +39,10 @@ export class LevelSorrel5_209 extends level({
       cross(theif);
     });
 
-    // A tap shows that it can be taken out.
-    const peep = () => mobile.run(sequence(moveBy(0.12, 0, 26), moveBy(0.12, 0, -26)), 'peep');
-    swipe(this.phoneCheckNode, 'up', () => (mainLayer.active = true), { tap: peep });
+    // A tap shows that it can be taken out, whichever way one pulls it.
+    const { x, y } = mobile;
+    const peep = () => mobile.run(sequence(moveTo(0.12, x, y + 26), wait(0.3), moveTo(0.12, x, y)), 'peep');
+    swipe(this.phoneCheckNode, ['up', 'left', 'right'], () => (mainLayer.active = true), { tap: peep });
     press(mainLayer, () => (mainLayer.active = false));
     keepTouches(phone);
 
