@@ -10,8 +10,25 @@ import {
   together,
   turnBy,
   wait,
+  wobble,
 } from '../../engine/actions.ts';
-import { drag, dragDecoy, forAWhile, level, Node, onto, press, right, shake, wrong } from '../../level/words.ts';
+import {
+  drag,
+  dragDecoy,
+  forAWhile,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  progress,
+  right,
+  shake,
+  wield,
+  wrong,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** Whenever he blinks, the monster is after his cap. Eyes that are painted on glasses never blink. */
 export class LevelSorrel7_126 extends level({
@@ -29,7 +46,9 @@ export class LevelSorrel7_126 extends level({
 }) {
   openTouch() {
     const { head, face2, box, toothpick: glasses } = this;
-    dragDecoy(this.tweezers, this.eyedrop, box);
+    dragDecoy(this.tweezers, this.eyedrop);
+    // Tapped, it rattles: so there is something in it.
+    wield(box, nothing, { tap: inTurn(progress, wrongTap, () => box.run(wobble(0.5, 6, 3))) });
     press([this.monster, this.body], wrong);
     press(head, event => {
       wrong(event);
