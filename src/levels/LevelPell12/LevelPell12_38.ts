@@ -1,5 +1,5 @@
 import { fadeIn, fadeOut, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, knock, level, Node, right } from '../../level/words.ts';
+import { display, inTurn, knock, level, Node, press, progress, right, wrong } from '../../level/words.ts';
 
 /** He has a cold and no tissues, but there is a neighbour, who hears him in the end. */
 export class LevelPell12_38 extends level({
@@ -15,7 +15,8 @@ export class LevelPell12_38 extends level({
 
   openTouch() {
     const { boy, toilet_2, door_1, door_2, role_1, text, voice } = this;
-    decoy(toilet_2, role_1);
+    // Also whoever pulls at his book gets an answer.
+    press([toilet_2, role_1], wrong);
     const sound = (taps: number) => {
       if (taps) voice.run(sequence(fadeIn(0.1), wait(0.3), fadeOut(0.1)), 'voice');
     };
@@ -26,6 +27,6 @@ export class LevelPell12_38 extends level({
       display(role_1, 'role_4');
       right(door_2, 3);
     };
-    knock(door_1, 5, open, { counted: sound });
+    knock(door_1, 5, open, { counted: sound, pause: inTurn(progress, wrong) });
   }
 }
