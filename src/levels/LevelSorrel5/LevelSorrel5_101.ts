@@ -32,7 +32,7 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       vibrate();
       right(bed);
     };
-    const fade = fading(zzz, 22);
+    const fade = fading(zzz, 30);
     rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)) });
 
     let isOut = false;
