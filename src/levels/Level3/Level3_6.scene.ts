@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '哪个乒乓球弹得更高？',
+  '一起落下，哪个球弹得更高？',
   sprite('', 'hall', { at: [0, -60] }),
   sprite('ground', 'ground', { at: [0, -350] }),
   sprite('traces', 'traces', { at: [0, -214], active: false }),
