@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三个连成一排，消！',
-  over: '取款机前还是这么挤',
+  over: '三胞胎没站成一排，谁也不肯走',
   tips: ['地上的格子像什么游戏？', '把他拖到下面那位姑娘身上，换个位置'],
   share: '排队取钱，也能像玩游戏一样？',
 };
