@@ -8,6 +8,7 @@ import {
   Node,
   overlap,
   right,
+  scaled,
   type TouchEvent,
   tap,
   wrong,
@@ -37,7 +38,7 @@ export class LevelPell7_25 extends level({
     const hides = (cover: Node, coin: Node, place: number) =>
       drag(
         cover,
-        () => !this.found.has(coin) && !overlap(cover, coin),
+        () => !this.found.has(coin) && !overlap(cover, scaled(coin.worldBox, 0.4)),
         event => this.find(event, coin, place),
         { miss: event => hop(event, cover) },
       );

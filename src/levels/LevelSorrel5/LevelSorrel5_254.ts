@@ -18,7 +18,7 @@ export class LevelSorrel5_254 extends level({
     decoy(man, this.girls);
     const unmask = once(() => this.runAway());
     const face = hair.position;
-    drag(hair, () => distance(hair, face) > 130, unmask, { moved: event => isOut(hair) && unmask(event) });
+    drag(hair, () => distance(hair, face) > 80, unmask, { moved: event => isOut(hair) && unmask(event) });
     knock(this.bagCheckNode, 5, () => photo.run(together(scaleTo(0.5, 1), moveTo(0.5, photo.x, -240))));
   }
 
