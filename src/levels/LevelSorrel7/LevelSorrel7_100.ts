@@ -1,3 +1,4 @@
+import { jumpBy } from '../../engine/actions.ts';
 import { display, drag, goTo, level, Node, onto, overlap, press, right, unlisten, wrong } from '../../level/words.ts';
 
 /** A present that jumps: a spring in a box, and a belt that holds it down until she opens it. */
@@ -46,6 +47,13 @@ export class LevelSorrel7_100 extends level({
         spring.active = true;
         spring.moveTo(0, 85);
         right(girl, 2);
+      },
+      {
+        miss: event => {
+          // It won't stay in a box that nothing holds shut.
+          if (boxHadSpring && !boxIsOK) spring.run(jumpBy(0.8, 0, 0, 90, 2));
+          wrong(event);
+        },
       },
     );
   }
