@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Spot, wrong } from '../mechanics/acts.ts';
+import { type Spot, theLevel, wrong } from '../mechanics/acts.ts';
 
 /** What has to be entered: this text, a number however it is written in digits, or whatever passes the test. */
 export type Answer = string | number | ((entry: string) => boolean);
@@ -13,18 +13,22 @@ function fits(entry: string, answer: Answer) {
   return !/[a-z]/i.test(entry) && Number(entry) === answer;
 }
 
-/** A line that the player fills, and hands in with OK. It is deaf until the level asks for something. */
+/** A line that the player fills, and hands in with OK. It is deaf until the level asks for something, and once that is over. */
 export class Entry extends Component {
   /** What wrong answers do all the same, besides being wrong. */
   others: Record<string, (spot: Spot) => void> = {};
-  protected asked = false;
+  private hasQuestion = false;
   private answer: Answer = '';
   private won: (spot: Spot) => void = () => {};
 
   ask(answer: Answer, won: (spot: Spot) => void, _pressed?: () => void) {
     this.answer = answer;
     this.won = won;
-    this.asked = true;
+    this.hasQuestion = true;
+  }
+
+  protected get asked() {
+    return this.hasQuestion && !theLevel().gameOver;
   }
 
   /** The first words below. */

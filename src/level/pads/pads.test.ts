@@ -14,7 +14,7 @@ const { Instance, AudioName } = AudioManager;
 
 const press = (...keys: string[]) => inTurn(...keys.map(key => tap(key)));
 
-test('a number pad counts down without end and up to its most, and is deaf until the level asks', async () => {
+test('a number pad counts down without end and up to its most, and is deaf before the level asks and after the win', async () => {
   for (const [levelName, cleared, heard, asked] of [
     ['LevelSorrel17_1', 0, '', 'tick win(2)'],
     ['LevelPell8_1', 10, 'click', 'click tick win(2)'],
@@ -34,6 +34,8 @@ test('a number pad counts down without end and up to its most, and is deaf until
     level.pad.entry = '0';
     await play(press('sub', 'ok'));
     expect([level.pad.entry, told()]).toEqual(['-1', `click ${asked}`]);
+    await play(press('ok', 'add', 'clear'));
+    expect([level.pad.entry, told()]).toEqual(['-1', '']);
   }
 });
 
