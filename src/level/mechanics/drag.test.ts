@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Node } from '../../engine/node.ts';
-import { drag as finger, play, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag as finger, play, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
-import { anywhere, drag, pull } from './drag.ts';
+import { anywhere, drag, onto, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
 
@@ -55,4 +55,15 @@ test('what is left outside of the frame that cuts it off comes back to its edge'
   drag(thing, () => false, nothing, { back: 'never' });
   await play(finger('thing', [0, -300]), wait(0.2));
   expect(Math.round(thing.y)).toBe(-178);
+});
+
+test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {
+  const { thing, other } = await openThings();
+  let drops = 0;
+  drag(thing, onto(other), () => {
+    thing.active = false;
+    drops++;
+  });
+  await play(atOnce(finger('thing', 'other'), finger('thing', [20, 0], 0.5)));
+  expect(drops).toBe(1);
 });

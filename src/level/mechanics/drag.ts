@@ -122,6 +122,8 @@ export function drag<Found>(
   const carried = by ? [node, by] : [node];
   settle(...carried);
   const drop: Act = event => {
+    // What one finger has brought to its end can't be dropped once more by another.
+    if (!event.current.alive && !isShowing()) return;
     const found = !isShowing() && goal(node);
     if (found) return hit(event, found);
     if (back === 'never') stayInReach(by ?? node, undefined, carried);
