@@ -31,8 +31,8 @@ export function spend(budget: number, goods: Node[], till: Node, { covers, good,
     if (sum === budget) paid(event);
     else wrong(event);
   };
-  for (const each of goods) tap(each, basket.toggle, { forEver: true });
-  tap(till, pay, { forEver: true });
+  for (const each of goods) tap(each, basket.toggle);
+  tap(till, pay);
   for (const cover of covers)
     drag(
       cover,

@@ -27,7 +27,7 @@ export class Level2_15 extends level({ timeLabel: [Label], clock: [Node], smith:
   private step(place: string, by: number) {
     const digit = this.timeLabel[Number(place)];
     const next = Number(digit.text) + by;
-    if (next < 0 || next > 9) return;
+    if (this.gameOver || next < 0 || next > 9) return;
     click();
     digit.text = `${next}`;
   }

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words.ts';
+import { type Act, display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words.ts';
 
 /** Among golden warriors a grey one is found out at once. In the sun he turns as golden as they are. */
 export class LevelPell8_119 extends level({
@@ -16,11 +16,12 @@ export class LevelPell8_119 extends level({
       role.scale = 1;
       display(role, picture);
     };
-    tap([role, this.collider], event => {
-      if (!this.gameOver) lineUp('role_4');
+    const charge: Act = event => {
+      lineUp('role_4');
       for (const weapon of [this.weapons_1, this.weapons_2]) display(weapon, 'weapons_2');
       lost(event, 1.5);
-    });
+    };
+    tap([role, this.collider], charge, { forEver: false });
     drag(
       cloud,
       off(sun.children[0]),

@@ -16,6 +16,7 @@ export class LevelPell8_125 extends level({ role: Node, role_3: Node }) {
     tap(role, inTurn(topple, wrong), { forEver: false });
     tap(feet, event => {
       if (this.gameOver) return;
+      thought.stop();
       thought.active = false;
       display(role, 'role_2');
       role.x += 25;

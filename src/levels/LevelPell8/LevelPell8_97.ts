@@ -1,4 +1,4 @@
-import { decoy, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { type Act, decoy, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Two mirrors send the light round two corners and into his tub. */
 export class LevelPell8_97 extends level({
@@ -10,9 +10,10 @@ export class LevelPell8_97 extends level({
 }) {
   openTouch() {
     const [lower, upper] = this.mirrors.children;
-    tap([lower, upper], ({ current: mirror }) => {
+    const turnOn: Act = ({ current: mirror }) => {
       mirror.rotation += 45;
-    });
+    };
+    tap([lower, upper], turnOn, { forEver: false });
     const shine = (beam: string) => {
       display(this.light, beam);
       this.light.active = true;

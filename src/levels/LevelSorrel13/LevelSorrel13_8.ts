@@ -12,6 +12,7 @@ import {
   overlap,
   right,
   tap,
+  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -92,7 +93,7 @@ export class LevelSorrel13_8 extends level({
         display(mouse, 'asleep');
         right(icon);
       },
-      { start: hush, miss: inTurn(wrong, tick), forEver: false },
+      { start: whilePlaying(hush), miss: inTurn(wrong, tick), forEver: false },
     );
   }
 

@@ -45,6 +45,7 @@ export class LevelSorrel16_6 extends level({ faceArr: [Node], heartArr: [Node], 
   }
 
   onClickReturen() {
+    if (this.gameOver) return;
     for (const face of this.picked) display(face, face.name);
     this.picked.clear();
     this.showHearts(HEARTS);

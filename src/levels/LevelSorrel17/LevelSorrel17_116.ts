@@ -1,5 +1,5 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
@@ -10,7 +10,7 @@ export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: No
     drag(umbrella, onto(man), () => {
       display(man, 'man2');
       display(umbrella, 'umbrella2');
-      goTo(umbrella, { x: man.x + 80, y: man.y + 180 }, 0);
+      stayAt(umbrella, { x: man.x + 80, y: man.y + 180 }, 0);
       right(umbrella);
       umbrella.run(scaleTo(0.3, 1, 1, overshoot));
       for (const node of [man, umbrella]) node.run(moveBy(1.1, 0, -130));

@@ -1,5 +1,5 @@
 import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goTo, level, Node, nothing, onto, right, wield } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, nothing, onto, right, stayAt, wield } from '../../level/words.ts';
 
 /** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
 export class LevelSorrel17_129 extends level({
@@ -16,7 +16,7 @@ export class LevelSorrel17_129 extends level({
     wield(mantis, nothing, { forEver: false });
     drag(bird, onto(checkNode), () => {
       right(mantis, 2);
-      goTo(bird, { x: mantis.x - 60, y: mantis.y + 120 });
+      stayAt(bird, { x: mantis.x - 60, y: mantis.y + 120 });
       display(mantis, 'fleeing');
       display(boy, 'winner');
       mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 185, 60), scaleTo(0.7, 0.5))));

@@ -12,6 +12,7 @@ export class LevelSorrel17_44 extends level({ face: Node, fly: Node, mouseNode: 
       () => {
         const { x, y } = fly.parent!.localPoint(mouseNode.worldPoint());
         right(mouseNode, 2.2);
+        fly.state.isNotMove = true;
         fly.run(sequence(turnBy(0.4, 1440), moveTo(0.4, x, y)));
         this.after(0.8, () => {
           fly.active = false;

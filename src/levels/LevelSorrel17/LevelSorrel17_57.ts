@@ -1,14 +1,15 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { display, level, Node, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
 /** Passengers get in on the right. So the side without a door is the left one, and the bus drives to the left. */
 export class LevelSorrel17_57 extends level({ bus: Node, btLeft: Node, btRight: Node }) {
   openTouch() {
-    tap(this.btLeft, event => {
+    const drive = (event: TouchEvent) => {
       right(event);
       display(this.bus, 'driving');
       this.bus.run(moveBy(1, -46, 0));
-    });
+    };
+    tap(this.btLeft, drive, { forEver: false });
     tap(this.btRight, wrong);
   }
 }

@@ -1,4 +1,4 @@
-import { Choice, decoy, display, level, Node, right, tap } from '../../level/words.ts';
+import { type Act, Choice, decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** The friend across the river sends a signal with windows; the same one has to go back. */
 export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: [Node] }) {
@@ -10,12 +10,13 @@ export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: 
         square.opacity = isDark ? 0 : 255;
       },
     });
-    tap(squareArr, event => {
+    const signal: Act = event => {
       dark.toggle(event);
       if (!dark.is(0, 5)) return;
       display(icon, 'answered');
       display(this.boy, 'glad');
       right(this.node);
-    });
+    };
+    tap(squareArr, signal, { forEver: false });
   }
 }

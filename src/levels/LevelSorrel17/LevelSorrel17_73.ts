@@ -15,7 +15,6 @@ import {
   display,
   drag,
   goHome,
-  goTo,
   inTurn,
   level,
   Node,
@@ -23,8 +22,10 @@ import {
   overlap,
   press,
   right,
+  stayAt,
   tap,
   unlisten,
+  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -42,7 +43,7 @@ export class LevelSorrel17_73 extends level({
   openTouch() {
     const { bear, bomb, cover, hammer, honey, santa } = this;
     let isOpen = false;
-    const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
+    const laugh = whilePlaying(() => animate(bear, ['laughing', 'bear'], 1.6));
     const rattle = () => isOpen || cover.run(sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0)));
     press([santa, bear], wrong);
     tap(cover, () => {
@@ -66,7 +67,7 @@ export class LevelSorrel17_73 extends level({
     const { bear, bee, honey, santa } = this;
     const jar = { x: bear.x - 100, y: bear.y - 86 };
     this.win(2.5);
-    goTo(honey, jar);
+    stayAt(honey, jar);
     bee.run(moveTo(1, jar.x, bee.y));
     bear.run(sequence(wait(1.2), mirror(), moveBy(0.4, 300, 0, easeIn)));
     this.after(1.2, () => {

@@ -17,6 +17,7 @@ export class LevelSorrel17_89 extends level({
       onto(lock),
       () => {
         titleText2.opacity = 0;
+        titleText2.state.isNotMove = true;
         display(lock, 'unlock');
         right(lock);
         lock.run(moveBy(0.4, 24, -170, easeIn));

@@ -1,4 +1,5 @@
 import {
+  type Act,
   animate,
   click,
   drag,
@@ -37,10 +38,11 @@ export class Level_24 extends level({
       });
     listen(boy, { start: inTurn(click, cover(true)), release: cover(false) });
     hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
-    tap(gun, event => {
+    const shoot: Act = event => {
       blood.active = true;
       lost(event, 0.7);
-    });
+    };
+    tap(gun, shoot, { forEver: false });
     const explode = () => {
       animate(bomb1, ['bomb2', 'bomb1', 'bomb2', 'bomb1', 'smoke'], 1);
       // It is blown away, and he is there as before.
