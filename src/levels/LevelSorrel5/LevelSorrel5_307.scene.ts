@@ -10,7 +10,7 @@ export default levelScene(
   sprite('quilt1', 'quilt', { at: [-146, 40] }),
   sprite('bed2', 'bed', { at: [146, 60] }),
   sprite('friends', 'friends', { at: [146, 42] }),
-  node('quiltCheckNode2', { at: [146, 85], size: [230, 120] }),
+  node('quiltCheckNode2', { at: [146, 115], size: [230, 40] }),
   sprite('quilt2', 'quilt', { at: [146, 40] }),
 );
 

@@ -1,7 +1,9 @@
-import { between, decoy, display, level, loose, Node, overlap, press, right } from '../../level/words.ts';
+import { between, decoy, display, goTo, level, loose, Node, overlap, press, right } from '../../level/words.ts';
 
 /** So far down the quilts go before they would leave the picture. */
 const FOOT = -290;
+/** Here they no longer cover anybody. */
+const SEEN = -150;
 
 /** Who sleeps how close together is seen below the quilts only. */
 export class LevelSorrel5_307 extends level({
@@ -19,6 +21,8 @@ export class LevelSorrel5_307 extends level({
     press(bed2, event => {
       if (overlap(quilt2, quiltCheckNode2)) return;
       display(friends, 'awake');
+      // However little one looked, in the end all of them is seen.
+      goTo(quilt2, { x: quilt2.x, y: Math.min(quilt2.y, SEEN) });
       right(event);
     });
   }
