@@ -8,6 +8,7 @@ export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [
     const { gold, text, thief } = this;
     tapDecoy(...this.textArr);
     const steal = (side: number) => {
+      gold.state.isNotMove = true;
       gold.run(sequence(moveTo(0.2, (side * (AREA.width + gold.width)) / 2, gold.y), hide()));
       display(text, 'empty');
       display(thief, 'rich');

@@ -1,5 +1,5 @@
 import { fadeIn } from '../../engine/actions.ts';
-import { drag, goTo, level, Node, nothing, overlap, right, whollyInArea } from '../../level/words.ts';
+import { drag, level, Node, nothing, overlap, right, stayAt, whollyInArea } from '../../level/words.ts';
 
 /** Two flamingos that stand back to back: face to face their necks make a heart. */
 export class LevelSorrel16_9 extends level({
@@ -19,8 +19,8 @@ export class LevelSorrel16_9 extends level({
       [animal1, animal2, animal3, animal4, animal5],
       faceToFace,
       ({ current: { y } }) => {
-        goTo(animal1, { x: animal1.width / 2, y });
-        goTo(animal2, { x: -animal2.width / 2, y });
+        stayAt(animal1, { x: animal1.width / 2, y });
+        stayAt(animal2, { x: -animal2.width / 2, y });
         heart.moveTo(0, y + 46);
         heart.run(fadeIn(0.2));
         right({ x: 0, y });

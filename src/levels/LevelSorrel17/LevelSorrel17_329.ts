@@ -1,4 +1,4 @@
-import { display, drag, goTo, inArea, level, Node, right } from '../../level/words.ts';
+import { display, drag, inArea, level, Node, right, stayAt } from '../../level/words.ts';
 
 /** Nobody has to turn round: they only have to change places, and look at each other. */
 export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
@@ -9,8 +9,8 @@ export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
       right({ x: 0, y: man1.y });
       display(man1, 'glad1');
       display(man2, 'glad2');
-      goTo(man1, { x: -95, y: man1.y });
-      goTo(man2, { x: 95, y: man2.y });
+      stayAt(man1, { x: -95, y: man1.y });
+      stayAt(man2, { x: 95, y: man2.y });
     };
     drag([man1, man2], faceToFace, greet, { along: 'x', within: inArea, back: 'never' });
   }
