@@ -6,7 +6,7 @@ export default levelScene(
   '王子又赖床了，叫醒他',
   sprite('', 'castle', { at: [0, -60] }),
   sprite('boy', 'boy2', { at: [30, 108] }),
-  node('checkNode', { at: [50, 170], size: [330, 110] }),
+  node('checkNode', { at: [35, 140], size: [370, 170] }),
   sprite('sleep', 'sleep', { at: [-120, 226] }),
   sprite('effects', 'effects', { at: [40, 196], active: false }),
   sprite('clock', 'clock', { at: [-226, -340] }),

@@ -8,7 +8,9 @@ export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: N
     const floor = clock.y;
     const fall = () => goTo(clock, { x: clock.x, y: floor });
     const ring = () => {
-      clock.run(jumpTo(0.15, clock.x, 213, 20));
+      // Dropped beside him, it would hang in the air.
+      const onHim = Math.max(-110, Math.min(120, clock.x));
+      clock.run(jumpTo(0.15, onHim, 213, 20));
       this.effects.active = true;
       this.sleep.active = false;
       display(boy, 'boy1');

@@ -19,7 +19,7 @@ export class LevelSorrel5_270 extends level({
       display(girl1, 'glad');
       right(girl1);
     };
-    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted: fading(face, 20) });
+    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted: fading(face, 25) });
     // Without her glasses she would see no better.
     swipe(faceCheckNode, 'up', wrong, { distance: 200 });
     swipe(faceCheckNode, 'down', wrong, { distance: 200 });
