@@ -7,8 +7,9 @@ export default levelScene(
   sprite('setting', 'setting', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -140] }),
   sprite('hula_skirt', 'hula_skirt', { at: [0, -232], opacity: 0 }),
-  node('coco_1_collider', { at: [-134, -28], size: [140, 180], anchor: [0.33, 0.73] }),
-  node('coco_2_collider', { at: [134, -28], size: [140, 180], anchor: [0.67, 0.73] }),
+  // Each reaches from her hand to her middle: whatever one gives her, she takes it.
+  node('coco_1_collider', { at: [-134, -28], size: [180, 220], anchor: [0.26, 0.78] }),
+  node('coco_2_collider', { at: [134, -28], size: [180, 220], anchor: [0.74, 0.78] }),
   sprite('love', 'love', { at: [165, 190] }),
   sprite('ask', 'ask', { at: [165, 196] }),
   sprite('grass', 'grass', { at: [-205, -322] }),

@@ -17,5 +17,7 @@ export class LevelSorrel17_345 extends level({ boating: Node, island: Node, rive
     zoom(island, { by: checkNode, least: 0.3, most: 1.1, until: 1, zoomed: arrive });
     drag(island, onto(boating), near, { fingers: 1, shared: true, tap: nothing, miss: nothing });
     tap(river, wrong, { at: 'end', still: true, shared: true });
+    // To pull at the boat is rowing, too.
+    tap(boating, wrong, { at: 'release', shared: true });
   }
 }
