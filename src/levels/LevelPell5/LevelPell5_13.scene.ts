@@ -6,7 +6,7 @@ import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '再投五枚，小猪里共有几枚？',
   sprite('', 'nursery', { at: [0, -60] }),
-  sprite('pig', 'pig1', { at: [0, 50] }, node('pigChild', { at: [0, 118], size: [170, 110] })),
+  sprite('pig', 'pig1', { at: [0, 50] }, node('pigChild', { at: [0, 60], size: [260, 220] })),
   // Whatever is put down on it stays in sight.
   typedAnswer('editBox', { at: [0, -354], maxLength: 6 }),
   ...row(5, 108, (x, index) => sprite(`gold${index}`, 'gold', { at: [x, -225], in: 'goldArr' })),
