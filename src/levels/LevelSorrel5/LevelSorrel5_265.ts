@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, spread } from '../../level/words.ts';
+import { decoy, display, drag, goTo, level, Node, onto, press, right, spread, wrong } from '../../level/words.ts';
 
 /** Her scarf is caught in the doors of the lift. Two fingers open them, and who waits there is greeted first. */
 export class LevelSorrel5_265 extends level({
@@ -13,7 +13,9 @@ export class LevelSorrel5_265 extends level({
 
   openTouch() {
     const { door, man } = this;
-    decoy(this.table, this.elevator, door);
+    decoy(this.table, this.elevator);
+    // One finger alone can't push them open.
+    press(door, wrong);
     spread(door, () => {
       display(door, 'door2');
       right(door);
