@@ -1,5 +1,18 @@
 import { panelOn } from '../../level/panels/addPanel.ts';
-import { askInVain, click, display, goTo, Keypad, level, Node, placeOf, right, tap } from '../../level/words.ts';
+import {
+  askInVain,
+  click,
+  display,
+  goTo,
+  Keypad,
+  level,
+  Node,
+  placeOf,
+  press,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Where the level screen shows the player's keys. */
 const KEY = 'showButton-forLevelScene/porpTipsCardCount/iconExtTouchRect/icon';
@@ -9,6 +22,7 @@ export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
   openTouch() {
     this.keys.changed = click;
     askInVain(this.keys);
+    press(this.hole, wrong);
     this.every(0, this.lookForKey);
   }
 
