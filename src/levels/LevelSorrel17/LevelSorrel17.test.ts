@@ -58,7 +58,7 @@ solve({
   LevelSorrel17_23: { wrong: tap('animal'), win: drag('horn', 'animal/Node') },
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
   LevelSorrel17_25: { wrong: tap('cap2'), win: rub('cap2') },
-  LevelSorrel17_26: { wrong: tap('ring'), win: drag('lip', 'frog') },
+  LevelSorrel17_26: { wrong: tap('ring'), win: drag('lip', 'frog'), or: drag('princess', 'frog') },
   LevelSorrel17_27: { wrong: tap('fish1'), win: shake() },
   LevelSorrel17_28: { wrong: tap('cloud'), win: [drag('cloud', [280, -460]), tap('apple2')] },
   LevelSorrel17_29: {

@@ -1,5 +1,5 @@
 import { blink, call, hide, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, right, wrongTap } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** The prince has not gone far: a kiss turns the frog back into him. */
 export class LevelSorrel17_26 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel17_26 extends level({
   starArr: [Node],
 }) {
   openTouch() {
-    const { frog, lip, starArr } = this;
+    const { frog, lip, princess, starArr } = this;
     const sparkle = (done: () => void) => {
       for (const star of starArr) {
         star.active = true;
@@ -21,15 +21,17 @@ export class LevelSorrel17_26 extends level({
       frog.run(sequence(wait(0.8), call(done)));
     };
     decoy(this.flower, frog, this.horse, this.ring);
+    // She may as well bring it herself.
     drag(
-      lip,
+      [lip, princess],
       onto(frog),
       () => {
         lip.active = false;
+        goHome(princess);
         right(frog);
         sparkle(() => {
           display(frog, 'prince');
-          display(this.princess, 'glad');
+          display(princess, 'glad');
         });
       },
       { miss: wrongTap },
