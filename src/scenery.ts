@@ -15,7 +15,8 @@ const from =
   (...shelves: Shelf<Kind>[]) =>
   async (path: string): Promise<Maker> => {
     const name = path.split('/').pop()!;
-    const load = shelves.reduce<ReturnType<Shelf<Kind>>>((found, shelf) => found ?? shelf(name), undefined);
+    let load: ReturnType<Shelf<Kind>>;
+    for (const shelf of shelves) load ??= shelf(name);
     if (!load) throw new Error(`There is no "${name}"`);
     const { scene, script, pictures, texts } = await load();
     if (texts) {

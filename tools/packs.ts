@@ -7,7 +7,7 @@ import { type Entry, sheets } from './press/sheets.ts';
 
 const hub = resolve(import.meta.dirname, '../src/hub/StartScene.svg');
 
-/** What a new player finds at home, and everybody some of it. */
+/** What a new player finds at home, and everybody some of it. The game's test in a browser tells when one is missing. */
 const beginnings = [
   'StartSceneGrowSystem/plate',
   'StartSceneGrowSystem/hand',
@@ -23,21 +23,23 @@ const beginnings = [
 ];
 
 function picturesOfPacks() {
-  const entries = [...sheets.all().values()];
-  const shown = picturesIn(sheets.table(hub)).map(({ path }) => path);
+  const all = sheets.all();
+  const first = picturesIn(sheets.table(hub)).map(({ path }) => all.get(path)!);
   const next = beginnings.map(name => {
-    const entry = entries.find(({ path }) => path.endsWith(`/${name}.png`));
+    const entry = [...all.values()].find(({ path }) => path.endsWith(`/${name}.png`));
     if (!entry) throw new Error(`There is no picture ${name}`);
     return entry;
   });
-  return { first: entries.filter(({ path }) => shown.includes(path)), next };
+  return { first, next };
 }
 
-/** One behind the other, with the address, the beginning and the end of each. */
+type Slice = [address: string, start: number, end: number];
+
+/** One behind the other, and where in the file each of them lies. */
 async function pack(pictures: Entry[]) {
   const files = await Promise.all(pictures.map(picture => picture.press()));
   let end = 0;
-  const slices = pictures.map((picture, index) => [addressOf(picture), end, (end += files[index].length)]);
+  const slices = pictures.map((picture, index): Slice => [addressOf(picture), end, (end += files[index].length)]);
   return { source: Buffer.concat(files), slices };
 }
 
@@ -46,7 +48,7 @@ async function pack(pictures: Entry[]) {
  * browser takes longer to ask for a dozen files than to draw what is in them.
  */
 export function packs(): Plugin {
-  const slicesOf = new Map<string, Awaited<ReturnType<typeof pack>>['slices']>();
+  const slicesOf = new Map<string, Slice[]>();
 
   return {
     name: 'packs',
@@ -63,7 +65,7 @@ export function packs(): Plugin {
     },
     /** The first are fetched and decoded while the game's script is still on its way; the game asks for the next. */
     transformIndexHtml(_, { bundle }) {
-      const fetched = (name: string) => {
+      const unpack = (name: string) => {
         const file = Object.keys(bundle!).find(file => file.endsWith(`${name}.pictures`));
         return `unpack(${JSON.stringify(file)}, ${JSON.stringify(slicesOf.get(name))})`;
       };
@@ -79,8 +81,8 @@ export function packs(): Plugin {
           return [address, picture];
         });
       };
-      var firstPictures = new Map(${fetched('first')});
-      var nextPictures = () => ${fetched('next')};
+      var firstPictures = new Map(${unpack('first')});
+      var nextPictures = () => ${unpack('next')};
     `;
       return [{ tag: 'script', children, injectTo: 'head' }];
     },

@@ -20,7 +20,7 @@ function takeFirst(url: string) {
 }
 
 /** Gives the addresses of what is now on its way. */
-export function fetchNext() {
+export function fetchNextPictures() {
   const next = globalThis.nextPictures?.() ?? [];
   for (const [address, bitmap] of next) globalThis.firstPictures!.set(address, bitmap);
   return next.map(([address]) => address);

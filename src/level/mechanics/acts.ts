@@ -87,8 +87,9 @@ export const progress: Act = ({ touch }) => helpful.add(touch);
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
-  if (!(spot instanceof TouchEvent && helpful.has(spot.touch))) cross(spot);
-  if (spot instanceof TouchEvent) spot.touch.spent = true;
+  const touch = spot instanceof TouchEvent && spot.touch;
+  if (!touch || !helpful.has(touch)) cross(spot);
+  if (touch) touch.spent = true;
   theLevel().lose(delay);
 }
 

@@ -17,18 +17,18 @@ function fits(entry: string, answer: Answer) {
 export class Entry extends Component {
   /** What wrong answers do all the same, besides being wrong. */
   others: Record<string, (spot: Spot) => void> = {};
-  private hasQuestion = false;
+  private asked = false;
   private answer: Answer = '';
   private won: (spot: Spot) => void = () => {};
 
   ask(answer: Answer, won: (spot: Spot) => void, _pressed?: () => void) {
     this.answer = answer;
     this.won = won;
-    this.hasQuestion = true;
+    this.asked = true;
   }
 
-  protected get asked() {
-    return this.hasQuestion && !theLevel().gameOver;
+  protected get listens() {
+    return this.asked && !theLevel().gameOver;
   }
 
   /** The first words below. */
@@ -44,7 +44,7 @@ export class Entry extends Component {
   }
 
   clickOK(event: TouchEvent) {
-    if (this.asked) this.judge(event);
+    if (this.listens) this.judge(event);
   }
 
   /** The mark stands at the spot. */

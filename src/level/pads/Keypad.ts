@@ -61,7 +61,7 @@ export class Keypad extends Entry {
   }
 
   clickKey(event: TouchEvent, letter: string) {
-    if (!this.asked) return;
+    if (!this.listens) return;
     const { longest = LONGEST, hasty } = this.how;
     const before = this.entry === this.empty ? [] : [...this.entry];
     if (before.length >= longest) return this.full(event);
@@ -71,13 +71,13 @@ export class Keypad extends Entry {
   }
 
   clickClear() {
-    if (!this.asked) return;
+    if (!this.listens) return;
     this.sound();
     this.forget();
   }
 
   clickBack() {
-    if (this.asked && this.entry !== this.empty) this.entry = [...this.entry].slice(0, -1).join('') || this.empty;
+    if (this.listens && this.entry !== this.empty) this.entry = [...this.entry].slice(0, -1).join('') || this.empty;
   }
 
   protected judge(spot: Spot) {

@@ -33,19 +33,19 @@ export class NumberPad extends Entry {
   }
 
   private step(way: number) {
-    if (!this.asked) return;
+    if (!this.listens) return;
     click();
     this.entry = `${Math.min(Number(this.entry) + way, this.most)}`;
   }
 
   clickClear() {
-    if (!this.asked) return;
+    if (!this.listens) return;
     this.pressed();
     this.entry = `${this.cleared}`;
   }
 
   clickOK(event: TouchEvent) {
-    if (this.asked) this.pressed();
+    if (this.listens) this.pressed();
     super.clickOK(event);
   }
 }

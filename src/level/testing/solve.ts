@@ -17,7 +17,7 @@ interface Play {
   wrong?: Move | Move[];
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
   beside?: number;
-  /** The way to the win takes wrong moves itself, or steps that count as such, though no cross says so; without it, it must not. */
+  /** The way to the win takes moves that count as wrong, 'silently' when no cross says so. Without this, it must take none. */
   costly?: true | 'silently';
 }
 
