@@ -2,7 +2,7 @@ import { type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, theLevel, whilePlaying, wrong } from './acts.ts';
+import { type Act, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
@@ -161,4 +161,16 @@ const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <=
 export function pan(layer: Node, { fingers, forEver, ...how }: Carrying & Pick<Dragging, 'fingers' | 'forEver'> = {}) {
   const move = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
   listen(theLevel().node, { move: forEver ? move : whilePlaying(move) });
+}
+
+/** A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. */
+export function combine(one: Node, other: Node, combined: Act) {
+  let isDone = false;
+  const release = whilePlaying(event => {
+    if (isDone || !overlap(one, other)) return;
+    isDone = true;
+    progress(event);
+    combined(event);
+  });
+  for (const thing of [one, other]) listen(thing, { release });
 }

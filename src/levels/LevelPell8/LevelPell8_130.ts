@@ -1,17 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  goHome,
-  level,
-  listen,
-  Node,
-  onto,
-  overlap,
-  progress,
-  right,
-  whilePlaying,
-} from '../../level/words.ts';
+import { combine, display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
@@ -19,13 +7,10 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
     const { jellyfish: squid, paint: stone, pen, paper } = this;
     const things = [this.water, squid, stone, pen, paper];
     let hasInk = false;
-    const fill = whilePlaying(event => {
-      if (hasInk || !overlap(squid, stone)) return;
+    combine(squid, stone, () => {
       hasInk = true;
       display(stone, 'paint2');
-      progress(event);
     });
-    listen(squid, { release: fill });
     const isDipped = (thing: Node) => {
       const place = thing === pen && onto(stone, squid)(pen);
       return place === squid || (hasInk && place === stone);
