@@ -1,6 +1,6 @@
 /** Prints the figures by which the game is judged, beside their goals: npm run bench */
 import { spawnSync } from 'node:child_process';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, Request } from 'playwright-core';
 import type { JsonTestResults } from 'vitest/node';
 import type { openView } from '../src/engine/view/view.ts';
 import { openBrowser, playerOf } from './browser.ts';
@@ -63,13 +63,17 @@ const champion = {
   easterEggWifeInfoKey: lives(special),
 };
 
+type Sizes = Awaited<ReturnType<Request['sizes']>>;
+const sum = (sizes: Sizes[]) =>
+  sizes.reduce((sum, { responseHeadersSize, responseBodySize }) => sum + responseHeadersSize + responseBodySize, 0);
+
 /** The first way to the hub, here or on a phone; a new player has nothing stored. */
 async function openHub(browser: Browser, address: string, phone?: typeof PHONE, stored = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   await page.addInitScript(stored => void Object.assign(localStorage, stored), stored);
   const session = await page.context().newCDPSession(page);
-  let bytes = 0;
-  session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+  const sizes: Promise<Sizes>[] = [];
+  page.on('requestfinished', request => sizes.push(request.sizes()));
   await session.send('Network.enable');
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await session.send('Runtime.enable');
@@ -98,7 +102,7 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
   await watch(page);
   const [painted, peopled] = [timeOf('hub'), timeOf('home')];
   await page.goto(address, { waitUntil: 'commit' });
-  const hub = { time: await painted, work: await worked(), bytes };
+  const hub = { time: await painted, work: await worked(), bytes: sum(await Promise.all(sizes)) };
   const home = async () => ({ time: await peopled, work: await worked() });
   return { page, worked, timeOf, hub, home };
 }

@@ -45,7 +45,8 @@ async function pack(pictures: Entry[]) {
 
 /**
  * The built page has the pictures of the first screen in one file, and those that come right after that in another: a
- * browser takes longer to ask for a dozen files than to draw what is in them.
+ * browser takes longer to ask for a dozen files than to draw what is in them. A worker decodes them, for when the first
+ * come, the game's script keeps the page busy, and when the next come, the first painting does.
  */
 export function packs(): Plugin {
   const slicesOf = new Map<string, Slice[]>();
@@ -63,26 +64,34 @@ export function packs(): Plugin {
         slicesOf.set(name, slices);
       }
     },
-    /** The first are fetched and decoded while the game's script is still on its way; the game asks for the next. */
     transformIndexHtml(_, { bundle }) {
-      const unpack = (name: string) => {
-        const file = Object.keys(bundle!).find(file => file.endsWith(`${name}.pictures`));
-        return `unpack(${JSON.stringify(file)}, ${JSON.stringify(slicesOf.get(name))})`;
-      };
+      const fileOf = (name: string) => Object.keys(bundle!).find(file => file.endsWith(`${name}.pictures`));
+      const packs = [...slicesOf].map(([name, slices]) => [fileOf(name), slices]);
       const children = `
-      const unpack = (name, slices) => {
-        const asking = new AbortController();
-        setTimeout(() => asking.abort(), ${PATIENCE * 1000});
-        const file = fetch(name, { signal: asking.signal }).then(answer => answer.blob());
-        return slices.map(([address, start, end]) => {
-          const picture = file.then(file => createImageBitmap(file.slice(start, end)));
-          // The game hears of a failure when it takes the picture.
-          picture.catch(() => {});
-          return [address, picture];
-        });
+      const packs = ${JSON.stringify(packs)};
+      const unpack = async (page, packs) => {
+        const isPainted = new Promise(resolve => (onmessage = resolve));
+        for (const [file, slices] of packs) {
+          const bitmaps = await fetch(new URL(file, page))
+            .then(answer => answer.blob())
+            .then(pack => Promise.all(slices.map(([, start, end]) => createImageBitmap(pack.slice(start, end)))))
+            // The game asks for what isn't there.
+            .catch(() => []);
+          postMessage([file, bitmaps], bitmaps);
+          await isPainted;
+        }
+        close();
       };
-      var firstPictures = new Map(${unpack('first')});
-      var nextPictures = () => ${unpack('next')};
+      const script = '(' + unpack + ')(...' + JSON.stringify([location.href, packs]) + ')';
+      var unpacker = new Worker(URL.createObjectURL(new Blob([script], { type: 'text/javascript' })));
+      var packedPictures = new Map(packs.flatMap(([file, slices]) => {
+        const unpacked = new Promise(resolve => {
+          unpacker.addEventListener('message', ({ data }) => data[0] === file && resolve(data[1]));
+          unpacker.addEventListener('error', () => resolve([]));
+          setTimeout(resolve, ${PATIENCE * 1000}, []);
+        });
+        return slices.map(([address], index) => [address, unpacked.then(bitmaps => bitmaps[index])]);
+      }));
     `;
       return [{ tag: 'script', children, injectTo: 'head' }];
     },

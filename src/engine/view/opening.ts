@@ -3,7 +3,7 @@ import { later } from '../later.ts';
 import { isFetching, stage } from '../scenes.ts';
 import { store } from '../store.ts';
 import { textures } from '../textures.ts';
-import { fetchNextPictures } from './pictures.ts';
+import { unpackTheRest } from './pictures.ts';
 
 /** Milliseconds after which the player is shown what has come so far. */
 const PATIENCE = 2000;
@@ -41,7 +41,7 @@ export class Opening {
     this.deadline = performance.now() + MOMENT;
     // Who lives there is hardly ever somebody new: their pictures come while their scripts are still on the way.
     const lastStart = store.getItem(LAST_START)?.match(/\S+/g) ?? [];
-    for (const address of [...fetchNextPictures(), ...lastStart]) textures.ask(address);
+    for (const address of [...unpackTheRest(), ...lastStart]) textures.ask(address);
     later(LOOK, () => this.finish(performance.now() + PATIENCE));
   };
 

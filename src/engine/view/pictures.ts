@@ -6,24 +6,23 @@ import { DENSITY } from './canvas.ts';
 export const PATIENCE = 20;
 
 declare global {
-  /** What the page has asked for before the game was there, by its address. */
-  var firstPictures: Map<string, Promise<ImageBitmap>> | undefined;
-  /** Asks for what it has packed for the moment after. */
-  var nextPictures: (() => [address: string, bitmap: Promise<ImageBitmap>][]) | undefined;
+  /** What the built page has asked for before the game was there, by its address: nothing if it didn't come. */
+  var packedPictures: Map<string, Promise<ImageBitmap | undefined>> | undefined;
+  /** Decodes them, some at once, and the others when it hears that the first screen is painted. */
+  var unpacker: Worker | undefined;
 }
 
-/** Whoever asks for it again, for it has failed or was dropped, has it fetched anew. */
-function takeFirst(url: string) {
-  const bitmap = globalThis.firstPictures?.get(url);
-  globalThis.firstPictures?.delete(url);
+/** Whoever asks for it again, for it was dropped, has it fetched anew. */
+function takePacked(url: string) {
+  const bitmap = globalThis.packedPictures?.get(url);
+  globalThis.packedPictures?.delete(url);
   return bitmap;
 }
 
 /** Gives the addresses of what is now on its way. */
-export function fetchNextPictures() {
-  const next = globalThis.nextPictures?.() ?? [];
-  for (const [address, bitmap] of next) globalThis.firstPictures!.set(address, bitmap);
-  return next.map(([address]) => address);
+export function unpackTheRest() {
+  globalThis.unpacker?.postMessage('painted');
+  return globalThis.packedPictures?.keys() ?? [];
 }
 
 async function fetched(url: string) {
@@ -34,6 +33,6 @@ async function fetched(url: string) {
 
 /** Fetched and decoded beside the game, so that no frame waits for it. */
 export async function picture(url: string): Promise<Texture> {
-  const bitmap = await (takeFirst(url) ?? fetched(url));
+  const bitmap = (await takePacked(url)) ?? (await fetched(url));
   return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap, drop: () => bitmap.close() };
 }
