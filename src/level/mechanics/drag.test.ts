@@ -6,6 +6,7 @@ import { nothing } from './acts.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
+import { forAWhile } from './show.ts';
 
 test('what lies in something larger stays under the finger', async () => {
   const { thing, other } = await openThings();
@@ -59,11 +60,13 @@ test('what is left outside of the frame that cuts it off comes back to its edge'
 
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {
   const { thing, other } = await openThings();
-  let drops = 0;
-  drag(thing, onto(other), () => {
+  const drops: string[] = [];
+  const hit = () => {
     thing.active = false;
-    drops++;
-  });
+    drops.push('hit');
+    forAWhile(1, () => () => {});
+  };
+  drag(thing, onto(other), hit, { miss: () => drops.push('miss') });
   await play(atOnce(finger('thing', 'other'), finger('thing', [20, 0], 0.5)));
-  expect(drops).toBe(1);
+  expect(drops).toEqual(['hit']);
 });

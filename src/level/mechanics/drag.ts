@@ -122,12 +122,10 @@ export function drag<Found>(
   const carried = by ? [node, by] : [node];
   settle(...carried);
   const drop: Act = event => {
-    if (!isShowing()) {
-      // What one finger has brought to its end can't be dropped once more by another.
-      if (!event.current.alive) return;
-      const found = goal(node);
-      if (found) return hit(event, found);
-    }
+    // What one finger has brought to its end can't be dropped once more by another.
+    if (!event.current.alive) return;
+    const found = !isShowing() && goal(node);
+    if (found) return hit(event, found);
     if (back === 'never') stayInReach(by ?? node, undefined, carried);
     else for (const each of carried) goHome(each, back);
     miss(event);
