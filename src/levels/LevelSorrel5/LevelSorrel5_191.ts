@@ -5,10 +5,10 @@ import {
   encloses,
   inArea,
   level,
-  loose,
   Node,
   onto,
   press,
+  pull,
   right,
   wrong,
 } from '../../level/words.ts';
@@ -24,7 +24,9 @@ export class LevelSorrel5_191 extends level({
   openTouch() {
     const { girl, headCheckNode, curtain, fish1, fish2 } = this;
     decoy(fish1);
-    loose(curtain, { fingers: 2, along: 'y' });
+    // One finger alone can't lift it.
+    pull(curtain, { fingers: 2, along: 'y' });
+    press(curtain, wrong);
     press(girl, event => {
       if (encloses(curtain.worldBox, headCheckNode.worldBox)) return wrong(event);
       display(girl, 'greeting');
