@@ -27,7 +27,8 @@ export class LevelPell12_37 extends level({
   openTouch() {
     const { role_1, brick_2, pipe, effects, mainlayer } = this;
     pan(mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
-    drag(pipe, onto(brick_2), () => {
+    // Whoever gives it to him lays it before him.
+    drag(pipe, onto(brick_2, role_1), () => {
       brick_2.active = false;
       settleAt(pipe, brick_2);
       goHome(pipe, 0.12);
