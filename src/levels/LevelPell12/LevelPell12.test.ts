@@ -43,6 +43,7 @@ solve({
     beside: 10,
     wrong: [drag('girl_1', 'boy_1'), drag('girl_2', 'boy_2'), drag('girl_3', 'boy_3')],
     win: [drag('monster', [-150, 290]), drag('girl_1', 'boy_3'), drag('girl_2', 'boy_1'), drag('girl_3', 'boy_2')],
+    or: [drag('monster', [-150, 290]), drag('boy_3', 'girl_1'), drag('boy_1', 'girl_2'), drag('girl_3', 'boy_2')],
   },
   LevelPell12_140: {
     wrong: tap('feces'),

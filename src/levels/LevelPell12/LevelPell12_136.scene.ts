@@ -11,7 +11,12 @@ const woman = (number: 1 | 2 | 3) =>
     sprite(`line_${number}`, 'line', { at: [50, 0], anchor: [0, 0.5], active: false }),
   );
 const man = (number: 1 | 2 | 3) =>
-  sprite(`boy_${number}`, `boy_${number}`, { at: [200, rows[number - 1]], leastGrip: 230 });
+  sprite(
+    `boy_${number}`,
+    `boy_${number}`,
+    { at: [200, rows[number - 1]], leastGrip: 230 },
+    sprite('', 'line', { at: [-50, 0], anchor: [0, 0.5], active: false }),
+  );
 
 export default levelScene(
   '给每位姑娘连上她的舞伴',

@@ -1,4 +1,5 @@
 import {
+  type Act,
   inSight,
   isUpon,
   level,
@@ -31,20 +32,31 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
       for (const woman of women) woman.children[0].active = false;
     };
 
-    for (const woman of women) {
-      const [line] = woman.children;
-      const draw = ({ touch }: TouchEvent) => {
-        stretchTo(line, woman.localPoint(touch.location));
+    const join = (event: TouchEvent, woman: Node, man?: Node) => {
+      woman.children[0].active = !!man;
+      if (man) chosen.set(woman, man);
+      else chosen.delete(woman);
+      if (chosen.size === women.length) judge(event);
+    };
+
+    const drawFrom = (dancer: Node, release: Act) => {
+      const [line] = dancer.children;
+      const move = ({ touch }: TouchEvent) => {
+        stretchTo(line, dancer.localPoint(touch.location));
         line.active = line.width > 50;
       };
-      const release = (event: TouchEvent) => {
-        const man = men.find(each => isUpon(event.touch, each));
-        line.active = !!man;
-        if (man) chosen.set(woman, man);
-        else chosen.delete(woman);
-        if (chosen.size === women.length) judge(event);
-      };
-      listen(woman, { move: whilePlaying(draw), release: whilePlaying(release) });
-    }
+      listen(dancer, { move: whilePlaying(move), release: whilePlaying(release) });
+    };
+    const under = (event: TouchEvent, dancers: readonly Node[]) => dancers.find(each => isUpon(event.touch, each));
+    for (const woman of women) drawFrom(woman, event => join(event, woman, under(event, men)));
+    // Who begins with him means the same: then it becomes her line.
+    for (const man of men)
+      drawFrom(man, event => {
+        man.children[0].active = false;
+        const woman = under(event, women);
+        if (!woman) return;
+        stretchTo(woman.children[0], woman.localPoint(event.touch.start));
+        join(event, woman, man);
+      });
   }
 }
