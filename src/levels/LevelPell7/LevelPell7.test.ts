@@ -12,7 +12,11 @@ solve({
   LevelPell7_3: { costly: 'silently', wrong: tap('girl'), win: taps(5, 'mosquito') },
   LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },
   LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
-  LevelPell7_6: { wrong: tap('itemA'), win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')] },
+  LevelPell7_6: {
+    wrong: tap('itemA'),
+    win: [drag('itemC', [0, 250]), wait(1), tap('rightAnswer')],
+    or: tap([0, 30]),
+  },
   LevelPell7_7: {
     wrong: drag('barbell', [0, 150]),
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),

@@ -1,5 +1,5 @@
 import { label } from '../../engine/label.ts';
-import type { Placing } from '../../engine/plan.ts';
+import { node, type Placing } from '../../engine/plan.ts';
 import { scrollView } from '../../engine/scrollView.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
@@ -10,7 +10,14 @@ const item = (name: string, text: string, placing: Placing = { in: 'errorAnswers
 export default levelScene(
   '她昨天刚分手，现在为什么哭？',
   sprite('kitchen', 'kitchen', { at: [0, 105] }),
-  sprite('girl', 'girl', { at: [0, 105] }),
+  sprite(
+    'girl',
+    'girl',
+    { at: [0, 105] },
+    node('', { at: [-208, -53], size: [104, 104], in: 'onions' }),
+    node('', { at: [-14, -72], size: [220, 64], in: 'onions' }),
+    node('', { at: [212, -47], size: [112, 112], in: 'onions' }),
+  ),
   scrollView(
     'answers',
     { at: [0, -265], size: [580, 320], spacing: 8 },

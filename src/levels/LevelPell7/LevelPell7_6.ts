@@ -1,16 +1,14 @@
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import { type Act, display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Whoever looks at what she does finds the reason, and has to look further down for it. */
-export class LevelPell7_6 extends level({ girl: Node, errorAnswers: [Node], rightAnswer: Node }) {
+export class LevelPell7_6 extends level({ girl: Node, errorAnswers: [Node], rightAnswer: Node, onions: [Node] }) {
   openTouch() {
     tapDecoy(...this.errorAnswers);
-    tap(
-      this.rightAnswer,
-      event => {
-        display(this.girl, 'glad');
-        right(event);
-      },
-      { at: 'end', still: true },
-    );
+    const answer: Act = event => {
+      display(this.girl, 'glad');
+      right(event);
+    };
+    // Who points at the onions has understood it, too.
+    tap([this.rightAnswer, ...this.onions], answer, { at: 'end', still: true });
   }
 }
