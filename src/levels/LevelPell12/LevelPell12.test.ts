@@ -34,6 +34,7 @@ solve({
       [-90, -50],
       [0, -120],
     ]),
+    or: drag('head', [130, 0]),
   },
   LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]) },
   LevelPell12_106: { wrong: tap('girl1'), win: shake() },

@@ -1,6 +1,7 @@
+import { mirror } from '../../engine/actions.ts';
 import { display, forAWhile, isTurned, level, Node, nothing, right, swipe, turn } from '../../level/words.ts';
 
-/** He is too tired to sit; turned by his head, he lies on the bench. */
+/** He is too tired to sit; turned by his head, he lies on the bench, whichever side he sinks to. */
 export class LevelPell12_40 extends level({
   girl_1_1: Node,
   girl_2_1: Node,
@@ -31,15 +32,17 @@ export class LevelPell12_40 extends level({
 
     turn(boy_1, nothing, {
       by: head,
-      within: [330, 90],
+      within: [270, 90],
       release: event => {
-        const lies = isTurned(boy_1, [70, 90]);
+        const lies = isTurned(boy_1, [60, 90], [270, 300]);
+        const isToTheRight = boy_1.rotation > 0;
         boy_1.rotation = 0;
         if (!lies) return;
         display(boy_1, 'boy_2');
         wonder(girl_1_1, doubt_2, true);
         wonder(girl_2_1, doubt_1, true);
         name.moveTo(-60, 50);
+        if (isToTheRight) for (const each of [boy_1, name]) each.run(mirror());
         right(event, 2);
       },
     });
