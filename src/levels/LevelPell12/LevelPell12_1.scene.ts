@@ -11,7 +11,7 @@ export default levelScene(
     'girl_1',
     { at: [-155, -180] },
     node('girlBox_1', { at: [0, -35], size: [180, 280] }),
-    node('girlBox_2', { at: [-20, -35], size: [180, 280], active: false }),
+    node('girlBox_2', { at: [0, -35], size: [220, 280], active: false }),
     node('girlBox_3', { at: [75, -15], size: [90, 110], active: false }),
   ),
   sprite('dog_2', 'dog_2', { at: [165, -262] }),
