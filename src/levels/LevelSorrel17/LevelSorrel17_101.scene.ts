@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '点下面的按钮，马上过关！',
   sprite('studio', 'studio', { at: [0, -60] }),
-  sprite('next', 'next', { at: [0, -210] }),
-  sprite('share', 'share', { at: [0, -338] }),
+  sprite('next', 'next', { at: [0, -238] }),
+  sprite('share', 'share', { at: [0, -354] }),
   sprite('video', 'video', { at: [0, -212] }),
 );
 
