@@ -25,7 +25,7 @@ import { Platform } from '../../utils/Platform.ts';
 const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2-digit' }).replace('/', '');
 
 solve({
-  LevelSorrel7_1: { wrong: tap('father'), win: tap('title1'), or: tap('champion') },
+  LevelSorrel7_1: { wrong: tap('father'), win: tap('title1'), or: drag('champion', 'plank') },
   LevelSorrel7_2: { wrong: drag('horn', 'boyCheckNode'), win: tap('girlCheckNode') },
   LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
   LevelSorrel7_4: { wrong: [tap('icon'), enter('5555')], win: [tap('icon'), enter(today)] },

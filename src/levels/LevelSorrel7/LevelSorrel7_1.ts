@@ -1,7 +1,7 @@
 import { call, sequence, turnTo } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { click, decoy, display, hold, inTurn, level, Node, once, right, tap, wrong } from '../../level/words.ts';
+import { click, decoy, display, hold, inTurn, level, Node, once, press, right, wrong } from '../../level/words.ts';
 import { Platform } from '../../utils/Platform.ts';
 
 /** Where the three lots lie on the wheel, clockwise from its top. */
@@ -22,14 +22,16 @@ export class LevelSorrel7_1 extends level({
   openTouch() {
     const { title1, indicator, icon } = this;
     decoy(this.brother, this.father, this.plank);
-    tap([title1, this.champion], () => {
+    // Who wants to drag her name onto the wheel means her as well.
+    const nominate = () => {
       title1.color = '#ff0000';
       right(title1);
       indicator.stop();
       indicator.rotation = LOTS[0];
       display(icon, 'heroine');
       this.nameLabel.text = '阿朵';
-    });
+    };
+    press([title1, this.champion], nominate);
     const enlist = once(() => this.enlistPlayer());
     hold(this.bt, 1.5, inTurn(enlist, this.spin), { tooSoon: inTurn(click, this.spin) });
   }
