@@ -11,6 +11,7 @@ import {
   nothing,
   once,
   onto,
+  press,
   right,
   wrong,
 } from '../../level/words.ts';
@@ -29,7 +30,9 @@ export class LevelSorrel5_230 extends level({
 
   openTouch() {
     const { girl, man, apple, boy, slipper, dizzy } = this;
-    decoy(this.tree, girl, man, boy);
+    decoy(this.tree, girl, man);
+    // Many a player sends the hero after him.
+    press(boy, wrong);
     const hit = () => {
       display(man, 'man2');
       dizzy.active = true;
