@@ -24,9 +24,9 @@ export class LevelSorrel5_214 extends level({
 }) {
   openTouch() {
     const { man, manCheckNode, girl, boy } = this;
-    decoy(girl, this.table);
-    // He holds on to his briefcase.
-    press(man, wrong);
+    decoy(this.table);
+    // He holds on to his briefcase, and goes even when the children pull at him.
+    press([man, girl, boy], wrong);
     loose(this.tablecloth, { fingers: 2 });
     const giggle = (times: number) => display(man, times ? 'giggling' : 'man1');
     const laugh = () => {
