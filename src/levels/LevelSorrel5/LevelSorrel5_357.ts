@@ -1,4 +1,17 @@
-import { decoy, display, drag, dragDecoy, level, Node, off, right, wipe, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  off,
+  right,
+  swipe,
+  vanish,
+  wipe,
+  wrong,
+} from '../../level/words.ts';
 
 /** What is impossible here is one little word in the question. */
 export class LevelSorrel5_357 extends level({
@@ -19,5 +32,11 @@ export class LevelSorrel5_357 extends level({
       right(title2);
     };
     wipe(title2, smile, { by: this.titleCheckNode });
+    // Who drags the word out of the question is rid of it, too.
+    const flyOff = () => {
+      vanish(title2);
+      smile();
+    };
+    swipe(this.titleCheckNode, ['up', 'left', 'right', 'down'], flyOff, { at: 'move', distance: 120 });
   }
 }
