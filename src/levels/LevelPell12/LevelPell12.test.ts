@@ -39,7 +39,11 @@ solve({
   LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]) },
   LevelPell12_106: { wrong: tap('girl1'), win: shake() },
   LevelPell12_117: { wrong: tap('bed'), win: drag('switch_1', 'switch_2') },
-  LevelPell12_118: { wrong: tap('quilt'), win: [tap('door_2'), drag('quilt', [220, 0])] },
+  LevelPell12_118: {
+    wrong: tap('quilt'),
+    win: [tap('door_2'), drag('quilt', [220, 0])],
+    or: [tap('door_2'), drag('quilt', [0, -220])],
+  },
   LevelPell12_136: {
     beside: 10,
     wrong: [drag('girl_1', 'boy_1'), drag('girl_2', 'boy_2'), drag('girl_3', 'boy_3')],

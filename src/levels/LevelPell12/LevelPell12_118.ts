@@ -1,5 +1,19 @@
 import { moveBy, wobble } from '../../engine/actions.ts';
-import { decoy, display, level, loose, Node, once, press, right, tap, unlisten, wrong } from '../../level/words.ts';
+import { distance } from '../../engine/geometry.ts';
+import {
+  between,
+  decoy,
+  display,
+  level,
+  loose,
+  Node,
+  once,
+  press,
+  right,
+  tap,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
 
 /** His sister comes home, and what makes his quilt so lumpy is a whole band. */
 export class LevelPell12_118 extends level({
@@ -15,7 +29,7 @@ export class LevelPell12_118 extends level({
 }) {
   openTouch() {
     const { note, bed, boyface_1, girlface_1, door_2, girl, quilt } = this;
-    const home = quilt.x;
+    const home = { x: quilt.x, y: quilt.y };
     const face = (mood: 1 | 2) => {
       display(boyface_1, `boyface_${mood}`);
       display(girlface_1, `girlface_${mood}`);
@@ -23,7 +37,7 @@ export class LevelPell12_118 extends level({
     decoy(bed, this.switch);
 
     const uncover = () => {
-      if (Math.abs(quilt.x - home) < quilt.width / 2) return;
+      if (distance(quilt, home) < quilt.width / 2) return;
       note.active = true;
       quilt.run(moveBy(0.5, 0, -150));
       face(1);
@@ -31,7 +45,8 @@ export class LevelPell12_118 extends level({
     };
     const enter = () => {
       unlisten(quilt);
-      loose(quilt, { along: 'x', moved: uncover });
+      // Pulled up, it would still cover them.
+      loose(quilt, { within: between({ yMax: home.y }), slides: true, moved: uncover });
       girl.active = true;
       display(door_2, 'door_1');
       face(2);
