@@ -74,7 +74,11 @@ solve({
     wrong: drag([-150, 80], [300, 0]),
     win: Array.from({ length: 9 }, () => inTurn(tap('point'), wait(0.35))),
   },
-  LevelPell5_145: { wrong: tap('ball'), win: [drag([-130, 90], [-110, 0]), tap('ball')] },
+  LevelPell5_145: {
+    wrong: tap('ball'),
+    win: [drag([-130, 90], [-110, 0]), tap('ball')],
+    or: [drag([-130, 90], [-60, 0]), wait(0.2), tap('ball')],
+  },
   LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },

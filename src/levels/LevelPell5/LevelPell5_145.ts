@@ -1,5 +1,19 @@
 import { curveTo, moveTo, together, turnBy } from '../../engine/actions.ts';
-import { between, display, level, Node, press, pull, right, settle, startOver, tap, wrong } from '../../level/words.ts';
+import {
+  between,
+  display,
+  level,
+  listen,
+  Node,
+  press,
+  pull,
+  right,
+  settle,
+  startOver,
+  tap,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
 
 /** The keeper is wherever the ball goes. So the goal has to go elsewhere first. */
 export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node }) {
@@ -10,6 +24,8 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
     const { net, role, ball } = this;
     settle(role, ball);
     pull(net, { along: 'x', within: between({ xMin: -100, xMax: 0 }) });
+    // Nobody leaves it halfway, where she would still reach the ball.
+    listen(net, { release: whilePlaying(() => net.run(moveTo(0.1, net.x < -30 ? -100 : 0, net.y))) });
     press(role, wrong);
     tap(ball, () => this.isKicking || this.kick(), { forEver: false });
   }
