@@ -54,8 +54,8 @@ solve({
     win: ['rightBtn', 'leftBtn', 'leftBtn', 'rightBtn', 'rightBtn', [205, -247] as [number, number], 'leftBtn'].map(
       tile => inTurn(tap(tile), wait(0.3)),
     ),
-    or: ['rightBtn', 'leftBtn', 'leftBtn', 'rightBtn', 'rightBtn', [-205, 83] as [number, number], 'leftBtn'].map(
-      tile => inTurn(drag('walker', tile), wait(0.3)),
+    or: ['rightBtn', 'leftBtn', 'leftBtn', 'rightBtn', 'rightBtn', [-230, 0] as [number, number], 'leftBtn'].map(tile =>
+      inTurn(drag('walker', tile), wait(0.3)),
     ),
   },
   LevelPell8_10: {

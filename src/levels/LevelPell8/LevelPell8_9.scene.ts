@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** The row that is next; the garden moves past her. */
 const NEXT = -247;
+const HERE = -330;
 
 export default levelScene(
   '一步一步点到终点，别踩黑砖',
@@ -13,7 +14,8 @@ export default levelScene(
   node('otherBtn', { at: [0, NEXT], size: [580, 83] }),
   node('leftBtn', { at: [-66, NEXT], size: [132, 83] }),
   node('rightBtn', { at: [66, NEXT], size: [132, 83] }),
-  sprite('walker', 'walker', { at: [0, -330] }),
+  ...[-211, 211].map(x => node('', { at: [x, HERE], size: [158, 83], in: 'grass' })),
+  sprite('walker', 'walker', { at: [0, HERE] }),
 );
 
 export const texts: LevelTexts = {

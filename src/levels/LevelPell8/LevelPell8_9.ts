@@ -20,11 +20,18 @@ const STRIDE = 83;
 const path = ['right', 'left', 'left', 'right', 'right', 'none', 'left'];
 
 /** Nobody said that one has to stay on the path: where both tiles are black, there is grass beside them. */
-export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Node, rightBtn: Node, otherBtn: Node }) {
+export class LevelPell8_9 extends level({
+  game: Node,
+  walker: Node,
+  leftBtn: Node,
+  rightBtn: Node,
+  otherBtn: Node,
+  grass: [Node],
+}) {
   hasMoreOpportunitiesPlay = false;
 
   openTouch() {
-    const { game, walker, leftBtn, rightBtn, otherBtn } = this;
+    const { game, walker, leftBtn, rightBtn, otherBtn, grass } = this;
     let row = 0;
     const step =
       (isSafe: () => boolean, where: (x: number) => number): Act =>
@@ -45,10 +52,13 @@ export class LevelPell8_9 extends level({ game: Node, walker: Node, leftBtn: Nod
       );
     // Beside the first and the last row there are flowers.
     const isGrass = () => row > 0 && row < path.length - 1;
+    const stepAside = step(isGrass, x => Math.sign(x) * 205);
     const steps: [Node, Act][] = [
       [leftBtn, treadOn('left', leftBtn)],
       [rightBtn, treadOn('right', rightBtn)],
-      [otherBtn, step(isGrass, x => Math.sign(x) * 205)],
+      [otherBtn, stepAside],
+      // Who means the grass right beside her never means the flowers before it.
+      ...grass.map((side): [Node, Act] => [side, event => isGrass() && stepAside(event)]),
     ];
     for (const [place, go] of steps) tap(place, go, { forEver: false });
     // Whoever pulls her there means the same.
