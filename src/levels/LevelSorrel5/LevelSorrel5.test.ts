@@ -212,7 +212,7 @@ solve({
   LevelSorrel5_195: { wrong: tap('light1'), win: [drag([0, 200], [330, 0]), tap('outletNode'), wait(0.4)] },
   LevelSorrel5_207: { wrong: tap('checkNode_1'), win: atOnce(hold('checkNode_1', 0.4), hold('checkNode_2', 0.4)) },
   LevelSorrel5_209: { wrong: tap('theif'), win: [drag('phoneCheckNode', [0, 90]), enter('110')] },
-  LevelSorrel5_212: { wrong: tap('girl'), win: strokes(10, 'boyCheckNode') },
+  LevelSorrel5_212: { wrong: drag('boyCheckNode', 'girl'), win: strokes(10, 'boyCheckNode') },
   LevelSorrel5_214: { wrong: tap('girl'), win: taps(5, 'manCheckNode'), or: strokes(8, 'manCheckNode') },
   LevelSorrel5_215: {
     wrong: tap('girl'),

@@ -1,9 +1,11 @@
 import {
+  type Act,
   display,
   drag,
   fading,
   forAWhile,
   goHome,
+  isOn,
   level,
   Node,
   nothing,
@@ -26,7 +28,7 @@ export class LevelSorrel5_212 extends level({
   fight: Node,
 }) {
   openTouch() {
-    const { boyCheckNode, man, mud, girl, fight } = this;
+    const { boyCheckNode, man, mud, girl, girlCheckNode, fight } = this;
     tap(girl, wrong);
     const clean = () => {
       mud.active = false;
@@ -34,7 +36,9 @@ export class LevelSorrel5_212 extends level({
       display(girl, 'glad');
       right(man);
     };
-    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing });
+    // Whom one finger pulls over to the tent stays where he is: so she says what she minds.
+    const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);
+    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing, pulled });
 
     const startFight = () =>
       forAWhile(1, () => {
@@ -51,6 +55,6 @@ export class LevelSorrel5_212 extends level({
       if (event.touch.spent) wrong(event);
       this.after(0.2, over);
     });
-    drag(boyCheckNode, onto(this.girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
+    drag(boyCheckNode, onto(girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
   }
 }
