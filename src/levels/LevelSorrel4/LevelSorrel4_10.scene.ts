@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '复制成功，两个她杀得难解难分！',
-  over: '她也能复制，只要整个露出来',
+  over: '整个露出来，她就能像文字一样复制',
   tips: ['手机上的字怎么复制？她也一样', '先把帘子拖开，再按住她别松手，最后点“复制”'],
   share: '一个人下棋好无聊，对手从哪儿来？',
 };
