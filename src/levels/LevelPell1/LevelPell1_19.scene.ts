@@ -9,6 +9,7 @@ export default levelScene(
   [word('mom', '妈妈'), word('', '买回5块蛋糕，怎么分？')],
   sprite('', 'picnic', { at: [0, -60] }),
   sprite('mother', 'mother', { at: [0, 155], active: false }),
+  sprite('missing', 'missing', { at: [0, 170], active: false }),
   boy(1, -185, 120),
   boy(2, 185, 120),
   boy(3, -190, -275),

@@ -1,11 +1,26 @@
-import { click, display, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  OneFinger,
+  overlap,
+  right,
+  showFor,
+} from '../../level/words.ts';
 
 /** Four brothers, five cakes: the one who bought them has none. She is only a word of the prompt. */
-export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node, cakeParent: Node }) {
+export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node, missing: Node, cakeParent: Node }) {
   openTouch() {
-    const { boys, mom, mother } = this;
+    const { boys, mom, mother, missing } = this;
     const cakes = this.cakeParent.children;
     const cakeOf = (person: Node) => cakes.find(cake => overlap(cake, person));
+    // When the boys have all five, one of them wonders.
+    const isWithBoy = (cake: Node) => boys.some(boy => overlap(cake, boy));
+    const wonder = () => cakes.every(isWithBoy) && showFor(1.5, missing);
     drag(
       cakes,
       () => [...boys, mom].every(cakeOf) && cakeOf(mom),
@@ -16,7 +31,7 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
         for (const boy of boys) display(boy, `${boy.name}Glad`);
         right(event, 1.55);
       },
-      { guard: new OneFinger(), back: 'never', miss: click },
+      { guard: new OneFinger(), back: 'never', miss: inTurn(click, wonder) },
     );
   }
 }
