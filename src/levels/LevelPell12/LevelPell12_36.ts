@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, level, Node, right, tap, zoom } from '../../level/words.ts';
+import { decoy, level, Node, press, right, zoom } from '../../level/words.ts';
 
 /** The raft is too small for both; two fingers make a bridge of it. */
 export class LevelPell12_36 extends level({
@@ -16,7 +16,8 @@ export class LevelPell12_36 extends level({
   openTouch() {
     const { river, ship, role_1, role_2 } = this;
     decoy(river);
-    tap([role_1, role_2], () => this.squirt(true));
+    // Whoever pulls at the raft hears the same: it is too small.
+    press([role_1, role_2, ship], () => this.squirt(true));
     const walkOver = () => {
       this.squirt(false);
       role_1.run(moveBy(1, 400, 0));
