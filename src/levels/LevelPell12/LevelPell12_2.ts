@@ -16,7 +16,7 @@ export class LevelPell12_2 extends level({
       for (const each of [camera_1, camera_2, camera_3]) each.active = each === camera;
     };
     swipe(collider, 'left', () => look(camera_2));
-    swipe(collider, 'right', () => {
+    swipe(collider, ['right', 'up'], () => {
       look(camera_3);
       display(girl, 'glad');
       right(camera_3, 1.5);
