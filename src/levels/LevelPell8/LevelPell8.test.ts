@@ -268,7 +268,11 @@ solve({
   LevelPell8_91: { wrong: tap('bubbles/0'), win: drag('title/title_2', 'bubbles/5') },
   LevelPell8_92: { wrong: [tap('textNum/add'), tap('textNum/ok')], win: count(16) },
   LevelPell8_93: { wrong: tap('mountain'), win: tilt('right'), or: tilt('left') },
-  LevelPell8_94: { wrong: tap('cup_1'), win: [tilt('head'), wait(1.2), tap('cup_1')] },
+  LevelPell8_94: {
+    wrong: drag('firefly', 'cup_1'),
+    win: [tilt('head'), wait(1.2), tap('cup_1')],
+    or: [tilt('head'), wait(1.2), drag('firefly', 'cup_1')],
+  },
   LevelPell8_95: {
     wrong: drag('goods/ring', [0, 20]),
     win: [drag('goods/radish', [60, 310]), drag('goods/ring', [40, -200]), drag('goods/watch', [0, -200])],

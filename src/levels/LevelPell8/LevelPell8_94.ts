@@ -1,12 +1,15 @@
 import { call, hide, moveBy, sequence, wobble } from '../../engine/actions.ts';
 import {
+  type Act,
   decoy,
   display,
+  drag,
   goTo,
   level,
   liesLeft,
   liesRight,
   Node,
+  overlap,
   right,
   standsOnHead,
   tap,
@@ -21,12 +24,14 @@ export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Nod
     const { cup_1: jar, cup_2: water, firefly } = this;
     let isEmpty = false;
     decoy(this.bottle, this.coke);
-    tap(jar, event => {
-      if (!isEmpty) return wrong(event);
+    const moveIn: Act = event => {
       display(jar, 'lit');
       goTo(firefly, jar, 0.5);
       right(event, 1.55);
-    });
+    };
+    tap(jar, event => (isEmpty ? moveIn : wrong)(event));
+    // Nobody minds if the firefly is carried there.
+    drag(firefly, () => isEmpty && overlap(firefly, jar), moveIn);
     const emptied = call(() => {
       isEmpty = true;
     });
