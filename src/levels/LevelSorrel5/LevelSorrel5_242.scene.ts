@@ -11,6 +11,7 @@ export default levelScene(
   ],
   sprite('stars', 'stars', { at: [0, -60] }),
   sprite('bed', 'bed', { at: [0, -30] }),
+  sprite('question', 'question', { at: [150, 205], active: false }),
   sprite('quilt', 'quilt', { at: [40, -310] }),
 );
 

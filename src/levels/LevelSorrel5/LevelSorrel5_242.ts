@@ -1,10 +1,29 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { between, cross, decoy, drag, level, Node, nothing, onto, right, stayAt } from '../../level/words.ts';
+import {
+  between,
+  cross,
+  decoy,
+  drag,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  showFor,
+  stayAt,
+} from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
-export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: Node, floorCheckNode: Node }) {
+export class LevelSorrel5_242 extends level({
+  bed: Node,
+  quilt: Node,
+  question: Node,
+  title2: Node,
+  floorCheckNode: Node,
+}) {
   openTouch() {
-    const { quilt, title2, floorCheckNode } = this;
+    const { quilt, question, title2, floorCheckNode } = this;
     decoy(this.bed);
     drag(title2, onto(floorCheckNode), () => this.lay(title2), { tap: nothing, miss: nothing, back: 0.15 });
     // Whoever brings the drawn one has found the floor as well.
@@ -12,8 +31,9 @@ export class LevelSorrel5_242 extends level({ bed: Node, quilt: Node, title2: No
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
+    const wonder = inTurn(cross, () => showFor(1.2, question));
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
-    drag(quilt, onto(floorCheckNode), layDrawn, { miss: cross, back: 'never', within: inSky });
+    drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });
   }
 
   /** On top of the word, so that both can be read; around its letters a word leaves some room. */
