@@ -353,7 +353,7 @@ solve({
     win: spread('door'),
     or: [drag('man', 'elevator'), wait(0.2), spread('door')],
   },
-  LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]), or: drag('skirt2', [145, 0]) },
+  LevelSorrel5_267: { wrong: drag('skirt1', [0, -170]), win: drag('skirt2', [0, -170]), or: drag('skirt2', [0, 100]) },
   LevelSorrel5_307: { wrong: tap('bed1'), win: [drag('quilt2', [0, -260]), tap('bed2')] },
   LevelSorrel5_308: {
     costly: 'silently',
@@ -380,6 +380,8 @@ solve({
   LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode'), or: drag('title2', [0, -300]) },
   LevelSorrel5_362: { wrong: tap('man'), win: spread('boyCheckNode'), or: pinch('man') },
+  LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode') },
+  LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread('boyCheckNode'), or: pinch('man') },
   LevelSorrel5_390: searching,
   LevelSorrel5_391: searching,
   LevelSorrel5_392: searching,

@@ -8,8 +8,10 @@ import {
   Node,
   nothing,
   off,
+  once,
   right,
   rub,
+  swipe,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -31,13 +33,12 @@ export class LevelSorrel5_267 extends level({
     rub(this.bloodCheckNode, 10, () => (blood.active = true));
     // Who only peeps below it has done nothing wrong.
     const below = { within: between({ yMax: skirt1.y }), miss: nothing };
-    const unwrap = (skirt: Node, foot: Node, found: Act) =>
-      drag(
-        skirt,
-        off(foot.children[0]),
-        inTurn(() => vanish(skirt), found),
-        below,
-      );
+    const unwrap = (skirt: Node, foot: Node, found: Act) => {
+      const pulled = once(inTurn(() => vanish(skirt), found));
+      drag(skirt, off(foot.children[0]), pulled, below);
+      // It doesn't go up, but whoever tries that means the same.
+      swipe(skirt, 'up', pulled, { tap: nothing });
+    };
     unwrap(skirt1, foot1, wrong);
     unwrap(skirt2, foot2, () => right(foot2));
   }

@@ -1,4 +1,17 @@
-import { animate, display, forAWhile, inTurn, level, Node, once, right, tap, wrong, zoom } from '../../level/words.ts';
+import {
+  animate,
+  display,
+  forAWhile,
+  inTurn,
+  level,
+  Node,
+  once,
+  press,
+  right,
+  tap,
+  wrong,
+  zoom,
+} from '../../level/words.ts';
 
 /** Against a pillow of that size only somebody bigger can win: so he grows, or the other one shrinks. */
 export class LevelSorrel5_362 extends level({
@@ -12,7 +25,7 @@ export class LevelSorrel5_362 extends level({
     const { boy, boyCheckNode, pantsCheckNode, man } = this;
     const hitchUp = once(() => animate(boy, ['boy2', 'boy3'], 0.4));
     tap(pantsCheckNode, inTurn(hitchUp, wrong));
-    tap(
+    press(
       [boyCheckNode, man],
       inTurn(() => this.getHit(), wrong),
     );
