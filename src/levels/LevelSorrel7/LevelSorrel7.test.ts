@@ -110,7 +110,7 @@ solve({
   LevelSorrel7_93: {
     wrong: tap('curtain'),
     win: [drag('hand', [90, 0]), tap('gesture')],
-    or: [drag('boy', [90, 0]), tap('gesture')],
+    or: [drag('boy', [90, 0]), drag('gesture', 'ghost')],
   },
   LevelSorrel7_94: { wrong: tap('girl1'), win: [drag('hat', [0, 150]), drag('candy', 'baby')] },
   LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },

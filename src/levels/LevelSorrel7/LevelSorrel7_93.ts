@@ -3,6 +3,7 @@ import {
   drag,
   forAWhile,
   goHome,
+  inTurn,
   level,
   Node,
   once,
@@ -10,8 +11,8 @@ import {
   press,
   right,
   swipe,
-  tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Whoever lives on the screen fears only what is on the screen as well: the shadow of a hand. */
@@ -31,7 +32,7 @@ export class LevelSorrel7_93 extends level({
     const reachIn = once(() => {
       hand.angle = 112;
       gesture.active = true;
-      tap(handCheckNode, () => {
+      press(handCheckNode, () => {
         display(gesture, 'gesture2');
         display(ghost, 'ghost2');
         display(hand, 'hand2');
@@ -41,7 +42,7 @@ export class LevelSorrel7_93 extends level({
     });
     // Whoever pushes all of him towards the light means the same, and he may as well raise his hand.
     for (const part of [hand, boy]) swipe(part, ['right', 'up'], reachIn);
-    drag(bt, onto(ghost, curtain), () => {
+    const zap = () => {
       goHome(bt, 0);
       forAWhile(1.5, () => {
         bt.active = false;
@@ -53,6 +54,8 @@ export class LevelSorrel7_93 extends level({
           display(ghost, 'ghost1');
         };
       });
-    });
+    };
+    // A press of its buttons does the same, and he comes back all the same.
+    drag(bt, onto(ghost, curtain), zap, { tap: inTurn(zap, wrongTap) });
   }
 }
