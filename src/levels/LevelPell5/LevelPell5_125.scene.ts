@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“脚”稳稳地搭在肩上啦！',
-  over: '他的腿太硬，抬不到肩膀',
+  over: '他自己的脚，怎么也抬不到肩膀',
   tips: ['除了他的两只脚，哪儿还有“脚”？', '把题目里的“脚”拖到他的肩膀上'],
   share: '谁能站着把脚搭到自己肩膀上？',
 };
