@@ -6,7 +6,7 @@ export default levelScene(
   '想坐小王子的马车，车在哪儿？',
   sprite('farm', 'farm', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [-125, 23] }),
-  sprite('car2', 'car2', { at: [-125, -75] }, node('seat', { at: [0, -55], size: [120, 80] })),
+  sprite('car2', 'car2', { at: [-125, -75] }, node('seat', { at: [0, -55], size: [40, 60] })),
   sprite('grass', 'grass', { at: [-115, -115] }),
   sprite('car1', 'car1', { at: [-135, -195] }),
   sprite('man', 'man', { at: [105, -290] }),
