@@ -35,7 +35,7 @@ export class LevelSorrel1_82 extends level({
     for (const by of [undefined, this.screen])
       drag(
         postParent,
-        () => postParent.y <= -200,
+        () => postParent.y <= -100,
         () => this.refresh(),
         { by, along: 'y', within: between({ yMin: -240, yMax: 0 }), tap: tapped, miss: click },
       );
