@@ -16,7 +16,8 @@ export class LevelSorrel5_282 extends level({
       () => goTo(poster1, { x: poster1.x, y: (AREA.height + poster1.height) / 2 }, 0.3),
     );
     swipe(poster1, 'up', unveil, { distance: 80 });
-    tap(ink, wrong, { shared: true });
+    // Also for whoever wants to carry the tube to the panda.
+    tap(ink, wrong, { at: 'release', still: false, shared: true });
     pinch(inkCheckNode, () => {
       display(ink, 'ink2');
       display(this.people, 'glad');
