@@ -18,9 +18,11 @@ export class LevelSorrel5_283 extends level({
     };
     rub(shoesCheckNode, 10, shine, { anyWay: true, lasting: true, counted: fading(smudge, 20) });
     swipe(curtain, 'up', () => isChange || display(curtain, 'curtain2'));
-    spread(curtain, () => {
+    const open = () => {
       isChange = true;
       display(curtain, 'curtain3');
-    });
+    };
+    spread(curtain, open);
+    swipe(curtain, ['left', 'right'], open);
   }
 }
