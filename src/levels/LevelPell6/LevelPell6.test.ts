@@ -11,7 +11,7 @@ solve({
   LevelPell6_9: { wrong: drag('girl1', 'boy1'), win: drag('mountain2', 'rightCollider') },
   LevelPell6_10: { wrong: tap('finger'), win: [drag('crocodile', [0, -100]), tap('finger')] },
   LevelPell6_12: { wrong: drag('man', 'photo'), win: rub('collider', 5) },
-  LevelPell6_13: { wrong: tap('river'), win: drag('fish', 'collider') },
+  LevelPell6_13: { wrong: tap('river'), win: drag('fish', 'collider'), or: [drag('collider', 'fish')] },
   LevelPell6_16: { wrong: taps(2, 'bucket'), win: taps(3, 'bucket') },
   LevelPell6_26: { wrong: drag('boy', 'box'), win: drag('text2', 'box') },
   LevelPell6_27: {
