@@ -1,6 +1,6 @@
 import { scaleTo } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { display, level, Node, right, tap } from '../../level/words.ts';
+import { display, inTurn, level, Node, right, tap } from '../../level/words.ts';
 
 /** The big one only counts those who press it. What is asked for stands in the prompt. */
 export class LevelPell5_128 extends level({
@@ -16,11 +16,15 @@ export class LevelPell5_128 extends level({
     const countUp = () => {
       number.text = `${Number(number.text) + 1}`;
       display(sign, 'truth');
-      display(button, 'pressed');
       display(fox, 'giggling');
+    };
+    const sink = () => {
+      display(button, 'pressed');
       this.after(0.15, () => display(button, 'button'));
     };
-    tap(button, countUp, { forEver: true });
+    tap(button, inTurn(sink, countUp), { forEver: true });
+    // The fox isn't "it" either.
+    tap(fox, countUp);
     tap([this.rightLab, this.buttonLab], event => {
       event.current.color = '#ff0000';
       event.current.run(scaleTo(0.15, 1.5));
