@@ -17,6 +17,7 @@ export default levelScene(
     'hole',
     { at: [0, 90] },
     node('holeNode', { size: [90, 90] }),
+    sprite('more', 'more', { at: [-20, 155], active: false }),
     sprite('ghost', 'ghost', { at: [0, -20], scale: 0, active: false }),
   ),
 );

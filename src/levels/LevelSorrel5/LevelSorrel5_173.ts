@@ -11,6 +11,7 @@ import {
   pan,
   press,
   right,
+  showFor,
   vanish,
   vanishInto,
   whollyInArea,
@@ -27,15 +28,17 @@ export class LevelSorrel5_173 extends level({
   ghost: Node,
   hole: Node,
   holeNode: Node,
+  more: Node,
 }) {
   openTouch() {
-    const { title, axe, car, chicken, hole, holeNode } = this;
+    const { title, axe, car, chicken, hole, holeNode, more } = this;
     const dishes = [axe, car, title];
     const uneaten = new Set([...dishes, chicken]);
     let hungerFor = dishes.length;
     const swallowed = (thing: Node) => {
       if (thing === chicken) this.haunt();
       else if (!--hungerFor) this.isFull();
+      else if (hungerFor === 1 && uneaten.has(title)) showFor(1.5, more);
     };
     pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     // It comes to its food, and whoever carries that to it is told so.
