@@ -10,9 +10,9 @@ export default levelScene(
   sprite('', 'shop', { at: [0, -60] }),
   label('', '1', { ...chalk, at: [-95, 160] }),
   label('eSpr2', '0', { ...chalk, at: [-5, 160] }),
+  sprite('seller', 'seller', { at: [130, -95] }),
   // Down to the sponge on the board's ledge: who takes that to the nought rubs, too.
   node('checkNode', { at: [0, 170], size: [440, 260] }),
-  sprite('seller', 'seller', { at: [130, -95] }),
   sprite('', 'counter', { at: [104, -290] }),
   sprite('fSpr', 'book', { at: [45, -165] }),
   sprite('eSpr1', 'pen', { at: [200, -165] }),
