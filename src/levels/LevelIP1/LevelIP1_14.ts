@@ -6,7 +6,8 @@ export class LevelIP1_14 extends level({ cage1: Node, girl: Node, cage2: Node, l
   openTouch() {
     const { cage1, girl, cage2, lock, boy, key } = this;
     press([cage1, girl, cage2, boy], wrong);
-    drag(key, onto(lock), () => {
+    // Whoever holds it to her or to the bars means the lock.
+    drag(key, onto(lock, girl, cage2), () => {
       vanish(key);
       display(lock, 'lock2');
       display(cage2, 'cage_open');
