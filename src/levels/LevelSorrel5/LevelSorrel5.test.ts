@@ -102,6 +102,7 @@ solve({
   LevelSorrel5_87: {
     wrong: drag('role_4', 'role_2'),
     win: [drag('role_1', 'collider'), wait(0.2), drag('role_2', 'collider')],
+    or: [drag('role_2', [-90, 0]), wait(0.2), drag('role_1', [60, 0])],
   },
   LevelSorrel5_88: { wrong: tap('tv'), win: drag('title', [0, -470]) },
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },

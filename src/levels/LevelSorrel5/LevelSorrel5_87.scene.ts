@@ -7,11 +7,11 @@ export default levelScene(
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('plank_1', 'plank_1', { at: [0, -275] }),
   sprite('plank_2', 'plank_2', { at: [0, -215], rotation: -12 }),
-  node('collider', { at: [0, -202], anchor: [0.5, 0], size: [90, 130] }),
+  node('collider', { at: [0, -202], anchor: [0.5, 0], size: [150, 130] }),
   node(
     'role',
     {},
-    // In the middle they sit back to back.
+    // Together in the middle they sit back to back.
     sprite('role_1', 'role_1', { at: [-100, -244], anchor: [0.97, 0] }),
     sprite('role_2', 'role_2', { at: [125, -166], anchor: [0.03, 0] }),
     sprite('role_3', 'role_3', { at: [-195, 190] }),
@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '都坐到中间，谁也压不住谁！',
-  over: '跷跷板还是一头高、一头低',
+  over: '两头还有人坐着，板子平不了',
   tips: ['坐在哪儿，才压不动跷跷板？', '把熊猫和兔子都拖到跷跷板正中间'],
   share: '熊猫和兔子坐跷跷板，怎么才能一样高？',
 };

@@ -37,9 +37,15 @@ export class LevelSorrel5_87 extends level({ plank_1: Node, plank_2: Node, role:
       settleAt(rabbit, { x: up.x, y: isRabbitDown ? up.y - DROP : up.y });
       if (!placed.has(rabbit)) goHome(rabbit, 0.5);
     };
+    /** Right above the middle, so that one sees that nobody weighs anything there. */
+    const sitAlone = (sitter: Node) => {
+      const toItsMiddle = (sitter.anchorX - 0.5) * sitter.width;
+      goTo(sitter, { x: collider.x + toItsMiddle, y: collider.y }, 0.1);
+      seesaw();
+    };
     const sit = ({ current: sitter }: TouchEvent) => {
-      goTo(sitter, collider, 0.1);
-      if (placed.add(sitter).size < 2) return seesaw();
+      if (placed.add(sitter).size < 2) return sitAlone(sitter);
+      for (const each of placed) goTo(each, collider, 0.1);
       lean(0);
       display(panda, 'happy1');
       display(rabbit, 'happy2');
