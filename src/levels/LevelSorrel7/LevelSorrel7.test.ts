@@ -80,6 +80,7 @@ solve({
   LevelSorrel7_53: {
     wrong: drag('girl', 'water'),
     win: [...['fish1', 'fish2', 'fish3', 'fish4'].map(fish => drag(fish, 'water')), taps(5, 'timepiece')],
+    or: [drag('hand', [0, -40]), ...['fish1', 'fish2', 'fish3', 'fish4'].map(fish => drag(fish, 'water'))],
   },
   LevelSorrel7_54: { wrong: tap('people1'), win: drag([250, -15], [-250, 0]) },
   LevelSorrel7_55: { wrong: tap('man'), win: pinch('pool') },

@@ -1,11 +1,15 @@
 import { fadeIn } from '../../engine/actions.ts';
 import {
+  type Act,
+  bearing,
   burst,
   display,
   drag,
   goTo,
+  isTurned,
   lastOf,
   level,
+  listen,
   Node,
   once,
   onto,
@@ -13,9 +17,9 @@ import {
   press,
   right,
   tap,
-  turn,
   unlisten,
   vanishInto,
+  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -46,16 +50,25 @@ export class LevelSorrel7_53 extends level({
       mirror.active = false;
       ghost.run(fadeIn(0.2));
     });
+    /** At night it stays with the moon. */
+    const point = (degrees: number) => {
+      if (!face.active) hand.rotation = degrees;
+    };
     const nightfall = once(event => {
       display(this.shore, 'night');
+      point(180);
       face.active = true;
       unlisten(girl);
       display(girl, 'girl2');
       goTo(girl, { x: water.x + 165, y: water.y + 40 }, 0.4);
       back(event);
     });
-    tap(timepiece, burst(5, nightfall, { counted: taps => (hand.rotation = 36 * taps) }));
-    turn(hand, (event, total) => Math.abs(total) > 150 && nightfall(event), { by: timepiece });
+    tap(timepiece, burst(5, nightfall, { counted: taps => point(36 * taps) }));
+    const followFinger: Act = event => {
+      point(90 + bearing(hand.worldPoint(), event.touch.location));
+      if (isTurned(hand, [150, 210])) nightfall(event);
+    };
+    listen(timepiece, { move: whilePlaying(followFinger) });
     // What sailors took for mermaids were sea cows, and the dial brings it to light.
     const look = () => display(girl, overlap(girl, timepiece) ? 'dugong' : 'girl1');
     wield(girl, look, {
