@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火苗左躺右躺，全点着了！',
-  over: '火苗只往上蹿，够不着旁边的蜡烛',
+  over: '没有火柴，得让火苗自己够过去',
   tips: ['哪根蜡烛的烛芯还红着？', '点一下中间的烛芯，把手机向左横过来，再向右横过来'],
   share: '一根火柴也没有，蜡烛怎么点？',
 };

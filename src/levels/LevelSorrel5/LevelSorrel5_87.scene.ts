@@ -7,7 +7,7 @@ export default levelScene(
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('plank_1', 'plank_1', { at: [0, -275] }),
   sprite('plank_2', 'plank_2', { at: [0, -215], rotation: -12 }),
-  node('collider', { at: [0, -202], anchor: [0.5, 0], size: [150, 130] }),
+  node('collider', { at: [0, -202], anchor: [0.5, 0], size: [190, 130] }),
   node(
     'role',
     {},
