@@ -72,12 +72,12 @@ export function packs(): Plugin {
       const unpack = async (page, packs) => {
         const isPainted = new Promise(resolve => (onmessage = resolve));
         for (const [file, slices] of packs) {
-          const bitmaps = await fetch(new URL(file, page))
+          await fetch(new URL(file, page))
             .then(answer => answer.blob())
             .then(pack => Promise.all(slices.map(([, start, end]) => createImageBitmap(pack.slice(start, end)))))
+            .then(bitmaps => postMessage([file, bitmaps], bitmaps))
             // The game asks for what isn't there.
-            .catch(() => []);
-          postMessage([file, bitmaps], bitmaps);
+            .catch(() => postMessage([file, []]));
           await isPainted;
         }
         close();
