@@ -2,7 +2,6 @@ import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { picturesIn } from '../src/engine/pictures.ts';
 import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
-import { PATIENCE } from '../src/engine/view/pictures.ts';
 import { type Entry, sheets } from './press/sheets.ts';
 
 const hub = resolve(import.meta.dirname, '../src/hub/StartScene.svg');
@@ -88,7 +87,6 @@ export function packs(): Plugin {
         const unpacked = new Promise(resolve => {
           unpacker.addEventListener('message', ({ data }) => data[0] === file && resolve(data[1]));
           unpacker.addEventListener('error', () => resolve([]));
-          setTimeout(resolve, ${PATIENCE * 1000}, []);
         });
         return slices.map(([address], index) => [address, unpacked.then(bitmaps => bitmaps[index])]);
       }));

@@ -3,7 +3,7 @@ import type { Texture } from '../machine.ts';
 import { DENSITY } from './canvas.ts';
 
 /** Seconds after which a picture counts as lost. */
-export const PATIENCE = 20;
+const PATIENCE = 20;
 
 declare global {
   /** What the built page has asked for before the game was there, by its address: nothing if it didn't come. */
@@ -16,7 +16,8 @@ declare global {
 function takePacked(url: string) {
   const bitmap = globalThis.packedPictures?.get(url);
   globalThis.packedPictures?.delete(url);
-  return bitmap;
+  const isLost = () => new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE * 1000));
+  return bitmap && Promise.race([bitmap, isLost()]);
 }
 
 /** Gives the addresses of what is now on its way. */
