@@ -2,18 +2,21 @@ import { curveTo, moveTo, together, turnBy } from '../../engine/actions.ts';
 import {
   between,
   display,
+  drag,
+  goTo,
   level,
-  listen,
   Node,
+  nothing,
   press,
-  pull,
   right,
   settle,
   startOver,
   tap,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
+
+/** Where the goal stands when it is out of her reach. */
+const ASIDE = -100;
 
 /** The keeper is wherever the ball goes. So the goal has to go elsewhere first. */
 export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node }) {
@@ -23,18 +26,21 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
   openTouch() {
     const { net, role, ball } = this;
     settle(role, ball);
-    pull(net, { along: 'x', within: between({ xMin: -100, xMax: 0 }) });
-    // Nobody leaves it halfway, where she would still reach the ball.
-    listen(net, { release: whilePlaying(() => net.run(moveTo(0.1, net.x < -30 ? -100 : 0, net.y))) });
+    const slideOn = () => goTo(net, { x: ASIDE, y: net.y }, 0.1);
+    const within = between({ xMin: ASIDE, xMax: 0 });
+    drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: nothing });
     press(role, wrong);
     tap(ball, () => this.isKicking || this.kick(), { forEver: false });
   }
 
+  /** Nobody leaves it halfway, where she would still reach the ball: from there it slides on. */
+  private isAside = () => this.net.x < ASIDE / 3;
+
   private kick() {
-    const { net, role, ball, side } = this;
+    const { role, ball, side } = this;
     this.isKicking = true;
     this.side = -side;
-    const isOpen = net.x < -95;
+    const isOpen = this.isAside();
     const flight = isOpen
       ? curveTo(0.3, [-200, 20], [-200, 100], [-190, 180])
       : curveTo(0.3, [side * 150, 20], [side * 150, 100], [side * 100, 110]);
