@@ -60,9 +60,10 @@ export class LevelSorrel5_173 extends level({
   }
 
   private isFull() {
-    const { hole, chicken } = this;
+    const { hole, chicken, more } = this;
     // Who never saw the hen has left nothing over.
     vanish(chicken);
+    more.active = false;
     display(hole, 'full');
     right(hole);
     goTo(hole, { x: 0, y: 0 }, 0.5);
