@@ -2,7 +2,6 @@ import { call, jumpBy, moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   animate,
   burst,
-  decoy,
   display,
   drag,
   goHome,
@@ -30,9 +29,8 @@ export class LevelSorrel5_230 extends level({
 
   openTouch() {
     const { girl, man, apple, boy, slipper, dizzy } = this;
-    decoy(this.tree, girl, man);
-    // Many a player sends the hero after him.
-    press(boy, wrong);
+    // Who shakes the tree or sends the hero after the thief gets the same answer.
+    press([this.tree, girl, man, boy], wrong);
     const hit = () => {
       display(man, 'man2');
       dizzy.active = true;
