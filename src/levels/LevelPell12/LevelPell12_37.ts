@@ -1,5 +1,6 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
 import {
+  type Act,
   between,
   display,
   drag,
@@ -12,6 +13,7 @@ import {
   right,
   settleAt,
   tap,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** He breaks every brick, but not the gong that stands beyond the edge. */
@@ -27,13 +29,22 @@ export class LevelPell12_37 extends level({
   openTouch() {
     const { role_1, brick_2, pipe, effects, mainlayer } = this;
     pan(mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
+    const clang: Act = event => {
+      display(role_1, 'role_3');
+      role_1.run(wobble(1, 4, 5));
+      effects.active = true;
+      right(event, 1.5);
+    };
+    // Once it lies there, it sounds as well under the player's own finger.
+    const touchGong: Act = event => (brick_2.active ? wrongTap : clang)(event);
     // Whoever gives it to him lays it before him.
-    drag(pipe, onto(brick_2, role_1), () => {
+    const lay = () => {
       brick_2.active = false;
       settleAt(pipe, brick_2);
       goHome(pipe, 0.12);
       mainlayer.run(moveTo(0.3, 0, mainlayer.y));
-    });
+    };
+    drag(pipe, onto(brick_2, role_1), lay, { tap: touchGong });
 
     const strike = () => {
       display(role_1, 'role_2');
@@ -43,12 +54,6 @@ export class LevelPell12_37 extends level({
         display(brick_2, 'brick_2');
       };
     };
-    tap(role_1, event => {
-      if (brick_2.active) return forAWhile(1.5, strike);
-      display(role_1, 'role_3');
-      role_1.run(wobble(1, 4, 5));
-      effects.active = true;
-      right(event, 1.5);
-    });
+    tap(role_1, event => (brick_2.active ? forAWhile(1.5, strike) : clang(event)));
   }
 }
