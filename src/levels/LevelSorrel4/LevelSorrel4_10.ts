@@ -2,6 +2,7 @@ import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import {
   type Act,
   display,
+  goHome,
   hold,
   inArea,
   inSight,
@@ -14,6 +15,7 @@ import {
   progress,
   pull,
   right,
+  settle,
   tap,
   wield,
   wrong,
@@ -34,6 +36,7 @@ export class LevelSorrel4_10 extends level({
     const { role, rolecopy, copy, curtain } = this;
     const unlessCopying: Act = event => copy.active || wrong(event);
 
+    settle(role);
     pull(role, { within: inArea });
     const offer: Act = event => {
       if (this.isHidden) return unlessCopying(event);
@@ -56,6 +59,8 @@ export class LevelSorrel4_10 extends level({
       copy.active = false;
       rolecopy.active = true;
       for (const each of [role, rolecopy]) display(each, 'glad');
+      // She may have tried the other stool herself.
+      goHome(role, 0.3);
       // Gathered at the side, it hides neither of them nor the board.
       curtain.run(together(moveTo(0.3, -262, curtain.y), scaleTo(0.3, 0.35, 1)));
       right(rolecopy);
