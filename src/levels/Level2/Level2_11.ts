@@ -2,6 +2,7 @@ import {
   boxesMeet,
   display,
   drag,
+  dragDecoy,
   goTo,
   inSight,
   level,
@@ -18,7 +19,8 @@ import {
 export class Level2_11 extends level({ diamond: [Node], glove: Node, label: Node, label1: Node, keeper: Node }) {
   openTouch() {
     const { diamond, glove, label, label1, keeper } = this;
-    loose([...diamond, glove], inSight);
+    loose(diamond, inSight);
+    dragDecoy(glove);
     press(keeper, wrong);
     const [first, second] = [label.position, label1.position];
     const swap = (event: TouchEvent) => {
