@@ -65,7 +65,7 @@ const champion = {
 
 type Sizes = Awaited<ReturnType<Request['sizes']>>;
 const sum = (sizes: Sizes[]) =>
-  sizes.reduce((sum, { responseHeadersSize, responseBodySize }) => sum + responseHeadersSize + responseBodySize, 0);
+  sizes.reduce((bytes, { responseHeadersSize, responseBodySize }) => bytes + responseHeadersSize + responseBodySize, 0);
 
 /** The first way to the hub, here or on a phone; a new player has nothing stored. */
 async function openHub(browser: Browser, address: string, phone?: typeof PHONE, stored = {}) {

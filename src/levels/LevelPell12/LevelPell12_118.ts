@@ -29,7 +29,7 @@ export class LevelPell12_118 extends level({
 }) {
   openTouch() {
     const { note, bed, boyface_1, girlface_1, door_2, girl, quilt } = this;
-    const home = { x: quilt.x, y: quilt.y };
+    const home = quilt.position;
     const face = (mood: 1 | 2) => {
       display(boyface_1, `boyface_${mood}`);
       display(girlface_1, `girlface_${mood}`);

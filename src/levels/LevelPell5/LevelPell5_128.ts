@@ -22,7 +22,7 @@ export class LevelPell5_128 extends level({
       display(button, 'pressed');
       this.after(0.15, () => display(button, 'button'));
     };
-    tap(button, inTurn(sink, countUp), { forEver: true });
+    tap(button, inTurn(sink, countUp));
     // The fox isn't "it" either.
     tap(fox, countUp);
     tap([this.rightLab, this.buttonLab], event => {
