@@ -16,8 +16,8 @@ declare global {
 function takePacked(url: string) {
   const bitmap = globalThis.packedPictures?.get(url);
   globalThis.packedPictures?.delete(url);
-  const isLost = () => new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE * 1000));
-  return bitmap && Promise.race([bitmap, isLost()]);
+  const tooLate = () => new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE * 1000));
+  return bitmap && Promise.race([bitmap, tooLate()]);
 }
 
 /** Gives the addresses of what is now on its way. */
