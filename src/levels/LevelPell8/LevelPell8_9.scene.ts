@@ -3,9 +3,8 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-/** The row that is next; the garden moves past her. */
-const NEXT = -247;
-const HERE = -330;
+/** Her row, and the one that is next; the garden moves past her. */
+const [HERE, NEXT] = [-330, -247];
 
 export default levelScene(
   '一步一步点到终点，别踩黑砖',
