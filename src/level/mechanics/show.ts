@@ -1,3 +1,4 @@
+import { hide, sequence, wait } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
@@ -46,3 +47,10 @@ export const showFor = (seconds: number, thing: Node) =>
     thing.active = true;
     return () => (thing.active = false);
   });
+
+/** It is seen for some seconds, while the puzzle goes on: `appearFor(1.5, this.bubble)`. */
+export function appearFor(seconds: number, thing: Node) {
+  thing.stop();
+  thing.active = true;
+  thing.run(sequence(wait(seconds), hide()));
+}

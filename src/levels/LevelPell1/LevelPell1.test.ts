@@ -9,6 +9,9 @@ solve({
   LevelPell1_17: { wrong: tap('man1'), win: tap('hand1') },
   // It begins with 4, so eight taps make 12.
   LevelPell1_18: { wrong: count(4), win: count(8) },
-  LevelPell1_19: { win: [...share, drag('cake5', 'mom')] },
+  LevelPell1_19: {
+    win: [...share, drag('cake5', 'mom')],
+    or: [...share, drag('cake5', 'boy1'), drag('cake5', 'mom')],
+  },
   LevelPell1_22: { wrong: write('龙蜂橙象'), win: write('龙凤呈祥') },
 });

@@ -187,7 +187,10 @@ solve({
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]), or: tap([-30, 226]) },
   LevelSorrel5_172: { wrong: drag('axe', 'bottle'), win: pinch('bottle') },
-  LevelSorrel5_173: { wrong: tap('car'), win: [drag('hole', 'axe'), drag('hole', 'car'), drag('hole', 'title')] },
+  LevelSorrel5_173: {
+    wrong: tap('car'),
+    win: [drag('hole', 'axe'), drag('hole', 'car'), wait(0.5), drag('hole', 'title')],
+  },
   LevelSorrel5_174: { wrong: drag('remote', 'windowSpr'), win: drag('clock', 'windowSpr') },
   LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]) },
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
