@@ -43,7 +43,11 @@ const dial = (digits: string) => [...digits].map(digit => tap(`key${digit}`));
 solve({
   LevelSorrel5_5: { wrong: drag('scissors', 'clotheNode'), win: drag('scissors', 'checkNode') },
   LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2'), or: drag('title2', 'tshirt') },
-  LevelSorrel5_8: { wrong: tap('girl1'), win: [shake(), wait(1.1), tap('diamond')] },
+  LevelSorrel5_8: {
+    wrong: tap('girl1'),
+    win: [shake(), wait(1.1), tap('diamond')],
+    or: [rub('girl2'), wait(1.1), tap('diamond')],
+  },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
   LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma') },

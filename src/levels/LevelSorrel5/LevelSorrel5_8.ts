@@ -1,6 +1,6 @@
-import { moveBy, scaleTo, together } from '../../engine/actions.ts';
+import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
-import { display, level, Node, press, right, tilt, wrong } from '../../level/words.ts';
+import { display, level, Node, press, right, rub, tilt, wrong, wrongTap } from '../../level/words.ts';
 
 /** So strong is a jolt, in squares of gravity: not all hosts tell it alike. */
 const jolt = () => (isByteDance() ? 2 : host.kind === 'qq' ? 4 : 8);
@@ -9,17 +9,18 @@ const jolt = () => (isByteDance() ? 2 : host.kind === 'qq' ? 4 : 8);
 export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Node, diamond: Node }) {
   openTouch() {
     const { girl2, diamond } = this;
-    press([this.girl1, girl2, this.girl3], wrong);
+    press([this.girl1, this.girl3], wrong);
     press(diamond, () => right(diamond, 2.3));
+
+    const fallOut = () => {
+      display(girl2, 'caught');
+      diamond.run(together(moveTo(1, girl2.x, 2), scaleTo(0.3, 1)));
+    };
+    // A finger can shake her, too.
+    rub(girl2, 6, fallOut, { anyWay: true, pulled: wrongTap });
 
     const enough = jolt();
     let jolts = 0;
-    tilt(
-      ({ x, y, z }) => x * x + y * y + z * z > enough && ++jolts === 2,
-      () => {
-        display(girl2, 'caught');
-        diamond.run(together(moveBy(1, 0, -150), scaleTo(0.3, 1)));
-      },
-    );
+    tilt(({ x, y, z }) => x * x + y * y + z * z > enough && ++jolts === 2, fallOut);
   }
 }
