@@ -1,17 +1,7 @@
-import { once } from 'node:events';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Worker } from 'node:worker_threads';
-import { build } from 'vite';
-
-/** A thread of its own: whoever plays or measures the game keeps the others busy, and a player's server has nobody to wait for. */
-const server = `
-  const { parentPort, workerData: outDir } = require('node:worker_threads');
-  import('vite')
-    .then(({ preview }) => preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } }))
-    .then(({ resolvedUrls }) => parentPort.postMessage(resolvedUrls.local[0]));
-`;
+import { build, preview } from 'vite';
 
 /** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
 export async function serveBuiltGame() {
@@ -23,12 +13,11 @@ export async function serveBuiltGame() {
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   delete env.NODE_ENV;
   Object.assign(env, NODE_ENV && { NODE_ENV });
-  const serving = new Worker(server, { eval: true, workerData: outDir });
-  const [address] = (await once(serving, 'message')) as [string];
+  const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   return {
-    address,
+    address: server.resolvedUrls!.local[0],
     async close() {
-      await serving.terminate();
+      await server.close();
       await rm(outDir, { recursive: true });
     },
   };
