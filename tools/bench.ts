@@ -63,17 +63,23 @@ const champion = {
   easterEggWifeInfoKey: lives(special),
 };
 
-type Sizes = Awaited<ReturnType<Request['sizes']>>;
-const sum = (sizes: Sizes[]) =>
-  sizes.reduce((bytes, { responseHeadersSize, responseBodySize }) => bytes + responseHeadersSize + responseBodySize, 0);
+/** What came over the wire, also to the page's worker. */
+async function bytesOf(requests: Request[]) {
+  let bytes = 0;
+  for (const request of requests) {
+    const { responseHeadersSize, responseBodySize } = await request.sizes();
+    bytes += responseHeadersSize + responseBodySize;
+  }
+  return bytes;
+}
 
 /** The first way to the hub, here or on a phone; a new player has nothing stored. */
 async function openHub(browser: Browser, address: string, phone?: typeof PHONE, stored = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   await page.addInitScript(stored => void Object.assign(localStorage, stored), stored);
   const session = await page.context().newCDPSession(page);
-  const sizes: Promise<Sizes>[] = [];
-  page.on('requestfinished', request => sizes.push(request.sizes()));
+  const finished: Request[] = [];
+  page.on('requestfinished', request => finished.push(request));
   await session.send('Network.enable');
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await session.send('Runtime.enable');
@@ -102,7 +108,9 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
   await watch(page);
   const [painted, peopled] = [timeOf('hub'), timeOf('home')];
   await page.goto(address, { waitUntil: 'commit' });
-  const hub = { time: await painted, work: await worked(), bytes: sum(await Promise.all(sizes)) };
+  const time = await painted;
+  const fetched = [...finished];
+  const hub = { time, work: await worked(), bytes: await bytesOf(fetched) };
   const home = async () => ({ time: await peopled, work: await worked() });
   return { page, worked, timeOf, hub, home };
 }
