@@ -130,16 +130,48 @@ describe('the household', () => {
     expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有2关可以晋升' });
     state.setLastLevel(8);
     expect(judgeUpgrade.getLastData()).toEqual({ hero: 4, house: 3, wifenum: 1 });
-    expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '还有1关可以买房' });
+    expect(judgeUpgrade.getTipsLabel()).toEqual({ tipsString: '现在就可以晋升' });
     while (judgeUpgrade.canUpGradeHero()) expect(state.addCurrentHeroID(judgeUpgrade.getLastData().hero)).toBe(true);
     expect([state.getCurrentHeroID(), state.addCurrentHeroID(4)]).toEqual([4, false]);
     expect(judgeUpgrade.shouldTipsUpGradeHouse()).toBe(true);
     judgeUpgrade.tippedLastUpGradeHouse();
     expect(judgeUpgrade.shouldTipsUpGradeHouse()).toBe(false);
-    state.setLastLevel(300);
-    expect(judgeUpgrade.getTipsLabel().tipsString).toMatch('还有');
-    state.setLastLevel(365);
-    expect(judgeUpgrade.getTipsLabel().tipsString).not.toMatch('还有');
+  });
+
+  test.each([
+    { what: 'a house that he could build is not still to come', won: 7, hero: 4, house: 2, tells: '还有3关可以晋升' },
+    {
+      what: 'a place is no use to whoever has more companions',
+      won: 12,
+      hero: 5,
+      house: 5,
+      recruits: 6,
+      tells: '还有3关可以晋升',
+    },
+    {
+      what: 'it opens when there are more places than companions',
+      won: 49,
+      hero: 10,
+      house: 10,
+      recruits: 4,
+      tells: '还有1关可以招贤',
+    },
+    {
+      what: 'what no level of the chapter opens is not promised',
+      won: 364,
+      hero: 23,
+      house: 23,
+      tells: '现在就可以招贤',
+    },
+  ])('is told what comes next: $what', ({ won, hero, house = 4, recruits = 0, tells }) => {
+    const IDArray = Array.from({ length: recruits }, (_, index) => index + 1);
+    launchOver({
+      lastLevel2: `${won + 1}`,
+      currentHeroIDKey: `${hero}`,
+      currentHouseIDKey: `${house}`,
+      wifeInfoKey: JSON.stringify({ count: recruits, IDArray }),
+    });
+    expect(judgeUpgrade.getTipsLabel().tipsString).toBe(tells);
   });
 
   test.each(['0', '-3', '99'])('never stands on a step that its ladder lacks: %s', step => {

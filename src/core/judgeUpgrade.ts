@@ -1,4 +1,4 @@
-import { grow, type Step } from './grow.ts';
+import { grow, reachable, type Step } from './grow.ts';
 import { household } from './household.ts';
 import { levelAt } from './levelAt.ts';
 import { progress } from './progress.ts';
@@ -12,26 +12,28 @@ function reached<Own extends Step>(steps: Own[], step = steps[0]): Own {
   return next && next.level < progress.getLastLevel() ? reached(steps, next) : step;
 }
 
-/** The level that opens the next step, if one is left. */
-const nextLevel = (steps: Step[]) => after(steps, reached(steps))?.level;
-
-/** What can come next, and with which level. */
-const deeds = [
-  // Whoever leaves him in his stone frees him by winning.
-  { deed: '晋升', level: () => (household.getCurrentHeroID() > 0 ? nextLevel(grow.nameData) : 1) },
-  { deed: '买房', level: () => nextLevel(grow.buildData) },
-  { deed: '招贤', level: () => (isSomebodyLeft() ? nextLevel(grow.wifeData) : undefined) },
-];
-
-/** Somebody could still come once all places that are open now are taken. */
-const isSomebodyLeft = () => candidates().count > judgeUpgrade.getLastData().wifenum - recruited();
+/** The level that opens the step above this one, if there is one. */
+const levelAbove = (steps: Step[], id: number) => after(steps, steps[id - 1])?.level;
 
 function recruited() {
   const { count, IDArray } = household.getWifeInfo();
   return Math.max(count, IDArray.length);
 }
+const nextPlace = () => reachable(grow.wifeData).find(({ wifenum }) => wifenum > recruited());
 
-const winsUntil = (level: number) => Math.max(1, level - progress.getLastLevel() + 1);
+/** What comes next for what the player has, and the level that opens it. */
+const deeds = [
+  {
+    deed: '晋升',
+    // Whoever leaves him in his stone frees him by winning.
+    level: () => (household.getCurrentHeroID() ? levelAbove(grow.nameData, household.getCurrentHeroID()) : 1),
+  },
+  { deed: '买房', level: () => levelAbove(grow.buildData, household.getCurrentHouseID()) },
+  { deed: '招贤', level: () => (candidates().count ? nextPlace()?.level : undefined) },
+];
+
+/** 0 when that level is won already. */
+const winsUntil = (level: number) => Math.max(0, level - progress.getLastLevel() + 1);
 
 /** What the player's progress in chapter 1 allows now, and what comes next. */
 export const judgeUpgrade = {
@@ -54,11 +56,14 @@ export const judgeUpgrade = {
   tippedLastUpGradeWife: () => household.setWifeNumTipsKey(judgeUpgrade.getLastData().wifenum),
 
   getTipsLabel() {
-    const [next] = deeds
+    const deedsAhead = deeds
       .map(({ deed, level }) => ({ deed, level: level() ?? Infinity }))
       .filter(({ level }) => levelAt(level, 1))
-      .sort((one, other) => one.level - other.level);
-    if (next) return { tipsString: `还有${winsUntil(next.level)}关可以${next.deed}` };
-    return { tipsString: judgeUpgrade.canUpGradeAnyOne() ? '再升级一下，就圆满了' : '官位、宅院、贤才都已圆满' };
+      .map(({ deed, level }) => ({ deed, wins: winsUntil(level) }))
+      .sort((one, other) => one.wins - other.wins);
+    // What can be done now has a button of its own.
+    const next = deedsAhead.find(({ wins }) => wins > 0) ?? deedsAhead[0];
+    if (!next) return { tipsString: '官位、宅院、贤才都已圆满' };
+    return { tipsString: next.wins ? `还有${next.wins}关可以${next.deed}` : `现在就可以${next.deed}` };
   },
 };

@@ -146,13 +146,14 @@ describe('companions', () => {
   test('are not announced when nobody is left to come', async () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
     await arrive(395, { easterEggWifeInfoKey: lives(...recruits), currentHeroIDKey: '24', currentHouseIDKey: '23' });
-    expect([judgeUpgrade.canUpGradeAnyOne(), read('tipsLabel')]).toEqual([true, '再升级一下，就圆满了']);
+    expect([judgeUpgrade.canUpGradeAnyOne(), read('tipsLabel')]).toEqual([true, '现在就可以招贤']);
     receive(38);
     expect([judgeUpgrade.canUpGradeAnyOne(), judgeUpgrade.getTipsLabel().tipsString]).toEqual([
       false,
       '官位、宅院、贤才都已圆满',
     ]);
     memory.setItem('lastLevel2', '50');
+    memory.setItem('currentHeroIDKey', '10');
     expect(judgeUpgrade.getTipsLabel().tipsString).toMatch('晋升');
   });
 
@@ -307,7 +308,7 @@ test('a film builds the pavilion, which then stays open', async () => {
   expect(read('scroll')).toContain('这里还空着');
 });
 
-test('the next rise is as many wins away', async () => {
-  await arrive(53, { currentHeroIDKey: '11' });
+test('the next rise is as many wins away, and what he can do now is not told as yet to come', async () => {
+  await arrive(53, { currentHeroIDKey: '11', currentHouseIDKey: '10' });
   expect(read('tipsLabel')).toBe('还有4关可以买房');
 });
