@@ -145,6 +145,12 @@ test.each(['{', '5', '{"userInfo":"x"}'])('a player kept as %s is none', async t
   expect(Platform.getUserInfo()).toBeUndefined();
 });
 
+test('a player’s name that is no text is not read', async () => {
+  store.setItem('Platform.UserInfo', '{"userInfo":{"nickName":7,"avatarUrl":"face.png"}}');
+  const { Platform } = await launch();
+  expect(Platform.getUserInfo()).toEqual({ userInfo: { nickName: '', avatarUrl: 'face.png' } });
+});
+
 test('the service’s address and headers keep their first values', async () => {
   const { DeveloperService, settle } = await launch();
   DeveloperService.setup({ domainName: 'elsewhere', requestHeader: { chn: 'other', 'app-ver': '1' } });

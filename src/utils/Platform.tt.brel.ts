@@ -1,4 +1,4 @@
-import { asRecord, asText, parsed } from '../core/forms.ts';
+import { asRecord, asText, fitted, parsed } from '../core/forms.ts';
 import type { Reply } from '../engine/http.ts';
 import { store } from '../engine/store.ts';
 import { type Answers, answer } from '../host/answers.ts';
@@ -28,6 +28,12 @@ export function recallLoginInfo() {
     host.vault?.open([kept.token, kept.ttAccessToken], ([token, ttAccessToken]) => {
       loginInfo ??= { ...kept, token, ttAccessToken };
     });
+}
+
+/** Who it was the last time. What can't be read of that is left empty. */
+function recallUserInfo() {
+  const kept = asRecord(parsed(store.getItem(USER_INFO))?.userInfo);
+  return kept && { userInfo: fitted({ nickName: '', avatarUrl: '' }, kept) };
 }
 
 const keepUserInfo = (userInfo: UserInfo) => store.setItem(USER_INFO, JSON.stringify({ userInfo }));
@@ -114,7 +120,7 @@ Object.assign(Platform, {
 
   getUserInfo(answers) {
     if (!isByteDance()) return;
-    const known = parsed(store.getItem(USER_INFO));
+    const known = recallUserInfo();
     if (answers)
       host.getUserInfo(
         { withCredentials: false },
@@ -126,7 +132,7 @@ Object.assign(Platform, {
           },
         },
       );
-    return asRecord(known?.userInfo) && known;
+    return known;
   },
 } satisfies Partial<typeof Platform>);
 

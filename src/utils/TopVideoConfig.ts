@@ -1,12 +1,12 @@
-import { asRecord } from '../core/forms.ts';
+import { asRecord, fitted } from '../core/forms.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 
 /** One film that players shared. */
 export interface RankedVideo {
   video_id: string | number;
-  title?: string;
+  title: string;
   /** How many liked it. */
-  zan?: number;
+  zan: number;
 }
 
 export interface Rank {
@@ -26,9 +26,17 @@ const empty: Rank = { rank_id: '0', data: [] };
 const stored = (): Record<string, unknown> =>
   asRecord(memory.getObjectItem(Key.Top50VideoRankData)) ?? { date: '', week_rank: empty, last_week_rank: empty };
 
+/** What can't be read of a film's data is left empty. */
+const film = ({ video_id, ...data }: RankedVideo): RankedVideo => ({
+  video_id,
+  ...fitted({ title: '', zan: 0 }, data),
+});
+
 function rank(week: 'week_rank' | 'last_week_rank'): Rank {
   const { rank_id, data } = (stored()[week] ?? {}) as Partial<Rank>;
-  return rank_id && Array.isArray(data) ? { rank_id, data: data.filter(asRecord) } : { rank_id: -1, data: [] };
+  return rank_id && Array.isArray(data)
+    ? { rank_id, data: data.filter(asRecord).map(film) }
+    : { rank_id: -1, data: [] };
 }
 
 /** The week's most liked films, and which of them are the player's own. */

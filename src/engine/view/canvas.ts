@@ -8,5 +8,15 @@ export function newCanvas(width: number, height: number): Context {
   return canvas.getContext('2d')!;
 }
 
+/** Whatever is set meanwhile, or fails, the surface's settings are as before afterwards. */
+export function apart(context: Context, draw: () => void) {
+  context.save();
+  try {
+    draw();
+  } finally {
+    context.restore();
+  }
+}
+
 /** Pictures, and all that is prepared beside the screen, are drawn at twice their design size. */
 export const DENSITY = 2;

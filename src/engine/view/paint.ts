@@ -7,7 +7,7 @@ import { Label } from '../label.ts';
 import { Mask } from '../mask.ts';
 import type { Node } from '../node.ts';
 import { Sprite } from '../sprite.ts';
-import type { Context } from './canvas.ts';
+import { apart, type Context } from './canvas.ts';
 import { paintDrawing } from './painters/drawing.ts';
 import { paintEditBox } from './painters/editBox.ts';
 import { paintLabel } from './painters/label.ts';
@@ -73,21 +73,24 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
     for (const child of node.layers) paintNode(child, space, opacity, context);
   };
 
-  if (node.clips) {
-    context.save();
+  const paintAll = () => {
+    for (const component of node.components) {
+      const painter = painterOf(component);
+      if (!painter) continue;
+      enter();
+      painter(component, context);
+    }
+    if (mask) paintThrough(mask, space, context, paintChildren);
+    else paintChildren(context, space);
+  };
+
+  if (!node.clips) return paintAll();
+  apart(context, () => {
     enter();
     outline(node, context);
     context.clip();
-  }
-  for (const component of node.components) {
-    const painter = painterOf(component);
-    if (!painter) continue;
-    enter();
-    painter(component, context);
-  }
-  if (mask) paintThrough(mask, space, context, paintChildren);
-  else paintChildren(context, space);
-  if (node.clips) context.restore();
+    paintAll();
+  });
 }
 
 /** Draws the node and everything below it; `space` carries the one around it, y upwards, to pixels. */

@@ -1,6 +1,7 @@
 import { join, type Point, type Transform } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { AREA, stage } from '../scenes.ts';
+import { apart } from './canvas.ts';
 import { paint } from './paint.ts';
 import { playArea } from './playArea.ts';
 
@@ -57,14 +58,14 @@ export class Screen {
   /** Paints anew what lies in one of the rectangles, but not in two of them. */
   private renew(rectangles: Rectangle[], draw: () => void) {
     const { context, canvas } = this;
-    context.save();
-    context.resetTransform();
-    context.beginPath();
-    for (const rectangle of rectangles) context.rect(...rectangle);
-    context.clip('evenodd');
-    context.clearRect(0, 0, canvas.width, canvas.height);
-    draw();
-    context.restore();
+    apart(context, () => {
+      context.resetTransform();
+      context.beginPath();
+      for (const rectangle of rectangles) context.rect(...rectangle);
+      context.clip('evenodd');
+      context.clearRect(0, 0, canvas.width, canvas.height);
+      draw();
+    });
   }
 
   /** The canvas's pixels that the play area touches, left, top, width and height: whole ones, so that no seam shows. */

@@ -8,8 +8,8 @@ import { type RankedVideo, TopVideoConfig } from '../../utils/TopVideoConfig.ts'
 export class TopVideoItem extends bound({ Label_index: Label, Label_title: Label, Label_zan: Label }, Component) {
   setData(film: RankedVideo, place: number) {
     this.Label_index.text = String(place);
-    this.Label_title.text = film.title ?? '';
-    this.Label_zan.text = `${TopVideoConfig.Instance.isOwn(film) ? '我的 · ' : ''}${film.zan ?? 0} 赞`;
+    this.Label_title.text = film.title;
+    this.Label_zan.text = `${TopVideoConfig.Instance.isOwn(film) ? '我的 · ' : ''}${film.zan} 赞`;
   }
 
   /** The game only ranks the films; the app around it shows them. */

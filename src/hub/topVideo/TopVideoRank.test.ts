@@ -25,7 +25,10 @@ const { Instance: memory } = GameConfig;
 let reply = '';
 const ranking = (week_rank: Rank, last_week_rank = week()) =>
   JSON.stringify({ c: 0, d: { date: '2021-03-05', week_rank, last_week_rank } });
-const week = (...ids: (string | number)[]) => ({ rank_id: '1', data: ids.map(video_id => ({ video_id, zan: 5 })) });
+const week = (...ids: (string | number)[]) => ({
+  rank_id: '1',
+  data: ids.map(video_id => ({ video_id, title: '', zan: 5 })),
+});
 
 let layer: TopVideoLayer;
 let list: Node;
@@ -125,6 +128,10 @@ test('a damaged ranking is an empty one, and an incomplete one is refused', () =
   keepIn(memoryStore({ Top50VideoRankData: '{"week_rank":{"data":5}}', Top50VideoIDArr: '{}' }));
   expect(Instance.getTop50Video_curRank()).toEqual({ rank_id: -1, data: [] });
   expect(Instance.getTop50VideoIDArr()).toEqual([]);
+  keepIn(
+    memoryStore({ Top50VideoRankData: '{"week_rank":{"rank_id":1,"data":[5,{"video_id":1,"title":7,"zan":"x"}]}}' }),
+  );
+  expect(Instance.getTop50Video_curRank().data).toEqual([{ video_id: 1, title: '', zan: 0 }]);
   const day = new Date(2021, 2, 5);
   expect([TopVideoConfig, list.get(TopVideoRank)!].map(dated => dated.getCurrentDate(day))).toEqual([
     '2021-03-05',

@@ -2,7 +2,7 @@ import { type Box, boxAround, carry, corners, inverse, join, type Transform } fr
 import type { Mask } from '../../mask.ts';
 import { remember } from '../../remember.ts';
 import { textures } from '../../textures.ts';
-import { type Context, DENSITY, newCanvas } from '../canvas.ts';
+import { apart, type Context, DENSITY, newCanvas } from '../canvas.ts';
 import { drawShape } from './drawing.ts';
 
 /** Further than anything lies from a mask. */
@@ -21,16 +21,15 @@ export function paintThrough(
   const { width, height } = node;
   const frame = [-node.anchorX * width, (node.anchorY - 1) * height, width, height] as const;
 
-  if (shape === 'box') {
-    context.save();
-    enter(context, space);
-    context.beginPath();
-    context.rect(...frame);
-    if (inverted) context.rect(-FAR, -FAR, 2 * FAR, 2 * FAR);
-    context.clip('evenodd');
-    paintChildren(context, space);
-    return context.restore();
-  }
+  if (shape === 'box')
+    return apart(context, () => {
+      enter(context, space);
+      context.beginPath();
+      context.rect(...frame);
+      if (inverted) context.rect(-FAR, -FAR, 2 * FAR, 2 * FAR);
+      context.clip('evenodd');
+      paintChildren(context, space);
+    });
 
   const stencil = shape === 'picture' ? (textures.at(mask.picture)?.bitmap as ImageBitmap) : drawnStencil(mask);
   if (!stencil) return inverted ? paintChildren(context, space) : undefined;
