@@ -71,6 +71,37 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok', videoId: expect.any(String) });
   }, 30_000);
 
+  /** So many milliseconds after the last time. */
+  const share = (later = 0) =>
+    page.evaluate(later => {
+      const { now } = performance;
+      performance.now = () => now.call(performance) + later;
+      host.share({ title: '老铁', imageUrl: 'missing.png' }, { success: () => answers.push(1) });
+      performance.now = now;
+    }, later);
+
+  test('shares the words of a card alone when its picture is missing', async () => {
+    await page.route('**/missing.png', route => route.fulfill({ status: 404, contentType: 'text/html', body: '?' }));
+    await share();
+    await page.getByRole('button', { name: '复制文字' }).waitFor();
+    expect(await page.getByRole('button', { name: '保存' }).count()).toBe(0);
+    await page.getByRole('button', { name: '取消' }).click();
+    await answered(1);
+  });
+
+  test('goes on sharing after a sheet that never answers', async () => {
+    await page.evaluate(() => {
+      const busy = new DOMException('', 'InvalidStateError');
+      let open = false;
+      const share = () => (open ? Promise.reject(busy) : new Promise(() => (open = true)));
+      Object.assign(navigator, { canShare: () => true, share });
+    });
+    await share();
+    await share(10_000);
+    await page.getByRole('button', { name: '复制文字' }).click();
+    await answered(1);
+  });
+
   test('rests with a hidden page, and has as much film left afterwards', async () => {
     const hide = (hidden: boolean) =>
       page.evaluate(hidden => {

@@ -72,18 +72,24 @@ function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
 /** Nobody counts who likes a film that leaves from a page: all of them are this one of the sample ranking. */
 const FILM = 'sample-7';
 
-let sharing = false;
+/** Milliseconds within which the sheet is there. */
+const COMING = 5000;
+/** When the sheet was asked for that is on its way or open. */
+let asked = Number.NEGATIVE_INFINITY;
 
-/** The sheet takes a moment to come, and a second tap in that moment opens no second one. */
+/**
+ * The sheet takes a moment to come, and a second tap in that moment opens no second one. A later one does: some browsers'
+ * sheets never tell that they were closed.
+ */
 function share<Details extends object>(
   answers: Answers<Details & { cancel?: boolean }>,
   details: Details,
   show: (sheet: typeof import('./share.ts')) => Promise<boolean>,
 ) {
-  if (sharing) return;
-  sharing = true;
+  if (performance.now() - asked < COMING) return;
+  asked = performance.now();
   const outcome = import('./share.ts').then(show).finally(() => {
-    sharing = false;
+    asked = Number.NEGATIVE_INFINITY;
   });
   answerWith(
     'shareAppMessage',

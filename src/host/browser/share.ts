@@ -5,6 +5,8 @@ async function fetchFile(address: string) {
   if (!address) throw new Error('No file');
   const content = await (await fetch(address)).blob();
   const type = content.type.split(';')[0];
+  // Instead of a missing file, servers send a page that says so.
+  if (!/^(image|video)\//.test(type)) throw new Error(`${type} is no picture`);
   return new File([content], `Tolvarin.${type.split('/')[1]}`, { type });
 }
 
