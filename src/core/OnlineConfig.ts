@@ -1,5 +1,5 @@
 import { type Chapter, eachChapter, named } from './chapters.ts';
-import { asNumber, asRecord, asSwitch, asText, fitted } from './forms.ts';
+import { asAmount, asNumber, asRecord, asSwitch, asText, fitted } from './forms.ts';
 import { levelsMarked } from './grow.ts';
 import { fixed, general, hiddenChapters, NEVER, noLevels, second, thresholds } from './OnlineConfigDefaultValue.ts';
 import { ProductConfig } from './ProductConfig.ts';
@@ -69,6 +69,7 @@ export function tuned({ chapters, control, marks, city }: Arrived) {
     startGift3VideoAD: {
       ...set.startGift3VideoAD,
       status: held(set.startGift3VideoAD.status, false),
+      rewardTipsCard: asAmount(set.startGift3VideoAD.rewardTipsCard) ?? general.startGift3VideoAD.rewardTipsCard,
       levelsShow: levelsMarked(marks, 'AD'),
       /** A file that speaks of the gift, but not of this, means no level. */
       levelStartEasyClickAd:

@@ -16,6 +16,10 @@ export const asNumber = (value: unknown) => (Number.isFinite(value) ? (value as 
 export const asCount = (value: unknown) =>
   Number.isFinite(value) && (value as number) >= 0 ? (value as number) : undefined;
 
+/** What is given comes whole, and is at least one. */
+export const asAmount = (value: unknown) =>
+  Number.isSafeInteger(value) && (value as number) > 0 ? (value as number) : undefined;
+
 export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Files write a switch as true and false or as 1 and 0. */

@@ -42,6 +42,15 @@ test.each([
   expect(recorder.canShareLastVideo()).toBe(shareable);
 });
 
+test('whoever sets the clock makes no film longer', async () => {
+  recorder.start();
+  await pass(1);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  recorder.stop();
+  await pass(0);
+  expect(recorder.getLastVideoTimeLength()).toBe(1000);
+});
+
 test('a film that came to nothing is no film', async () => {
   const host = quietRecorder();
   const onStop: typeof host.onStop = listener => host.onStop(() => listener({ videoPath: '' }));

@@ -26,7 +26,7 @@ let next: { delay: number; options?: Options } | undefined;
 const listeners = new Emitter();
 
 function closeStretch() {
-  if (since !== undefined) filmed += Date.now() - since;
+  if (since !== undefined) filmed += performance.now() - since;
   since = undefined;
 }
 
@@ -34,7 +34,7 @@ function closeStretch() {
 const book: Record<Event, (data: any) => unknown> = {
   onStart(data) {
     filmed = 0;
-    since = Date.now();
+    since = performance.now();
     running = true;
     return data;
   },
@@ -46,7 +46,7 @@ const book: Record<Event, (data: any) => unknown> = {
   },
   onResume() {
     const firstTime = since === undefined;
-    if (firstTime) since = Date.now();
+    if (firstTime) since = performance.now();
     else say('warn', '录屏已继续');
     return { firstTime };
   },

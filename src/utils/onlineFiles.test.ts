@@ -135,6 +135,12 @@ test('a value of the optimisation wins over its own key, and only given codes ar
   });
 });
 
+test.each([0, -3, 2.5, '7'])('a gift of %j keys is one of a single key', async rewardTipsCard => {
+  launch();
+  await reply(main, { startGift3VideoAD: { rewardTipsCard } });
+  expect(online.startGift3VideoAD.rewardTipsCard).toBe(1);
+});
+
 test('the city is looked up five times, a second apart', async () => {
   launch();
   for (let tries = 1; tries <= 5; tries++) {
@@ -146,15 +152,16 @@ test('the city is looked up five times, a second apart', async () => {
 });
 
 test.each([
-  [{ delay: 2, interval: 3 }, 3],
+  [{ delay: 2, interval: 90 }, 2],
+  [{ delay: 2, interval: 0.001 }, 3],
   [{ delay: 2 }, 1],
   [{ delay: 0, interval: 0 }, 0],
   [{ delay: 1e9, interval: 1 }, 0],
-])('interstitials with %j come %i times in nine seconds', async (anyPlaceInterstitialAD, times) => {
+])('interstitials with %j come %i times in two minutes and a bit', async (anyPlaceInterstitialAD, times) => {
   const show = vi.spyOn(AdUtils, 'showInterstitialAnyPlace').mockImplementation(() => {});
   launch();
   await reply(main, { reviewVersion: '9.9.9', anyPlaceInterstitialAD });
-  await pass(9);
+  await pass(130);
   expect(show).toHaveBeenCalledTimes(times);
 });
 

@@ -64,11 +64,14 @@ function askCity(tries = 5) {
 /** Timers can't wait longer than 2^31 milliseconds, and would fire at once instead. */
 const canWait = (seconds: number) => seconds > 0 && seconds * 1000 < 2 ** 31;
 
+/** Seconds of peace after an interstitial, however few a file asks for. */
+const PEACE = 60;
+
 function showInterstitials(delay: number, interval: number) {
   if (!canWait(delay)) return;
   later(delay, () => {
     AdUtils.showInterstitialAnyPlace();
-    showInterstitials(interval, interval);
+    if (interval > 0) showInterstitials(Math.max(interval, PEACE), interval);
   });
 }
 
