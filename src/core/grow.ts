@@ -18,7 +18,10 @@ const ladder = <Own extends object>(steps: (Own & { level: number })[]): (Own & 
 const titled = (steps: string) =>
   ladder([...steps.matchAll(/(\D+?)(\d+)\s*/g)].map(([, name, level]) => ({ name, level: Number(level) })));
 
-/** What the hero may become, where he may live, how many companions he may have, and who they are. */
+/**
+ * What the hero may become, where he may live, how many companions he may have, and who they are. Which levels open the
+ * steps is tuned in `level_config.json`, which the game ships with; these here hold until that has come.
+ */
 export const grow = {
   nameData: titled(`书童0 管家2 学究4 秀才6 举人10 探花15 榜眼20 状元27 芝麻官35 八品主簿42 七品知县53 六品通判65
     翰林学士76 四品知府90 吏部尚书106 内务总管126 一品太傅145 宰相170 平西侯195 镇南王230 摄政王270 亲王310

@@ -165,6 +165,15 @@ describe('good news before the result', () => {
     await sees('traitFunctionV2Next');
   });
 
+  test('tell of each house and of each place for a companion only once', async () => {
+    keepIn(memoryStore({ lastLevel2: '8', currentHeroIDKey: '4' }));
+    for (const panel of ['upgradeHousePrefabTips', 'upgradeWifePrefabTips', 'LevelPlayedResult']) {
+      const level = await openLevel('LevelSorrel17_30');
+      level.win(0.1);
+      await sees(`${panel}/container`);
+    }
+  });
+
   test('bring no result to a level that was left', async () => {
     await winWith(async () => news);
     await sees('News');
