@@ -1,6 +1,8 @@
 import { fadeIn, fadeOut, remove, sequence } from '../engine/actions.ts';
+import { nodeAt } from '../engine/scenes.ts';
 import { onTheWayDown } from '../engine/touches.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
+import { setNoticedVersion } from './notice.ts';
 
 /** Seconds in which it can be read at leisure. */
 const READING = 8;
@@ -12,6 +14,10 @@ export class StartNotice extends ResRequirer {
   }
 
   onReady() {
+    // Whoever frees the hero is congratulated in the same place: then this waits for the next visit.
+    const stone = nodeAt('StartAnimation');
+    if (stone && !stone.find('hand')) return this.node.destroy();
+    setNoticedVersion();
     this.node.run(fadeIn(0.2));
     this.after(READING, this.leave);
     this.node.parent!.once(onTheWayDown('touchstart'), this.leave);

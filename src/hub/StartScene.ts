@@ -24,7 +24,7 @@ import { sorry } from '../utils/Toast.ts';
 import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
-import { didNoticedVersion, setNoticedVersion } from './notice.ts';
+import { didNoticedVersion } from './notice.ts';
 import { openPanel, putOver } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
@@ -83,7 +83,7 @@ export class StartScene extends bound(
       if (button) button.active = isFound(chapter) && !isOff(chapter) && onMarket;
     }
     this.style.moreOldLevelOrderBtns.parent!.active = onMarket;
-    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 1, setNoticedVersion);
+    if (onMarket && !didNoticedVersion()) putOver(this, 'common/StartNotice/StartNotice', 1);
   };
 
   onStart() {

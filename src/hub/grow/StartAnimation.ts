@@ -12,7 +12,7 @@ import { beckoning } from '../../panels/pieces.ts';
 const CRACK = 0.12;
 
 /** Where a new player meets the hero for the first time: he sits in a stone that wants to be broken. */
-export class StartAnimation extends bound({ stone: Sprite, hand: Node, congratulation: Node }, Component) {
+export class StartAnimation extends bound({ glory: Node, stone: Sprite, hand: Node, congratulation: Node }, Component) {
   pictures: Sheet = {};
   /** Called when the hero is free. */
   onBroken = () => {};

@@ -19,8 +19,8 @@ const step = (name: string, handler: string, text: string, x: number) =>
     sprite('start_hand', 'hand', { at: [70, -14] }),
   );
 
-/** The ground that he stands on. */
-const HERO = -56;
+/** Where he stands. */
+const HERO: [x: number, y: number] = [-45, -56];
 
 export default node(
   'growSystem',
@@ -28,6 +28,8 @@ export default node(
   node(
     'interface',
     {},
+    // The light around a new hero shines behind everything else.
+    node('startLight', { at: HERO }),
     button('house', 'onClickHouse', {
       at: [170, 79],
       size: [300, 235],
@@ -42,11 +44,11 @@ export default node(
     ),
     // The companions stand on the ridge behind the houses, dogs before them; dragons come from beyond the play area.
     node('wifeLayer', { at: [0, 205], size: [600, 520], bleeds: true }),
-    node('startAnimation', { at: [-45, HERO] }),
+    node('startAnimation', { at: HERO }),
     button(
       'roleLayer',
       'onClickHero',
-      { at: [-45, HERO], size: [126, 210], anchor: [0.5, 0] },
+      { at: HERO, size: [126, 210], anchor: [0.5, 0] },
       hero('hero'),
       sprite(
         '',

@@ -53,6 +53,7 @@ export class StartSceneGrowSystem extends bound(
     btn_hero: Node,
     btn_wife: Node,
     wifeLayer: Node,
+    startLight: Node,
     startAnimation: Node,
     'wifeLayer(other)': Node,
   },
@@ -119,6 +120,7 @@ export class StartSceneGrowSystem extends bound(
     this.hero.init(1);
     putOver<StartAnimation>(this, 'StartAnimation', 0, animation => {
       this.startAnimation.add(animation.node);
+      this.startLight.add(animation.glory);
       animation.onBroken = () => {
         memory.addCurrentHeroID(judgeUpgrade.getLastData().hero);
         this.roleLayer.active = true;

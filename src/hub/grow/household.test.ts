@@ -2,22 +2,26 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
+import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { draw, groupB } from '../../core/recruits.ts';
+import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import { AREA, nodeAt, prefabs } from '../../engine/scenes.ts';
+import { AREA, nodeAt, openScene, prefabs } from '../../engine/scenes.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
-import { until } from '../../engine/testing/waiting.ts';
+import { sees, until } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
 import { lateVideo } from '../../host/quiet.ts';
+import { didNoticedVersion } from '../notice.ts';
 import { visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
 
 const { Instance: memory } = GameConfig;
+const { Instance: online, Status, Event } = OnlineConfig;
 
 beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -56,6 +60,23 @@ test('a new player frees the hero from his stone, and finds him there from then 
   await play(tap('stone'), wait(0.5));
   expect([nodeAt('roleLayer')!.active, read('heroNameLabel'), memory.getCurrentHeroID()]).toEqual([true, '书童', 1]);
   expect(read('tipsLabel')).toBe('还有2关可以晋升');
+});
+
+test('no greeting covers the first congratulation: it waits for the next visit', async () => {
+  await arrive(0, { currentHeroIDKey: '0' }, { tuned: { status: Status.InReview } });
+  await until(() => nodeAt('stone'));
+  await play(tap('stone'));
+  online.status = Status.OnMarket;
+  events.emit(Event.Update);
+  await until(() => prefabs.at('common/StartNotice/StartNotice'));
+  await play(wait(0.6));
+  expect([nodeAt('congratulation')!.alive, nodeAt('StartNotice'), didNoticedVersion()]).toEqual([
+    true,
+    undefined,
+    false,
+  ]);
+  openScene('StartScene');
+  await sees('StartNotice');
 });
 
 test('whoever has played without him finds him in his first rank', async () => {
