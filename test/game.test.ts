@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import { expect } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import type { Touch, TouchEvent } from '../src/engine/touches.ts';
 import type { openView } from '../src/engine/view/view.ts';
 import { LevelPlayedResultType } from '../src/level/LevelPlayedResultType.ts';
-import { playerOf } from '../tools/browser.ts';
+import { openBrowser, playerOf } from '../tools/browser.ts';
 import { inBrowser, test } from './inBrowser.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
@@ -178,6 +178,44 @@ inBrowser('the built game in a browser', () => {
     await mouse.up();
     await page.waitForTimeout(100);
     expect(await heard()).toBe('cancel 250:40');
+  });
+
+  test('is as large as before when its window comes to a display of another density', async ({ running: { game } }) => {
+    const browser = await openBrowser('--screen-info={800x600}{800x600 devicePixelRatio=2}');
+    onTestFinished(() => browser.close());
+    const page = await browser.newPage({ viewport: null });
+    await page.goto(game.address);
+    await page.addStyleTag({ content: 'canvas { width: 300px; height: 400px }' });
+    const isPaintedAs = (width: number) =>
+      page.waitForFunction(width => document.querySelector('canvas')!.width === width, width);
+    await isPaintedAs(300);
+    const session = await page.context().newCDPSession(page);
+    const { windowId } = await session.send('Browser.getWindowForTarget');
+    await session.send('Browser.setWindowBounds', { windowId, bounds: { left: 900 } });
+    await isPaintedAs(600);
+  });
+
+  test('reads no Chinese word before it is written', async ({ page }) => {
+    await openHub(page);
+    await page.evaluate(() => tolvarin.openScene('LevelPell5_114'));
+    const { tap, sees } = playerOf(page);
+    await sees('editBox');
+    await tap('editBox');
+    await page.waitForSelector('input');
+    const written = () =>
+      page.evaluate(() =>
+        tolvarin
+          .nodeAt('editBox')!
+          .components.map(part => Object(part).text)
+          .join(''),
+      );
+    const session = await page.context().newCDPSession(page);
+    await session.send('Input.imeSetComposition', { text: 'jiu', selectionStart: 3, selectionEnd: 3 });
+    await page.waitForTimeout(100);
+    expect(await written()).toBe('');
+    await session.send('Input.insertText', { text: '救' });
+    await page.waitForTimeout(100);
+    expect(await written()).toBe('救');
   });
 
   const spoiled: Record<string, (page: Page) => Promise<unknown>> = {

@@ -1,10 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import type { openView } from '../src/engine/view/view.ts';
 import type { Host } from '../src/host/host.ts';
 import { browserProgram, openBrowser } from '../tools/browser.ts';
 
 declare const host: Host;
+declare const tolvarin: ReturnType<typeof openView>;
 /** What the host has answered, in the page. */
 declare const answers: any[];
 
@@ -44,6 +46,30 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     expect(await answered(2)).toEqual([false, true]);
     expect(await page.getByRole('dialog').count()).toBe(0);
   }, 20_000);
+
+  test('shows which button the keyboard has to nobody but those who use it', async () => {
+    const ring = () => page.evaluate(() => getComputedStyle(document.activeElement!).outlineStyle);
+    await page.evaluate(() => host.dialog({ content: '', cancel: '取消' }, {}));
+    expect(await ring()).toBe('none');
+    await page.keyboard.press('Shift+Tab');
+    expect(await ring()).toBe('solid');
+    await page.keyboard.press('Escape');
+  });
+
+  test('shows its banner beside the game on a turned phone', async () => {
+    await page.setViewportSize({ width: 844, height: 390 });
+    await page.evaluate(() => host.adKit.showBanner());
+    const { x, width } = (await page.locator('.banner').boundingBox())!;
+    const game = await page.evaluate(() => tolvarin.screen.placeOf({ x: 0, y: 0 }));
+    expect(x + width).toBeLessThan(game.x);
+    await page.evaluate(() => host.adKit.hideBanner());
+  });
+
+  test('tells that words were copied', async () => {
+    await page.evaluate(() => host.share({ title: '快来玩' }, {}));
+    await page.getByRole('button', { name: '复制文字' }).click();
+    await page.getByRole('status').getByText('已复制').waitFor();
+  });
 
   test('films a puzzle at rest for as long as the visit lasts, and lets the player take the film along', async () => {
     await page.evaluate(() => host.recorder!.start!({}));

@@ -26,12 +26,12 @@ export const browserProgram = () =>
     .flatMap(folder => names.map(name => resolve(folder, name)))
     .find(isProgram);
 
-export async function openBrowser() {
+export async function openBrowser(...settings: string[]) {
   const executablePath = browserProgram();
   if (!executablePath) throw new Error('No Chromium on the PATH; the setting CHROMIUM can name one');
   // Pictures are pressed with a font of their own; a player's browser has the machine's.
   const env = { ...process.env, FONTCONFIG_FILE: undefined };
-  return chromium.launch({ executablePath, env, args: ['--disable-background-networking'] });
+  return chromium.launch({ executablePath, env, args: ['--disable-background-networking', ...settings] });
 }
 
 /** A node by its name or path, or a point of the play area. */

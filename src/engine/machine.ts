@@ -45,6 +45,8 @@ export interface Machine {
   textWidth(text: string, font: string): number;
   /** Gives the line the keyboard, and shows it in its place; gives what takes the keyboard away. */
   write(line: WritingLine): () => void;
+  /** Whether the player has asked for less motion on the screen. */
+  readonly isCalm: boolean;
   /** Whether motion readings are wanted: ten a second, through `feedMotion`. */
   senseMotion(on: boolean): void;
 }
@@ -65,6 +67,7 @@ export const quietMachine: Machine = {
     return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
   },
   write: () => nothing,
+  isCalm: false,
   senseMotion: nothing,
 };
 

@@ -4,6 +4,7 @@ import { Component } from '../engine/component.ts';
 import { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/scrollView.ts';
 import type { TouchEvent } from '../engine/touches.ts';
+import { adorn } from '../panels/pieces.ts';
 
 /** Seconds in which the older chapters come and go. */
 const FADE = 0.5;
@@ -37,7 +38,7 @@ export class StartSceneStyle extends bound(
     for (const button of this.latestLevelOrderBtnNodes) button.run(repeat(breath, 2));
     for (const light of this.latestLevelOrderBtnLightNodes) {
       const way = (light.parent!.width + light.width) / 2;
-      light.run(sequence(place(-way, 0), moveTo(1.6, way, 0)));
+      adorn(light, sequence(place(-way, 0), moveTo(1.6, way, 0)));
     }
   }
 

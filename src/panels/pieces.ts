@@ -1,7 +1,9 @@
-import { moveBy, repeat, sequence } from '../engine/actions.ts';
+import { type Action, moveBy, repeat, sequence } from '../engine/actions.ts';
 import { button } from '../engine/button.ts';
 import { label, type WordStyle } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
+import { machine } from '../engine/machine.ts';
+import type { Node } from '../engine/node.ts';
 import { Springing } from '../engine/panel.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { sprite } from '../engine/sprite.ts';
@@ -16,6 +18,11 @@ export const BEFORE_CLOSING = 2;
 /** How a hand at a button draws the eye for a while. */
 export const beckoning = (seconds = 1, times = 3) =>
   repeat(sequence(moveBy(seconds, -10, 10), moveBy(seconds, 10, -10)), times);
+
+/** For rays, stars and whatever else moves only to look nice: it rests for players who have asked for less motion. */
+export function adorn(node: Node, motion: Action, tag?: unknown) {
+  if (!machine.isCalm) node.run(motion, tag);
+}
 
 type Tone = 'red' | 'orange' | 'green' | 'blue';
 type Icon = 'next' | 'replay' | 'video' | 'key';

@@ -83,6 +83,19 @@ export class Screen {
   }
 }
 
+/** Calls back when the window has another size, and when it has come to a display of another density. */
+export function onResized(canvas: HTMLCanvasElement, resized: () => void) {
+  new ResizeObserver(resized).observe(canvas);
+  const watchDensity = () => {
+    const changed = () => {
+      resized();
+      watchDensity();
+    };
+    matchMedia(`(resolution: ${devicePixelRatio}dppx)`).addEventListener('change', changed, { once: true });
+  };
+  watchDensity();
+}
+
 /** In the order in which they are drawn. */
 function* bleeding(node: Node): Generator<Node> {
   if (!node.active) return;

@@ -9,7 +9,7 @@ import { Opening } from './opening.ts';
 import { picture } from './pictures.ts';
 import { listenToPointers } from './pointers.ts';
 import { textWidth } from './ruler.ts';
-import { Screen } from './screen.ts';
+import { onResized, Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 
 /**
@@ -30,15 +30,18 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     music,
     write: keyboard(screen),
     senseMotion: motionSense(loop.wake),
+    get isCalm() {
+      return matchMedia('(prefers-reduced-motion: reduce)').matches;
+    },
   });
   listenToPointers(screen, loop);
   canvas.addEventListener('pointerdown', opening.touch);
   listenToKeys();
   addEventListener('online', findLostPictures);
-  new ResizeObserver(() => {
+  onResized(canvas, () => {
     screen.fit();
     opening.paint();
-  }).observe(canvas);
+  });
 
   /** For the console, and for whoever tests the running page. */
   const tolvarin = {

@@ -29,8 +29,12 @@ export function openLayer(kind: string, inside: (Node | string)[], choices: Choi
     make('div', { className: 'choices' }, ...buttons),
   );
   const shade = make('div', { className: 'shade' }, layer);
-  // The Escape key leads back from anywhere; the game needs none of the others.
-  shade.addEventListener('keydown', event => event.key !== 'Escape' && event.stopPropagation());
+  shade.addEventListener('keydown', event => {
+    // Only who uses the keyboard needs to see which button has it.
+    layer.classList.add('keys');
+    // The Escape key leads back from anywhere; the game needs none of the others.
+    if (event.key !== 'Escape') event.stopPropagation();
+  });
 
   let tell = (_answer: string) => {};
   const answer = new Promise<string>(resolve => {

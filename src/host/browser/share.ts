@@ -1,4 +1,5 @@
 import { make, openLayer } from './layers.ts';
+import { showToast } from './toast.ts';
 
 /** `address`: of a picture or a film, also of one that lives in this page only. */
 async function fetchFile(address: string) {
@@ -15,7 +16,7 @@ function copy(text: string, layer: HTMLElement) {
   const field = make('textarea', { value: text });
   layer.append(field);
   field.select();
-  document.execCommand('copy');
+  if (document.execCommand('copy')) showToast('文字已复制，去粘贴给好友吧', 2);
   field.remove();
 }
 

@@ -7,6 +7,7 @@ import { bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
+import { adorn } from '../../panels/pieces.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { AwemeUtil } from '../../utils/AwemeUtil.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
@@ -50,7 +51,7 @@ export class HubGifts extends bound(
 
   private refresh = () => {
     const { exchange_in_StartScene: codes, light } = this;
-    if (canExchange() && !codes.active) light.run(repeat(turnBy(1, 360), TURNS));
+    if (canExchange() && !codes.active) adorn(light, repeat(turnBy(1, 360), TURNS));
     codes.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;

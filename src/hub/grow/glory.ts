@@ -4,6 +4,7 @@ import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { node, type Placing } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
+import { adorn } from '../../panels/pieces.ts';
 import { figure } from './figures.ts';
 
 /** Every painted frame costs: the light turns as long as one looks at it, and then it only shines. */
@@ -13,11 +14,11 @@ const TURNS = 3;
 class Glory extends bound({ light: Node, stars: Node }, Component) {
   onEnable() {
     const { light, stars } = this;
-    light.run(repeat(turnBy(3, 360), TURNS));
-    stars.run(repeat(sequence(fadeOut(0.8), fadeIn(0.8)), 2 * TURNS));
+    adorn(light, repeat(turnBy(3, 360), TURNS));
+    adorn(stars, repeat(sequence(fadeOut(0.8), fadeIn(0.8)), 2 * TURNS));
     for (const star of stars.children) {
       const { scale } = star;
-      star.run(repeat(sequence(scaleTo(0.8, 0.6 * scale), scaleTo(0.8, scale)), 2 * TURNS));
+      adorn(star, repeat(sequence(scaleTo(0.8, 0.6 * scale), scaleTo(0.8, scale)), 2 * TURNS));
     }
   }
 }

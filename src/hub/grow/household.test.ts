@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
@@ -7,6 +7,7 @@ import { draw, groupB } from '../../core/recruits.ts';
 import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import { quietMachine, runOn } from '../../engine/machine.ts';
 import { AREA, nodeAt, openScene, prefabs } from '../../engine/scenes.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
@@ -77,6 +78,14 @@ test('no greeting covers the first congratulation: it waits for the next visit',
   ]);
   openScene('StartScene');
   await sees('StartNotice');
+});
+
+test.each([false, true])('rays and stars move, but not for whoever wants less motion: %s', async isCalm => {
+  runOn({ ...quietMachine, isCalm });
+  onTestFinished(() => runOn(quietMachine));
+  await arrive(0, { currentHeroIDKey: '0' });
+  await until(() => nodeAt('glory'));
+  expect([...nodeAt('glory')!.branch()].some(node => node.running())).toBe(!isCalm);
 });
 
 test('whoever has played without him finds him in his first rank', async () => {

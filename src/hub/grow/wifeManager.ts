@@ -6,6 +6,7 @@ import { FrameAnimation } from '../../engine/frameAnimation.ts';
 import { Node } from '../../engine/node.ts';
 import type { Placing } from '../../engine/plan.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { adorn } from '../../panels/pieces.ts';
 import { addressAt, figure, type Looks, part, show, sway } from './figures.ts';
 import { type Build, evenly, WifeDataArr } from './wifeData.ts';
 
@@ -115,8 +116,10 @@ export class wifeManager extends bound(
   }
 
   rotateHeadLight() {
-    this.headLight?.stop(TURN);
-    this.headLight?.run(repeat(turnBy(3, 360)), TURN);
+    const { headLight } = this;
+    if (!headLight) return;
+    headLight.stop(TURN);
+    adorn(headLight, repeat(turnBy(3, 360)), TURN);
   }
 
   /** The light on the ground stays; the one above it comes and goes. */

@@ -6,6 +6,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { nodeAt, prefabs, stage } from '../../engine/scenes.ts';
+import { adorn } from '../../panels/pieces.ts';
 import { inKeys } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { ResRequirer } from '../ResRequirer.ts';
@@ -45,7 +46,7 @@ export class TipsCardsReceiver extends bound({ tipsCardsReceiveCountLbl: Label, 
   }
 
   onStart() {
-    this.light.run(repeat(turnBy(2, 360)));
+    adorn(this.light, repeat(turnBy(2, 360)));
   }
 
   onClickReceive() {
