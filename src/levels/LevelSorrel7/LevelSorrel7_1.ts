@@ -20,8 +20,8 @@ export class LevelSorrel7_1 extends level({
   nameLabel: Label,
 }) {
   openTouch() {
-    const { title1, indicator, icon } = this;
-    decoy(this.brother, this.father, this.plank);
+    const { title1, brother, father, indicator, icon } = this;
+    decoy(brother, father, this.plank);
     // Who wants to drag her name onto the wheel means her as well.
     const nominate = () => {
       title1.color = '#ff0000';
@@ -29,6 +29,8 @@ export class LevelSorrel7_1 extends level({
       indicator.stop();
       indicator.rotation = LOTS[0];
       display(icon, 'heroine');
+      display(father, 'relieved');
+      display(brother, 'cheered');
       this.nameLabel.text = '阿朵';
     };
     press([title1, this.champion], nominate);

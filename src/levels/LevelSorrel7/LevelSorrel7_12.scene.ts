@@ -5,13 +5,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '想喝西瓜汁，可没有榨汁机',
   sprite('beach', 'beach', { at: [0, -60] }),
-  sprite('girl', 'girl1', { at: [158, 82] }, node('girlCheckNode', { at: [-20, 45], size: [110, 100] })),
+  sprite('girl', 'girl1', { at: [158, 52] }, node('girlCheckNode', { at: [-30, 30], size: [90, 170] })),
   sprite('desk', 'desk', { at: [125, -145] }),
-  sprite('boy', 'boy1', { at: [-180, -100] }, node('boyCheckNode', { at: [0, -20], size: [150, 150] })),
+  sprite('boy', 'boy1', { at: [-180, -100] }, node('boyCheckNode', { at: [0, 30], size: [150, 250] })),
   sprite('juice', 'juice', { at: [35, -10], active: false }),
   sprite('spoon', 'spoon', { at: [20, -30] }),
   sprite('cup', 'cup1', { at: [230, -5] }),
-  sprite('watermelon', 'watermelon', { at: [45, -345] }),
+  sprite('watermelon', 'watermelon', { at: [45, -335] }),
   sprite('banana', 'banana1', { at: [215, -345] }),
 );
 

@@ -51,7 +51,7 @@ export class LevelSorrel7_12 extends level({
       spoon.active = false;
       display(boy, 'boy2');
       display(girl, 'girl3');
-      stayAt(cup, { x: 88, y: 82 }, 0);
+      stayAt(cup, { x: 88, y: 52 }, 0);
       right(cup, 1.8);
     };
     drag(cup, () => isFull && overlap(cup, this.girlCheckNode), serve, { guard });
@@ -64,7 +64,7 @@ export class LevelSorrel7_12 extends level({
       cup.active = false;
       display(boy, 'boy2');
       display(banana, 'banana2');
-      stayAt(banana, { x: 83, y: 103 }, 0);
+      stayAt(banana, { x: 83, y: 73 }, 0);
       this.after(0.8, () => {
         spoon.active = false;
         display(girl, 'girl2');

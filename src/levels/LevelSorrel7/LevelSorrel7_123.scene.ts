@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '让老爷爷从木桶里冒出来',
   sprite('yard', 'yard', { at: [0, -60] }),
-  sprite('wall', 'wall', { at: [0, -25] }),
-  sprite('girl', 'girl', { at: [5, 120] }),
+  sprite('wall', 'wall', { at: [0, -90] }),
+  sprite('girl', 'girl', { at: [5, 55] }),
   sprite('closestool', 'barrel', { at: [165, -245] }),
   sprite('water', 'water', { at: [165, -142] }),
   sprite('gush', 'gush', { at: [55, -330], active: false }),

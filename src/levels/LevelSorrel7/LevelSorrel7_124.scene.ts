@@ -5,7 +5,7 @@ export default levelScene(
   '魔法不灵了，小鸟飞不起来',
   sprite('tower', 'tower', { at: [0, -60] }),
   sprite('figure', 'figure', { at: [135, -115] }),
-  sprite('figureFace', 'figureFace', { at: [135, 5], active: false }),
+  sprite('figureFace', 'figureFace', { at: [135, -40], active: false }),
   sprite('magic', 'magic', { at: [-60, 30], active: false }),
   sprite('bird', 'bird1', { at: [-185, -160] }),
   sprite(

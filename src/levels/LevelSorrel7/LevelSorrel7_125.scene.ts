@@ -2,10 +2,10 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const booth = (number: number, x: number) => [
-  sprite(`doorBG${number}`, 'doorBG', { at: [x, 75], in: 'doorBGs' }),
-  sprite(`girl${number}`, `girl${number}`, { at: [x, 0], in: 'girls' }),
+  sprite(`doorBG${number}`, 'doorBG', { at: [x, 10], in: 'doorBGs' }),
+  sprite(`girl${number}`, `girl${number}`, { at: [x, -65], in: 'girls' }),
 ];
-const door = (number: number, x: number) => sprite(`door${number}`, 'door', { at: [x, 32], in: 'doors' });
+const door = (number: number, x: number) => sprite(`door${number}`, 'door', { at: [x, -33], in: 'doors' });
 
 export default levelScene(
   '小毛怪想拍照，可是都满了！',

@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小怪想清静：躲开粉丝和镜头！',
   sprite('forest', 'forest', { at: [0, -60] }),
-  sprite('zombies', 'zombies', { at: [0, 160] }),
-  sprite('wall', 'wall', { at: [0, 0] }),
+  sprite('zombies', 'zombies', { at: [0, 100] }),
+  sprite('wall', 'wall', { at: [0, -60] }),
   sprite('base', 'tent', { at: [-140, -280] }, node('boyCheckNode', { at: [0, -26], size: [130, 150] })),
   sprite('camera1', 'camera1', { at: [185, -250] }),
   sprite('monster', 'monster', { at: [10, -130] }),

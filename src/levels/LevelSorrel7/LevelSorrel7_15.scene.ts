@@ -9,9 +9,9 @@ export default levelScene(
     'pharmacy',
     { at: [0, -60] },
     node('proverb', { in: 'words', at: [-160, 305], size: [240, 80] }),
-    node('complaint', { in: 'words', at: [192, 283], size: [192, 96] }),
+    sprite('complaint', 'complaint', { in: 'words', at: [192, 283] }),
   ),
-  sprite('boy', 'boy1', { at: [31, -5] }, node('mouthCheckNode', { at: [0, 78], size: [100, 84] })),
+  sprite('boy', 'boy1', { at: [31, -23] }, node('mouthCheckNode', { at: [0, 78], size: [100, 84] })),
   sprite('medicine1', 'medicine1', { at: [-236, 95] }),
   sprite('medicine2', 'medicine2', { at: [-138, 95] }),
   sprite('medicine3', 'medicine3', { at: [-236, -75] }),
@@ -24,7 +24,7 @@ export default levelScene(
     node('handCheckNode', { at: [-42, -65], size: [90, 150] }),
   ),
   sprite('odor', 'odor', { at: [40, 20], active: false }),
-  sprite('face', 'face1', { at: [30.9, 113.5], active: false }),
+  sprite('face', 'face1', { at: [31, 95], active: false }),
 );
 
 export const texts: LevelTexts = {

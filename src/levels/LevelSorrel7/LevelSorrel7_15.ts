@@ -15,6 +15,7 @@ import {
 /** Good medicine tastes bitter in the mouth, they say. The jars are sweet, sour, hot and salty; only his mouth is bitter. */
 export class LevelSorrel7_15 extends level({
   words: [Node],
+  complaint: Node,
   odor: Node,
   medicine1: Node,
   medicine2: Node,
@@ -33,9 +34,10 @@ export class LevelSorrel7_15 extends level({
     decoy(boy, this.girl);
     press(this.words, wrong);
     tap(this.mouthCheckNode, event => {
+      this.complaint.active = false;
       display(boy, 'boy2');
       display(face, 'face1');
-      face.moveTo(87.9, 174.3);
+      face.moveTo(88, 156);
       face.active = true;
       right(event, 1.8);
     });
@@ -48,7 +50,7 @@ export class LevelSorrel7_15 extends level({
     forAWhile(0.7, () => {
       display(boy, 'boy3');
       display(face, 'face2');
-      face.moveTo(30.9, 113.5);
+      face.moveTo(31, 95);
       face.active = odor.active = true;
       girlHand.rotation = 115;
       return () => {

@@ -17,6 +17,7 @@ import {
 /** The dog deals in cakes, and takes ice cream for them. */
 export class LevelSorrel7_16 extends level({
   dog: Node,
+  wish: Node,
   man: Node,
   girl1: Node,
   girl2: Node,
@@ -47,6 +48,7 @@ export class LevelSorrel7_16 extends level({
     state.isNotMove = true;
     display(icecream, 'cake');
     display(dog, 'dog2');
+    this.wish.active = false;
     const [x, y] = [dog.x + 73, dog.y - 22];
     goTo(icecream, { x, y }, 0);
     settleAt(icecream, { x: x + 70, y: y - 20 });

@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 
 export default levelScene(
@@ -7,8 +7,10 @@ export default levelScene(
   sprite('attic', 'attic', { at: [0, -60] }),
   sprite('sofa', 'sofa', { at: [0, -140] }),
   sprite('note', 'note', { at: [120, -92] }),
-  sprite('girl1', 'girl1', { at: [-130, -75] }, sprite('girl2', 'girl2', { active: false })),
-  sprite('pillow', 'pillow', { at: [126, -104] }),
+  inFrame(
+    sprite('girl1', 'girl1', { at: [-130, -75] }, sprite('girl2', 'girl2', { active: false })),
+    sprite('pillow', 'pillow', { at: [126, -104] }),
+  ),
   typedAnswer('editBox', { at: [0, -354], maxLength: 6 }),
 );
 

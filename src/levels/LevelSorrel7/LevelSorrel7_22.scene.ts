@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '被子短一截，脚都冻醒了！',
@@ -8,7 +8,7 @@ export default levelScene(
   sprite('bed', 'bed', { at: [70, -10] }),
   sprite('bubble', 'bubble', { at: [-190, 190] }),
   node('footCheckNode', { at: [70, -168], size: [150, 58] }),
-  sprite('quilt', 'quilt', { at: [70, 0], anchor: [0.5, 0.6] }),
+  inFrame(sprite('quilt', 'quilt', { at: [70, 0], anchor: [0.5, 0.6] })),
 );
 
 export const texts: LevelTexts = {

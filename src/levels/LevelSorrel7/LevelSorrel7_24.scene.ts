@@ -1,29 +1,29 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
   '她亮出的这张牌是几？',
   sprite('train', 'train', { at: [0, -60] }),
-  sprite('man1', 'man1', { at: [-228, 30] }),
-  sprite('man2', 'man2', { at: [-150, 0] }),
-  sprite('girl', 'girl', { at: [190, -15] }),
-  sprite('body', 'body', { at: [0, -50] }),
+  sprite('man1', 'man1', { at: [-198, -65] }),
+  sprite('man2', 'man2', { at: [-135, -125] }),
+  sprite('girl', 'girl', { at: [198, -65] }),
+  sprite('body', 'body', { at: [0, -75] }),
   sprite(
     'head',
     'head',
-    { at: [0, 4], anchor: [0.5, 0.06], scale: 0.6 },
+    { at: [0, -21], anchor: [0.5, 0.06], scale: 0.6 },
     sprite('poker', 'poker', { at: [0, 114], active: false }),
   ),
-  node('headCheckNode', { at: [0, 60], size: [220, 300] }),
-  sprite('table', 'table', { at: [0, -175] }),
+  node('headCheckNode', { at: [0, 35], size: [220, 300] }),
+  inFrame(sprite('table', 'table', { at: [0, -175] })),
   numberPad('pad', { at: [0, -305] }),
 );
 
 export const texts: LevelTexts = {
   win: '墨镜里照得清清楚楚，是7！',
   over: '牌背朝着你，光靠猜可不准',
-  tips: ['谁看得见她的牌？他戴着什么？', '两根手指把他的头撑大，看清墨镜里的牌，输入7'],
+  tips: ['谁看得见她的牌？他戴着什么？', '两根手指把墨镜放大，看清里面的牌，输入7，再点“确定”'],
   share: '只看得见牌背，你猜得出是几吗？',
 };

@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '脸往水里一泡，颜料全掉了！',
+  win: '洗把脸，颜料全掉了！',
   over: '颜料还糊在脸上呢',
-  tips: ['她倒挂着，脸离水缸还有多远？', '把她往下拖，让整张脸都泡进水里'],
+  tips: ['她倒挂着，脸离水缸还有多远？', '把她往下拖，让她把整张脸伸进水里洗干净'],
   share: '倒挂在半空，怎么洗脸？',
 };

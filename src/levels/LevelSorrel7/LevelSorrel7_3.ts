@@ -1,6 +1,7 @@
 import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
 import {
   decoy,
+  display,
   encloses,
   grip,
   level,
@@ -38,6 +39,7 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
   private slideOut() {
     const { envelope, letter } = this;
     vibrate();
+    display(envelope, 'emptied');
     const tick = call(() => right(letter));
     letter.run(sequence(moveTo(1, SLID, envelope.y), tick));
     this.win();

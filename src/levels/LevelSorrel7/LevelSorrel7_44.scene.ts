@@ -10,7 +10,7 @@ export default levelScene(
     sprite('cloud', 'cloud', { at: [150, 190] }),
     sprite('bubble', 'bubble', { at: [-130, 130], active: false }),
     sprite('thief', 'thief1', { at: [-14, -190] }, sprite('bag', 'bag', { at: [-62, -92] })),
-    sprite('car', 'car', { at: [165, -272] }),
+    sprite('car', 'car', { at: [150, -272] }),
     sprite('girl', 'girl1', { at: [-200, -210] }),
   ),
 );
@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '包拿回来了，车也骑走了！',
   over: '摩托车没熄火，谁先骑上谁先走',
-  tips: ['没有了摩托车，小偷还追得上她吗？', '把她拖到小偷的摩托车上'],
+  tips: ['没有了摩托车，小偷还追得上她吗？', '把她拖到摩托车上，让她先骑走'],
   share: '小偷抢了包，她有一个妙招！',
 };

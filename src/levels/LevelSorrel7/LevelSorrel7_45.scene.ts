@@ -12,7 +12,7 @@ export default levelScene(
     sprite('boyFlag', 'boyFlag', { at: [175, 200] }),
     node('doorCheckNode', { at: [-175, -80], size: [130, 330] }),
     sprite('cup', 'cup', { at: [140, -315] }),
-    sprite('girl', 'girl1', { at: [0, -210] }, node('cardCheckNode', { at: [-104, -38] })),
+    sprite('girl', 'girl1', { at: [0, -210] }, node('cardCheckNode', { at: [-104, -64] })),
     sprite('girlFlag', 'girlFlag', { at: [-175, 200] }),
   ),
 );

@@ -11,15 +11,15 @@ export default levelScene(
     sprite('people3', 'people3', { at: [60, 125] }),
     sprite('people4', 'people4', { at: [190, 145] }),
     sprite('', 'screen', { at: [0, -20] }),
-    sprite('boy', 'boy', { at: [310, -15] }, sprite('bubble', 'bubble', { at: [-150, 130], active: false })),
+    sprite('boy', 'boy', { at: [310, -45] }, sprite('bubble', 'bubble', { at: [-150, 130], active: false })),
   ),
   sprite('shyness', 'shyness', { at: [170, 100], active: false }),
   sprite('girl', 'girl', { at: [0, -270] }, node('girlCheckNode', { at: [0, 60], size: [150, 150] })),
   sprite('fart', 'fart', { at: [105, -130], active: false }),
-  sprite('hat', 'hat', { at: [-215, -350] }),
-  sprite('clothes', 'clothes', { at: [-215, -210] }),
-  sprite('banana', 'banana', { at: [215, -230] }),
-  sprite('telescope', 'telescope', { at: [215, -350] }),
+  sprite('hat', 'hat', { at: [-230, -356] }),
+  sprite('clothes', 'clothes', { at: [-228, -252] }),
+  sprite('banana', 'banana', { at: [225, -244] }),
+  sprite('telescope', 'telescope', { at: [228, -358] }),
 );
 
 export const texts: LevelTexts = {

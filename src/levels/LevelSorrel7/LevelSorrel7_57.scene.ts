@@ -5,12 +5,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const cloud = (name: string, x: number, y: number) => sprite(name, 'cloud', { at: [x, y], in: 'cloudArr' });
 
 export default levelScene(
-  '台阶断了，送他到天门口',
+  '台阶断了，送他去云上喝茶',
   sprite('heaven', 'heaven', { at: [0, -60] }),
   node('cloudCheckNode', { at: [0, -30], size: [300, 340] }),
   sprite('girl', 'girl', { at: [210, 185], size: [124, 200] }),
   sprite('door', 'door', { at: [208, 185], size: [145, 200] }),
-  sprite('face', 'face', { at: [75, 235], active: false }),
+  sprite('face', 'face', { at: [75, 262], active: false }),
   sprite('quickcloud', 'quickcloud', { at: [-200, 210] }),
   sprite('wing', 'wing', { at: [-210, 80] }),
   cloud('cloud1', -75, -365),
@@ -22,8 +22,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '白云当台阶，一步步登天！',
+  win: '白云当台阶，喝茶去咯！',
   over: '中间的台阶还断着呢',
   tips: ['少了四级台阶，什么东西正好有四个？', '把四朵白云一朵一朵拖到断开的台阶上'],
-  share: '上天的台阶断了，怎么去敲天门？',
+  share: '云上的朋友泡好了茶，台阶却断了！',
 };

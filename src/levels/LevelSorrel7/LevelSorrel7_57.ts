@@ -25,7 +25,7 @@ const STEPS = [
   { x: 106, y: 120 },
 ];
 
-/** The stairs to heaven are broken, but clouds may lie in the gap as well. */
+/** The stairs up to the tea house are broken, but clouds may lie in the gap as well. */
 export class LevelSorrel7_57 extends level({
   boy: Node,
   face: Node,

@@ -8,10 +8,10 @@ export default levelScene(
   sprite('water1', 'water1', { at: [0, -235] }),
   inFrame(
     sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
-    sprite('girl', 'girl', { at: [205, 20] }),
+    sprite('girl', 'girl', { at: [205, -42] }),
     node('girlCheckNode', { at: [40, -205] }),
-    sprite('rod', 'rod', { at: [95, 90] }),
-    sprite('fishhook', 'fishhook', { at: [32, -70], opacity: 0 }),
+    sprite('rod', 'rod', { at: [95, 28] }),
+    sprite('fishhook', 'fishhook', { at: [32, -132], opacity: 0 }),
     sprite('fish', 'fish1', { at: [40, -300], rotation: -90 }),
   ),
   sprite('water2', 'water2', { at: [0, -380] }),
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '问号弯弯，正好当鱼钩！',
-  over: '还缺个弯弯的钩，想出来的可不算',
+  over: '大叔还没拿到鱼呢',
   tips: ['鱼钩是弯的。题目里有什么也是弯的？', '把题目里的“？”拖到鱼线下面，再把钓到的鱼拖给大叔'],
   share: '没有鱼钩也能钓鱼，你信吗？',
 };

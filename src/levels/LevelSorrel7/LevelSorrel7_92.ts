@@ -47,7 +47,7 @@ export class LevelSorrel7_92 extends level({
     });
     // She may as well step under the water.
     drag(body, touching(head, water), wash);
-    const reaches = () => isTurned(water, [290, 330]);
+    const reaches = () => isTurned(water, [290, 345]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,
       within: [290, 360],

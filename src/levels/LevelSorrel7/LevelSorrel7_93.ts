@@ -31,11 +31,11 @@ export class LevelSorrel7_93 extends level({
     press([curtain, ghost], wrong);
     const reachIn = once(() => {
       hand.angle = 112;
+      display(hand, 'hand2');
       gesture.active = true;
       press(handCheckNode, () => {
         display(gesture, 'gesture2');
         display(ghost, 'ghost2');
-        display(hand, 'hand2');
         display(boy, 'glad');
         right(this.node, 2);
       });

@@ -40,7 +40,7 @@ export class LevelSorrel7_95 extends level({
     press(girl, inTurn(wrong, complain));
     const appear = () => {
       display(boy, 'boy1');
-      goTo(boy, { x: 60, y: -235 }, 0.3);
+      goTo(boy, { x: 88, y: -235 }, 0.3);
       display(girl, 'glad');
       trophy1.active = false;
       right(girl);
@@ -52,6 +52,7 @@ export class LevelSorrel7_95 extends level({
       forAWhile(1.7, () => {
         const open = (isOpen: boolean) => {
           door.active = !isOpen;
+          door.state.isNotMove = isOpen;
           door2.active = isOpen;
           display(boy, isOpen ? 'boy2' : 'asleep');
         };

@@ -53,7 +53,8 @@ export class LevelSorrel7_96 extends level({
     press(flashlightCheckNode, () => {
       unlisten(flashlightCheckNode);
       light.active = ghost.active = true;
-      swipe(boyCheckNode, 'up', once(lightUpTheShelf, lightUpHisFace), { tap: nothing });
+      // The torch may also be pulled towards him.
+      swipe(boyCheckNode, ['up', 'left'], once(lightUpTheShelf, lightUpHisFace), { tap: nothing });
     });
   }
 }

@@ -4,19 +4,19 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '谁在衣柜里打喷嚏？帮帮他',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('firstWardrobe', 'inside', { at: [-150, 70] }),
-  sprite('secondWardrobe', 'shelves', { at: [150, 70] }),
-  sprite('face', 'face', { at: [-150, -10], active: false }),
-  sprite('firstDoor', 'sneezing', { at: [-150, 70] }),
-  sprite('secondDoor', 'closed', { at: [150, 70] }),
-  sprite('ghostHand', 'ghostHand', { at: [-55, -65], active: false }),
-  sprite('flashlight', 'flashlight', { at: [0, -60], active: false }),
+  sprite('firstWardrobe', 'inside', { at: [-150, -25] }),
+  sprite('secondWardrobe', 'shelves', { at: [150, -25] }),
+  sprite('face', 'face', { at: [-150, -105], active: false }),
+  sprite('firstDoor', 'sneezing', { at: [-150, -25] }),
+  sprite('secondDoor', 'closed', { at: [150, -25] }),
+  sprite('ghostHand', 'ghostHand', { at: [-55, -160], active: false }),
+  sprite('flashlight', 'flashlight', { at: [0, -155], active: false }),
   sprite('boy', 'boy', { at: [-150, -275] }),
   sprite('hand', 'hand', { at: [-75, -230] }),
   sprite('girl', 'girl', { at: [215, -280] }),
   sprite('feces', 'ball', { at: [95, -355] }),
-  sprite('tissue', 'tissue', { at: [150, 40], active: false }),
-  sprite('smell', 'smell', { at: [0, 110], active: false }, caption('谢谢！', { at: [0, 10], fontSize: 38 })),
+  sprite('tissue', 'tissue', { at: [150, -55], active: false }),
+  sprite('smell', 'smell', { at: [0, 15], active: false }, caption('谢谢！', { at: [0, 10], fontSize: 38 })),
 );
 
 export const texts: LevelTexts = {
