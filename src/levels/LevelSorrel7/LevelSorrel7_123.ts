@@ -48,6 +48,11 @@ export class LevelSorrel7_123 extends level({
       portal2.opacity = isShown ? 255 : 0;
     };
     const hide = inTurn(() => show(false), click, wrong);
-    drag(portal2, onto(checkNode, closestool), appear, { guard: new OneFinger(), start: () => show(true), tap: hide, miss: hide });
+    drag(portal2, onto(checkNode, closestool), appear, {
+      guard: new OneFinger(),
+      start: () => show(true),
+      tap: hide,
+      miss: hide,
+    });
   }
 }
