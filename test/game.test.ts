@@ -138,6 +138,19 @@ inBrowser('the built game in a browser', () => {
     await tab.close();
   });
 
+  test("a panel's shade covers the whole window, and a tap at its very edge closes the panel", async ({ page }) => {
+    await page.setViewportSize({ width: 1000, height: 500 });
+    const { tap, sees, rests } = await openHub(page);
+    const beside = () => page.evaluate(() => getComputedStyle(document.querySelector('canvas')!).backgroundColor);
+    await sees('house');
+    expect(await beside()).toMatch(/, 0\)$/);
+    await tap('house');
+    await rests('growSystemList/paper');
+    expect(await beside()).toMatch(/0\.\d+\)$/);
+    await page.mouse.click(995, 495);
+    await page.waitForFunction(() => !tolvarin.nodeAt('growSystemList'));
+  });
+
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
     const { placeOf } = await openHub(page);
     await page.evaluate(() => {

@@ -84,20 +84,24 @@ export class Panel extends TouchKeeper {
   }
 }
 
-/** Further than any screen reaches beyond the play area. */
-const FAR = 4000;
+/** Wider and higher than any screen is, in design pixels. */
+const FAR = 8000;
 
-/** Darkens all behind it, to the edges of the screen. Its `opacity` says how much; a tap on it can close the panel. */
+/** The page takes it up beside the game. */
+export class Shade extends Drawing {
+  onLoad() {
+    super.onLoad();
+    this.rectangle({ x: 0, y: 0 }, FAR, FAR, { fill: '#2b1a10' });
+  }
+}
+
+/** Darkens all behind it, to the edges of the window. Its `opacity` says how much; a tap on it can close the panel. */
 export const shade = (tap: Handler = () => {}, placing: Placing = {}) =>
   node('shade', {
-    size: [AREA.width, AREA.height],
+    size: [FAR, FAR],
     bleeds: true,
     opacity: 150,
-    with() {
-      const dark = new Drawing();
-      dark.rectangle({ x: 0, y: 0 }, FAR, FAR, { fill: '#2b1a10' });
-      return [dark, new Button(tap)];
-    },
+    with: () => [new Shade(), new Button(tap)],
     ...placing,
   });
 

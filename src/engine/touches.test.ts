@@ -116,16 +116,18 @@ test('the second half of a double tap is not for the scene that the first half h
   expect(heard).toEqual(['box start', 'box end']);
 });
 
-test('no touch begins outside the play area, or outside a node that clips', () => {
+test('no touch begins outside the play area but on what bleeds, nor outside a node that clips', () => {
   const find = openWith(
     box('wide', { size: [900, 100] }),
+    box('bleeding', { at: [0, -200], size: [900, 100], bleeds: true }),
     box('window', { at: [0, 200] }, box('inside', { at: [0, 80] })),
   );
-  listen(find('wide'));
-  listen(find('inside'));
+  for (const name of ['wide', 'bleeding', 'inside']) listen(find(name));
   find('window').clips = true;
-  frame(['down', 321, 0, 1], ['down', 0, 260, 2], ['down', 319, 0, 3], ['down', 0, 240, 4]);
-  expect(heard).toEqual(['wide start', 'inside start']);
+  frame(['down', 321, 0, 1], ['down', 0, 260, 2]);
+  expect(heard).toEqual([]);
+  frame(['down', 319, 0, 3], ['down', 0, 240, 4], ['down', 321, -200, 5]);
+  expect(heard).toEqual(['wide start', 'inside start', 'bleeding start']);
 });
 
 test('an event goes down to the node and up again; stopping it spares the other nodes', () => {

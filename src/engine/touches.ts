@@ -176,10 +176,11 @@ function lonely() {
 
 function land({ id, point }: News, scene: Node) {
   // The second half of a double tap is not meant for the scene that the first half has brought there.
-  if (!isInside(scene, point) || isDouble(farewell, point)) return;
+  if (isDouble(farewell, point)) return;
   const helps = lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
-  if (!target) return;
+  // Beyond the play area only what bleeds is to be seen.
+  if (!target || !(target.bleeds || isInside(scene, point))) return;
   const finger: Finger = { touch: new Touch(id, point), target, moving: false, helps };
   fingers.set(id, finger);
   if (helps) helps.touch.spent = finger.touch.spent = true;

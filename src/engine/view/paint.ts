@@ -93,11 +93,13 @@ function paintNode(node: Node, outer: Transform, outerOpacity: number, context: 
   });
 }
 
+/** How much of it is to be seen through all around it, from 0 to 1. */
+export const opacityOf = (node?: Node): number =>
+  node ? (node.active ? Math.min(1, node.opacity / 255) * opacityOf(node.parent) : 0) : 1;
+
 /** Draws the node and everything below it; `space` carries the one around it, y upwards, to pixels. */
 export function paint(node: Node, space: Transform, context: Context) {
-  let opacity = 1;
-  for (let above = node.parent; above; above = above.parent) opacity *= above.opacity / 255;
   // Pictures that shrink to less than half need the careful way; the quick one is as good for all others.
   context.imageSmoothingQuality = Math.hypot(space.a, space.b) < 1 ? 'high' : 'low';
-  paintNode(node, space, opacity, context);
+  paintNode(node, space, opacityOf(node.parent), context);
 }

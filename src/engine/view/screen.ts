@@ -1,13 +1,17 @@
 import { join, type Point, type Transform } from '../geometry.ts';
 import type { Node } from '../node.ts';
+import { Shade } from '../panel.ts';
 import { AREA, stage } from '../scenes.ts';
 import { apart } from './canvas.ts';
-import { paint } from './paint.ts';
+import { opacityOf, paint } from './paint.ts';
 import { playArea } from './playArea.ts';
 
 type Rectangle = [left: number, top: number, width: number, height: number];
 
-/** The page's canvas; the play area is as large as fits, in the middle of it. */
+/**
+ * The page's canvas covers the window; what its padding leaves of it is drawn on. The play area is as large as fits, in
+ * the middle.
+ */
 export class Screen {
   private readonly context: CanvasRenderingContext2D;
   /** Page pixels a design pixel, and where on the canvas the play area's lower left corner lies. */
@@ -22,25 +26,32 @@ export class Screen {
 
   /** After the window's size or the display's density has changed. */
   fit() {
-    const { clientWidth: width, clientHeight: height } = this.canvas;
+    const { clientWidth, clientHeight: height } = this.canvas;
+    const width = clientWidth - 2 * this.padding;
     this.canvas.width = Math.round(width * devicePixelRatio);
     this.canvas.height = Math.round(height * devicePixelRatio);
     const { scale, left, top } = playArea({ width, height });
     Object.assign(this, { scale, left, bottom: height - top });
   }
 
+  /** On either side. */
+  private get padding() {
+    return Number.parseFloat(getComputedStyle(this.canvas).paddingLeft);
+  }
+
   /** The world's point under a place of the page. */
   pointAt({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-    return { x: (clientX - this.canvas.offsetLeft - this.left) / this.scale, y: (this.bottom - clientY) / this.scale };
+    return { x: (clientX - this.padding - this.left) / this.scale, y: (this.bottom - clientY) / this.scale };
   }
 
   /** The place of the page over a point of the world. */
   placeOf({ x, y }: Point): Point {
-    return { x: this.canvas.offsetLeft + this.left + x * this.scale, y: this.bottom - y * this.scale };
+    return { x: this.padding + this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
   paint() {
     this.draw();
+    this.canvas.style.setProperty('--light', `${light()}`);
     // For whoever films the game, or lays something over it.
     this.canvas.dispatchEvent(new Event('painted'));
   }
@@ -95,6 +106,12 @@ export function onResized(canvas: HTMLCanvasElement, resized: () => void) {
   };
   watchDensity();
 }
+
+/** How much of it the shades of panels leave to what lies behind them, also beside the game. */
+const light = () =>
+  stage()
+    .getAllBelow(Shade)
+    .reduce((light, { node }) => light * (1 - opacityOf(node)), 1);
 
 /** In the order in which they are drawn. */
 function* bleeding(node: Node): Generator<Node> {
