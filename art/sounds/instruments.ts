@@ -11,22 +11,18 @@ interface Voice {
 export const marimba: Voice = { harmonics: [1, 0, 0, 0.18], attack: 0.004, fade: 0.6, volume: 0.3 };
 export const bell: Voice = { harmonics: [1, 0.25, 0.1, 0, 0.06], attack: 0.004, fade: 1.1, volume: 0.24 };
 export const flute: Voice = { harmonics: [1, 0.3, 0.08], attack: 0.05, fade: 0.6, volume: 0.3 };
-/** The same flute from further off. */
-export const farFlute: Voice = { ...flute, fade: 1.2, volume: 0.2 };
+/** The same flute, softly and with a long breath. */
+export const softFlute: Voice = { ...flute, fade: 1.6, volume: 0.22 };
 export const bass: Voice = { harmonics: [1, 0.35, 0.1], attack: 0.02, fade: 1.5, volume: 0.26 };
 export const pad: Voice = { harmonics: [1, 0.2, 0.12, 0.04], attack: 0.8, fade: 3, volume: 0.05 };
 export const bubble: Voice = { harmonics: [1, 0.1], attack: 0.003, fade: 0.12, volume: 0.5, slide: 0.6 };
 export const wood: Voice = { harmonics: [1, 0.5, 0.3, 0.2], attack: 0.001, fade: 0.1, volume: 0.6, slide: 2 };
 
-type Line = [voice: Voice, notes: string];
-
 export interface Score {
   /** Seconds from note to note. */
   step: number;
   /** What each voice plays: notes like C5 or F#4 one after the other, + between those that sound together, . for none. */
-  lines: Line[];
-  /** What joins them in a second round. */
-  answers?: Line[];
+  lines: [voice: Voice, notes: string][];
   volume?: number;
   /** How much of each sound comes back from the walls: after a short one it is heard as a second. */
   echo?: number;
@@ -46,17 +42,26 @@ const RATE = 24_000;
 /** Seconds for the last notes and their echo to fade. */
 const TAIL = 2.5;
 
-/** Plays a score into memory, beside the game. What both rounds have in common is played once: notes are dear. */
-export async function perform({ lines, answers, looped, ...how }: Score): Promise<AudioBuffer> {
-  const round = await play(lines, how);
-  const first = { played: round.samples, at: 0 };
-  const second = answers
-    ? [round, await play(answers, how)].map(({ samples }) => ({ played: samples, at: round.length }))
-    : [];
-  const length = looped ? round.length * (answers ? 2 : 1) : round.samples.length;
-  const score = new AudioBuffer({ length, sampleRate: RATE });
+/** Steps that are played at once: each note costs as long as its room is heard, also before it begins and after its end. */
+const PHRASE = 32;
+
+/** Plays a score into memory, beside the game: one phrase after the other, each with all that still sounds after it. */
+export async function perform({ step, lines, volume = 1, echo = 0.25, looped }: Score): Promise<AudioBuffer> {
+  const parts = lines.map(([voice, notes]) => ({ voice, chords: notes.trim().split(/\s+/) }));
+  const steps = Math.max(...parts.map(({ chords }) => chords.length));
+  const samples = (steps: number, tail = TAIL) => Math.round((steps * step + tail) * RATE);
+  const score = new AudioBuffer({ length: samples(steps, looped ? 0 : TAIL), sampleRate: RATE });
   const whole = score.getChannelData(0);
-  for (const { played, at } of [first, ...second]) lay(played, whole, at);
+  for (let start = 0; start < steps; start += PHRASE) {
+    const room = new OfflineAudioContext(1, samples(Math.min(PHRASE, steps - start)), RATE);
+    const hall = hallIn(room, volume, echo);
+    for (const { voice, chords } of parts) {
+      const wave = waveOf(voice, room);
+      for (const [index, chord] of chords.slice(start, start + PHRASE).entries())
+        for (const note of chord.split('+')) if (note !== '.') strike(voice, wave, pitchOf(note), index * step, hall);
+    }
+    lay((await room.startRendering()).getChannelData(0), whole, samples(start, 0));
+  }
   return score;
 }
 
@@ -68,20 +73,8 @@ function lay(played: Float32Array, whole: Float32Array, at: number) {
   }
 }
 
-/** Some lines with all that sounds after them; `length` is without that. */
-async function play(lines: Line[], { step, volume = 1, echo = 0.25 }: Pick<Score, 'step' | 'volume' | 'echo'>) {
-  const parts = lines.map(([voice, notes]) => ({ voice, chords: notes.trim().split(/\s+/) }));
-  const seconds = step * Math.max(...parts.map(({ chords }) => chords.length));
-  const room = new OfflineAudioContext(1, Math.ceil((seconds + TAIL) * RATE), RATE);
-  const hall = hallIn(room, volume, echo);
-  for (const { voice, chords } of parts) {
-    const wave = new PeriodicWave(room, { real: [0, ...voice.harmonics.map(() => 0)], imag: [0, ...voice.harmonics] });
-    for (const [index, chord] of chords.entries())
-      for (const note of chord.split('+')) if (note !== '.') strike(voice, wave, pitchOf(note), index * step, hall);
-  }
-  const samples = (await room.startRendering()).getChannelData(0);
-  return { samples, length: Math.round(seconds * RATE) };
-}
+const waveOf = ({ harmonics }: Voice, room: BaseAudioContext) =>
+  new PeriodicWave(room, { real: [0, ...harmonics.map(() => 0)], imag: [0, ...harmonics] });
 
 function strike(voice: Voice, wave: PeriodicWave, pitch: number, at: number, hall: AudioNode) {
   const { attack, fade, volume, slide = 1 } = voice;

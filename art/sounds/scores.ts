@@ -1,25 +1,12 @@
-import { bass, bell, bubble, farFlute, flute, marimba, pad, perform, type Score, wood } from './instruments.ts';
+import { bass, bell, bubble, flute, marimba, pad, perform, type Score, softFlute, wood } from './instruments.ts';
+
+/** A bar of eight notes. */
+const REST = '. . . . . . . . ';
 
 /** Sixteen unhurried bars: what lies under the tune, from the lowest note up. */
-const chords = [
-  ['C3', 'E4', 'G4', 'B4'],
-  ['A2', 'E4', 'G4', 'C5'],
-  ['F2', 'E4', 'A4', 'C5'],
-  ['G2', 'D4', 'G4', 'B4'],
-  ['C3', 'E4', 'G4', 'B4'],
-  ['E2', 'D4', 'G4', 'B4'],
-  ['F2', 'C4', 'E4', 'A4'],
-  ['C3', 'C4', 'E4', 'G4'],
-  ['A2', 'C4', 'E4', 'G4'],
-  ['F2', 'C4', 'E4', 'A4'],
-  ['C3', 'C4', 'E4', 'G4'],
-  ['G2', 'B3', 'D4', 'G4'],
-  ['F2', 'C4', 'E4', 'A4'],
-  ['E2', 'B3', 'D4', 'G4'],
-  ['D3', 'C4', 'F4', 'A4'],
-  ['G2', 'C4', 'D4', 'F4'],
-];
-const eachBar = (play: (chord: string[]) => string) => chords.map(play).join(' ');
+const tuneChords = `
+  C3 E4 G4 B4, A2 E4 G4 C5, F2 E4 A4 C5, G2 D4 G4 B4, C3 E4 G4 B4, E2 D4 G4 B4, F2 C4 E4 A4, C3 C4 E4 G4,
+  A2 C4 E4 G4, F2 C4 E4 A4, C3 C4 E4 G4, G2 B3 D4 G4, F2 C4 E4 A4, E2 B3 D4 G4, D3 C4 F4 A4, G2 C4 D4 F4`;
 
 /** It leaves room to think, and comes home half way. */
 const tune = `
@@ -28,27 +15,46 @@ const tune = `
   C5 . E5 . . . A5 .  . . G5 . E5 . . .    E5 . . D5 . . C5 .  D5 . . . . . . .
   A4 . C5 . . . F5 .  E5 . . . B4 . . .    . . D5 . F5 . E5 .  D5 . . . . . . .`;
 
-const REST = '. . . . . . . . ';
-/** In the second round a flute answers each line of the tune. */
+/** Sixteen others set out from the minor, and come back step by step from as high as the song gets. */
+const songChords = `
+  A2 E4 G4 C5, E2 D4 G4 B4, F2 E4 A4 C5, G2 D4 G4 B4, A2 E4 G4 C5, D3 F#4 A4 C5, G2 D4 G4 B4, E2 D4 G#4 B4,
+  F2 C4 E4 A4, G2 D4 F4 B4, E2 D4 G4 B4, A2 C4 E4 G4, D3 C4 F4 A4, F2 C4 D4 G#4, C3 C4 E4 G4, G2 C4 D4 F4`;
+
+const song = `
+  . . A4 C5 E5 . . .  D5 . . . B4 . . .    . . C5 E5 A5 . G5 . D5 . . . . . . .
+  . . A4 C5 E5 . G5 . F#5 . . . D5 . . .   . . B4 D5 G5 . . .  G#5 . . . . . . .
+  A5 . . . C6 . A5 .  B5 . . G5 . . . .    G5 . . . B5 . G5 .  A5 . . E5 . . . .
+  F5 . . . A5 . F5 .  G#5 . . F5 . . . .   E5 . . . G5 . E5 .  D5 . . . . . . .`;
+
+/** Where the song takes breath. */
 const answer = `
-  ${REST.repeat(3)} . . B5 . A5 . G5 .
-  ${REST.repeat(3)} . . E5 . G5 . C6 .
-  ${REST.repeat(3)} . . G5 . A5 . B5 .
-  C6 . . . . . . .  ${REST.repeat(2)} . . F5 . E5 . D5 .`;
+  ${REST.repeat(3)} . . . . G5 . B5 .
+  ${REST.repeat(3)} . . . . B5 . E6 .
+  ${REST.repeat(7)} . . . . F5 . G5 .`;
+
+const eachBar = (chords: string, play: (chord: string[]) => string) =>
+  chords
+    .split(',')
+    .map(chord => play(chord.trim().split(' ')))
+    .join(' ');
 
 /** The game's sounds by their paths. */
 const scores: Record<string, Score> = {
   'sound/sound_bg': {
     step: 0.34,
     looped: true,
-    volume: 0.35,
+    volume: 0.5,
     lines: [
-      [bell, tune],
-      [marimba, eachBar(([, low, middle, high]) => `${low} . ${high} . ${middle} . ${high} .`)],
-      [bass, eachBar(([root]) => `${root} . . . . . . .`)],
-      [pad, eachBar(([, ...above]) => `${above.join('+')} . . . . . . .`)],
+      [bell, `${tune} ${answer}`],
+      [softFlute, REST.repeat(16) + song],
+      [
+        marimba,
+        `${eachBar(tuneChords, ([, low, middle, high]) => `${low} . ${high} . ${middle} . ${high} .`)}
+         ${eachBar(songChords, ([, low, middle, high]) => `${low} . . ${high} . . ${middle} .`)}`,
+      ],
+      [bass, eachBar(`${tuneChords},${songChords}`, ([root]) => `${root} . . . . . . .`)],
+      [pad, eachBar(`${tuneChords},${songChords}`, ([, ...above]) => `${above.join('+')} . . . . . . .`)],
     ],
-    answers: [[farFlute, answer]],
   },
   'sound/sound_click': { step: 0.05, echo: 0.05, lines: [[bubble, 'G5']] },
   'sound/sound_clickOut': { step: 0.07, echo: 0.05, lines: [[bubble, 'E5 B5']] },

@@ -1,7 +1,7 @@
 import { setImmediate as tick } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
-import { quietMachine, runOn } from '../engine/machine.ts';
+import { quietMachine, runOn, type Speaker } from '../engine/machine.ts';
 import { AudioManager } from './AudioManager.ts';
 
 const { Instance: audio, AudioName } = AudioManager;
@@ -45,4 +45,14 @@ test('once the music is there, no effect has to be waited for', async () => {
   deliverArrivals();
   audio.playEffectWX(AudioName.build);
   expect(play).toHaveBeenCalledOnce();
+});
+
+test('no tap sounds quite like the last one, and all else as it was written', async () => {
+  const play = vi.fn<Speaker['play']>();
+  runOn({ ...quietMachine, effects: { ...quietMachine.effects, play } });
+  for (const path of [AudioName.click, AudioName.click, AudioName.clickOut]) audio.playEffectWX(path);
+  await tick();
+  deliverArrivals();
+  const [one, other, written] = play.mock.calls.map(([, , , pitch]) => pitch!);
+  expect([one === other, Math.abs(one / other - 1) < 0.13, written]).toEqual([false, true, 1]);
 });

@@ -22,13 +22,16 @@ const withClip = (path: string, operation: string, play: (clip: Clip) => void) =
     else console.error(`${operation} err:`, error);
   });
 
+/** Nothing is heard as often as a tap: so each is up to a half tone higher or lower than it was written. */
+const pitchOf = (path: string) => (path === AudioName.click ? 2 ** ((2 * Math.random() - 1) / 12) : 1);
+
 /** The path of the music that plays, or would if the player let it. */
 let tune = '';
 
 const Instance = {
   playEffectWX(path: string) {
     console.debug('filePath ==>', path);
-    withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false));
+    withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false, pitchOf(path)));
   },
 
   /** There is one piece of music at a time; the same one just goes on. After it the effects are made: none is to come late. */

@@ -14,7 +14,8 @@ export interface Texture {
 export type Clip = object;
 
 export interface Speaker {
-  play(clip: Clip, volume: number, looped: boolean): void;
+  /** `pitch` is how many times as high, and as fast, as it was made. */
+  play(clip: Clip, volume: number, looped: boolean, pitch?: number): void;
   pause(): void;
   resume(): void;
   stop(): void;

@@ -46,12 +46,12 @@ export function speaker(latencyHint: AudioContextLatencyCategory | number): Spea
     settle();
   });
 
-  function play(clip: Clip, volume: number, looped: boolean) {
+  function play(clip: Clip, volume: number, looped: boolean, pitch = 1) {
     if (!room || !isHeard) {
       if (looped) first = () => play(clip, volume, looped);
       return;
     }
-    const source = new AudioBufferSourceNode(room, { buffer: clip as AudioBuffer, loop: looped });
+    const source = new AudioBufferSourceNode(room, { buffer: clip as AudioBuffer, loop: looped, playbackRate: pitch });
     source.connect(new GainNode(room, { gain: volume })).connect(room.destination);
     source.onended = () => {
       playing.delete(source);
