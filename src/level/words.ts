@@ -8,7 +8,7 @@ import { whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
-import { listen, OneFinger } from './mechanics/fingers.ts';
+import { listen } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
 import { goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
@@ -122,7 +122,7 @@ export function lens(
 ) {
   const look = () => lookThrough(glass, each(masks), square);
   look();
-  loose(thing, { within: whollyInArea(), guard: new OneFinger(), ...how, moved: inTurn(look, moved) });
+  loose(thing, { within: whollyInArea(), ...how, moved: inTurn(look, moved) });
 }
 
 /** With a lens one looks for things in the masks. Whatever it frames goes to the next place of the shelf. */

@@ -3,6 +3,7 @@ import type { Node } from '../../engine/node.ts';
 import { atOnce, drag as finger, play, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
+import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
@@ -27,6 +28,19 @@ test('what is on its way home can be caught', async () => {
   goHome(thing, 1);
   await play(finger('thing', [60, 0]), wait(1));
   expect(thing.x - home).toBeGreaterThan(200);
+});
+
+test.each<[string, stands: number, way: [number, number], lies: [number, number]]>([
+  ['with a little slant', 0, [-100, -20], [-100, 0]],
+  ['fast into the bound', 0, [-200, -300], [-200, 0]],
+  ['along the bound, from slightly outside', -7, [-100, -20], [-100, -7]],
+  ['back in', -7, [10, 60], [10, 53]],
+])('what stands on the ground can be pulled %s', async (_, stands, way, lies) => {
+  const { thing, where } = await openThings();
+  thing.y = stands;
+  pull(thing, { within: between({ yMin: 0 }) });
+  await play(finger('thing', way));
+  expect(where()).toEqual(lies);
 });
 
 const ways: [string, (thing: Node) => void][] = [

@@ -1,10 +1,10 @@
-import { type Point, samePoint } from '../../engine/geometry.ts';
+import { minus, type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
-import { type Fingers, type Hearing, isAlone, joinFingers, listen, type OneFinger } from './fingers.ts';
+import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
 import { overlap, reached } from './overlap.ts';
 import { isShowing } from './show.ts';
@@ -27,38 +27,55 @@ interface Carrying {
   /** The axes on which it moves. */
   along?: 'x' | 'y' | 'xy' | '';
   within?: Bounds;
-  /** What can't go on goes along the bound. */
-  slides?: boolean;
   /** After every step that was taken. */
   moved?: Act;
 }
 
-/** A step that leads out ends at the bound, as if the finger had come there slowly; from there it is dropped whole. */
-function stepWithin(within: Bounds, node: Node, { x, y }: Point): Point | undefined {
-  const length = Math.ceil(Math.hypot(x, y));
-  for (let pixels = length; pixels > 0; pixels--) {
-    const step = { x: (x * pixels) / length, y: (y * pixels) / length };
-    if (within({ x: node.x + step.x, y: node.y + step.y }, node)) return step;
-  }
+const NO_WAY: Point = { x: 0, y: 0 };
+
+const sides = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x, y })));
+
+/** Ways back into the bounds for what stands up to 30 pixels outside, the shortest first. */
+const detours = [...Array(31).keys()]
+  .flatMap(pixels => sides.map(({ x, y }) => ({ x: pixels * x, y: pixels * y })))
+  .sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y));
+
+/** Tells of steps whether the bounds allow them. Who stands slightly outside may go along the bound, and in. */
+function allowed(within: Bounds, node: Node) {
+  const stands = (step: Point, detour: Point) =>
+    within({ x: node.x + step.x + detour.x, y: node.y + step.y + detour.y }, node);
+  const detour = detours.find(each => stands(NO_WAY, each)) ?? NO_WAY;
+  return (step: Point) => stands(step, detour);
 }
 
-/** Takes nodes along with the finger, as long as the first one stays within the bounds. */
+/** What the bounds leave of a step: the way up to the bound, however fast the finger goes, and then the way along it. */
+function stepWithin(within: Bounds, node: Node, { x, y }: Point): Point {
+  const isAllowed = allowed(within, node);
+  const goOn = (step: Point, to: Point) => {
+    const rest = minus(to, step);
+    const length = Math.ceil(Math.hypot(rest.x, rest.y));
+    for (let pixels = length; pixels > 0; pixels--) {
+      const next = { x: step.x + (rest.x * pixels) / length, y: step.y + (rest.y * pixels) / length };
+      if (isAllowed(next)) return next;
+    }
+    return step;
+  };
+  const straight = goOn(NO_WAY, { x, y });
+  const across = goOn(straight, { x, y: straight.y });
+  return goOn(across, { x: across.x, y });
+}
+
+/** Takes nodes along with the finger, as far as the first one stays within the bounds. */
 export const carrying =
-  ([node, ...others]: Node[], { along = 'xy', within = () => true, slides, moved = nothing }: Carrying = {}): Act =>
+  ([node, ...others]: Node[], { along = 'xy', within, moved = nothing }: Carrying = {}): Act =>
   event => {
     const { x, y } = node.parent!.localStep(event.touch.delta);
-    const ways = slides
-      ? [
-          { x, y },
-          { x, y: 0 },
-          { x: 0, y },
-        ]
-      : [{ x, y }];
-    const step = ways.map(way => stepWithin(within, node, way)).find(Boolean);
-    if (!step) return;
+    const way = { x: along.includes('x') ? x : 0, y: along.includes('y') ? y : 0 };
+    const step = within ? stepWithin(within, node, way) : way;
+    if (samePoint(step, NO_WAY) && !samePoint(way, NO_WAY)) return;
     for (const each of [node, ...others]) {
       catchOnItsWay(each);
-      each.moveTo(along.includes('x') ? each.x + step.x : each.x, along.includes('y') ? each.y + step.y : each.y);
+      each.moveTo(each.x + step.x, each.y + step.y);
     }
     moved(event);
   };
@@ -95,12 +112,12 @@ export const apart =
     !overlap(a, b);
 
 /** For what is pulled away: it stays in the frame, off the question. */
-export const inSight = { within: whollyInFrame, slides: true };
+export const inSight = { within: whollyInFrame };
 
 export interface Dragging extends Carrying, Hearing {
   /** The node that the finger takes hold of, when it is another one. */
   by?: Node;
-  /** Shared by things of which only one can be dragged at a time. */
+  /** Shared by things of which only one can be dragged at a time; otherwise each has a finger of its own. */
   guard?: OneFinger;
   /** Goes on when the level is over. */
   forEver?: boolean;
@@ -117,7 +134,7 @@ export function drag<Found>(
   node: Node,
   goal: Goal<Found>,
   hit: (event: TouchEvent, found: Found) => void,
-  { by, guard, forEver, start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
+  { by, guard = new OneFinger(), forEver, start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
@@ -135,7 +152,7 @@ export function drag<Found>(
   };
   const heard = forEver ? (act: Act) => act : whilePlaying;
   const reactions = { start, move: heard(gripped(node, how.fingers, carrying(carried, how))), release: heard(release) };
-  listen(by ?? node, guard ? guard.only(reactions) : reactions, how);
+  listen(by ?? node, guard.only(reactions, how.fingers), how);
 }
 
 export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;
@@ -148,7 +165,7 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
       release: whilePlaying(() => thing.state.isNotMove || stayInReach(by ?? thing, undefined, carried)),
     };
-    listen(by ?? thing, guard ? guard.only(reactions) : reactions, how);
+    listen(by ?? thing, (guard ?? new OneFinger()).only(reactions, fingers), how);
   }
 }
 
@@ -170,5 +187,5 @@ export function combine(one: Node, other: Node, combined: Act) {
     progress(event);
     combined(event);
   });
-  for (const thing of [one, other]) listen(thing, { release });
+  for (const thing of [one, other]) listen(thing, new OneFinger().only({ move: nothing, release }));
 }

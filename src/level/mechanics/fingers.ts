@@ -70,29 +70,43 @@ export function joinFingers({ touches }: TouchEvent) {
 /** The finger is on the node itself, or as near as it need be to something small. */
 export const isUpon = (finger: Touch, node: Node) => isOn(finger, node.worldBox) || isOver(node, finger.location);
 
-/** Follows one finger at a time, on all nodes that share it: what others do meanwhile is not heard. */
+/**
+ * Follows one finger at a time, on all nodes that share it. As long as they only rest there, all count as one, which
+ * lets go with the last; the first that moves something has it from then on, and what others do is not heard.
+ */
 export class OneFinger {
-  private held?: Touch;
+  private fingers: Touch[] = [];
 
   /** The finger that it follows; one that was lifted is let go, whether anybody was told or not. */
-  get touch() {
-    return this.held?.down ? this.held : undefined;
+  get touch(): Touch | undefined {
+    return this.down[0];
   }
 
-  only({ start, move, release }: Reactions): Reactions {
-    const mine =
-      (act?: Act): Act =>
-      event => {
-        if (event.touch === this.held) act?.(event);
-      };
+  private get down() {
+    return this.fingers.filter(finger => finger.down);
+  }
+
+  /** Where a thing takes two fingers, both of them move it. */
+  only({ start, move, release }: Reactions, fingers?: Fingers): Reactions {
+    const isForOne = move && fingers !== 2;
     return {
       start: event => {
-        if (this.touch && !this.touch.rests) return;
-        this.held = event.touch;
+        if (isForOne && this.down.some(finger => !finger.rests)) return;
+        this.fingers = [...this.down, event.touch];
         start?.(event);
       },
-      move: mine(move),
-      release: mine(release),
+      move: event => {
+        if (isForOne) {
+          if (!this.fingers.includes(event.touch)) return;
+          this.fingers = [event.touch];
+        }
+        move?.(event);
+      },
+      release: event => {
+        if (!this.fingers.includes(event.touch)) return;
+        this.fingers = this.down.filter(finger => finger !== event.touch);
+        if (!this.fingers.length) release?.(event);
+      },
     };
   }
 }

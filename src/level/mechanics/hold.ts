@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
+import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host } from '../../host/host.ts';
 import { type Act, nothing } from './acts.ts';
 import { Alarm } from './alarm.ts';
@@ -17,16 +17,19 @@ export interface Holding extends Hearing {
 /** This host tells of moves while a finger rests. */
 const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 
-/** When a finger has been there long enough, something happens. */
+/** When a finger has been there long enough, something happens. What others do there meanwhile is not heard. */
 export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
+  let finger: Touch | undefined;
   let moves = 0;
-  const strayed = (event: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isUpon(event.touch, node));
+  const strayed = ({ touch }: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isUpon(touch, node));
   listen(
     node,
     {
       start(event) {
+        if (finger?.down) return;
+        finger = event.touch;
         moves = 0;
         alarm.set(seconds, () => {
           if (!event.touch.down || strayed(event)) return;
@@ -34,8 +37,9 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
           held(event);
         });
       },
-      move: () => moves++,
+      move: ({ touch }) => touch === finger && moves++,
       release(event) {
+        if (event.touch !== finger) return;
         if (steady ? alarm.pending && event.touch.isTap : !event.touch.spent) tooSoon(event);
         alarm.stop();
       },

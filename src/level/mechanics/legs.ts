@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node.ts';
 import { whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
-import { listen } from './fingers.ts';
+import { listen, OneFinger } from './fingers.ts';
 import { goHome, settleAt } from './home.ts';
 
 /**
@@ -17,6 +17,6 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
     goHome(person);
   };
   const push = carrying([legs], { along: 'y', within: between({ yMin: long, yMax: long + most }) });
-  listen(feet, { move: whilePlaying(push), release: whilePlaying(stand) });
+  listen(feet, new OneFinger().only({ move: whilePlaying(push), release: whilePlaying(stand) }));
   return stand;
 }

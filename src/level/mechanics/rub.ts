@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
-import { type Hearing, isAlone, listen } from './fingers.ts';
+import { type Hearing, isAlone, listen, OneFinger } from './fingers.ts';
 import { settle, stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 
@@ -107,7 +107,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     if (event.touch.isTap) tap(event);
     else if (isPull) pull(event);
   };
-  listen(node, { start, move, release: end }, hearing);
+  listen(node, new OneFinger().only({ start, move, release: end }), hearing);
 }
 
 /** A tool that the finger drags to and fro over something: does something with the last of so many strokes. */
@@ -164,7 +164,7 @@ export function wipe(node: Node, gone: Act, { by = node, fade = 0.3, tap = nothi
     else node.opacity = 0;
   };
   const release: Act = event => event.touch.isTap && tap(event);
-  listen(by, { start: nothing, move: wiping(node, inTurn(vanish, gone), how), release }, how);
+  listen(by, new OneFinger().only({ move: wiping(node, inTurn(vanish, gone), how), release }), how);
 }
 
 /** So much paler with every stroke or tap: `{ counted: fading(mud, 20) }`. */

@@ -76,6 +76,5 @@ export function turn(node: Node, turned: (event: TouchEvent, total: number) => v
     node.rotation += step;
     turned(event, (total += step));
   });
-  const reactions = { move, release: whilePlaying(release) };
-  listen(by, areTwo ? reactions : new OneFinger().only(reactions), hearing);
+  listen(by, new OneFinger().only({ move, release: whilePlaying(release) }, hearing.fingers), hearing);
 }

@@ -2,7 +2,7 @@ import { minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, whilePlaying } from './acts.ts';
-import { type Hearing, listen } from './fingers.ts';
+import { type Hearing, listen, OneFinger } from './fingers.ts';
 
 const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, down: { x: 0, y: -1 }, up: { x: 0, y: 1 } };
 export type Way = keyof typeof ways;
@@ -30,15 +30,20 @@ export interface Swiping extends Hearing {
 export function swipe(node: Node, ways: Way | Way[], done: Act, how: Swiping = {}) {
   const { distance = 55, at = 'release', tap = nothing, ...hearing } = how;
   let together = 1;
-  const move: Act = ({ touches }) => {
-    together = Math.max(together, touches.length);
-  };
   const isFar = (event: TouchEvent) => [ways].flat().some(way => went(event, way) >= distance);
-  const judge = whilePlaying(event => together >= (how.fingers ?? 1) && isFar(event) && done(event));
-  const release = whilePlaying(event => event.touch.isTap && tap(event));
-  listen(node, { start: nothing, move, release }, hearing);
-  listen(node, { [at]: judge }, hearing);
-  listen(node, { release: () => (together = 1) }, hearing);
+  const judge: Act = event => together >= (how.fingers ?? 1) && isFar(event) && done(event);
+  const reactions = {
+    start: () => (together = 1),
+    move: whilePlaying(event => {
+      together = Math.max(together, event.touches.length);
+      if (at === 'move') judge(event);
+    }),
+    release: whilePlaying(event => {
+      if (event.touch.isTap) tap(event);
+      if (at === 'release') judge(event);
+    }),
+  };
+  listen(node, new OneFinger().only(reactions, how.fingers), hearing);
 }
 
 /** One quick move over the node, longer than so many pixels. */

@@ -66,9 +66,9 @@ describe('clickTarget', () => {
   test.each([
     [{ limitedRange: 'default' }, [-900, 20], [-900, 20]],
     [{}, [50, 50], home],
-    // However fast the finger goes, the thing comes to the edge, and doesn't slide along it.
+    // However fast the finger goes, the thing comes to the edge, and goes on along it.
     [{ limitedRange: 'visible' }, [400, 0], [270, 0]],
-    [{ limitedRange: 'visible' }, [540, 540], [270, 270]],
+    [{ limitedRange: 'visible' }, [540, 540], [270, 518]],
     [{ limitedRange: 'custom', limitedCustomArr: { xMax: 100 } }, [200, 0], [100, 0]],
     [{ limitedRange: 'default', moveX: false }, [90, 90], [0, 90]],
     [{ limitedRange: 'default', twoFinger: true }, [90, 90], home],

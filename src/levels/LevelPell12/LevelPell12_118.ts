@@ -46,7 +46,7 @@ export class LevelPell12_118 extends level({
     const enter = () => {
       unlisten(quilt);
       // Pulled up, it would still cover them.
-      loose(quilt, { within: between({ yMax: home.y }), slides: true, moved: uncover });
+      loose(quilt, { within: between({ yMax: home.y }), moved: uncover });
       girl.active = true;
       display(door_2, 'door_1');
       face(2);

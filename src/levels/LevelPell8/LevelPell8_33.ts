@@ -5,7 +5,6 @@ import {
   lastOf,
   level,
   Node,
-  OneFinger,
   onto,
   overlap,
   right,
@@ -50,7 +49,7 @@ export class LevelPell8_33 extends level({
       giant,
       () => giant.state.isScaleOver && overlap(giant, hole),
       event => putIn(event, giant, hole),
-      { by: collider, fingers: 1, guard: new OneFinger() },
+      { by: collider, fingers: 1 },
     );
   }
 }

@@ -1,4 +1,4 @@
-import { boxesMeet, drag, dragDecoy, goTo, level, Node, OneFinger, right, wrong, zoom } from '../../level/words.ts';
+import { boxesMeet, drag, dragDecoy, goTo, level, Node, right, wrong, zoom } from '../../level/words.ts';
 
 /** The missing slice is there, but too small for the gap until two fingers draw it larger. */
 export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
@@ -15,7 +15,7 @@ export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
         goTo(slice, { x: -97.5, y: 208 }, 0.5);
         right(event, 1.55);
       },
-      { by, fingers: 1, guard: new OneFinger(), miss: event => event.touch.rests && wrong(event) },
+      { by, fingers: 1, miss: event => event.touch.rests && wrong(event) },
     );
   }
 }

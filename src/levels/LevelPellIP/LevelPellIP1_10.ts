@@ -32,7 +32,7 @@ export class LevelPellIP1_10 extends level({ mainlayer: Node, lid: Node, wolfArr
         real.run(together(moveBy(1, -800, 800), turnBy(1, 1080)));
         right(event, 1.5);
       },
-      { within: whollyInArea(), slides: true, miss: inTurn(rattle, click, wrong) },
+      { within: whollyInArea(), miss: inTurn(rattle, click, wrong) },
     );
   }
 }

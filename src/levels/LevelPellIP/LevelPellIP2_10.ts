@@ -32,7 +32,7 @@ export class LevelPellIP2_10 extends level({ mainlayer: Node, lid: Node, wolfArr
         real.run(moveBy(3, -800, 800));
         right(event, 2);
       },
-      { within: whollyInArea(), slides: true },
+      { within: whollyInArea() },
     );
   }
 }

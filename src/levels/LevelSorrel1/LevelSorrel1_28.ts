@@ -12,7 +12,6 @@ export class LevelSorrel1_28 extends level({ duckArray: [Node], layer: Node, pad
     pan(layer, { within: between({ xMin: -REACH, xMax: REACH }) });
     pull(this.duckArray.slice(0, 3), {
       within: between({ xMin: -280, xMax: 280, yMin: -140, yMax: 240 }),
-      slides: true,
     });
     ask(this.pad, 5, spot => {
       const end = layer.x > 0 ? REACH : -REACH;

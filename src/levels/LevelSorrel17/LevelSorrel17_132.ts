@@ -8,7 +8,7 @@ export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: N
       goTo(this.teeth, this.glass);
       this.teeth.run(scaleTo(0.2, 0.5));
     };
-    const above = { within: between({ yMin: -160 }), slides: true };
+    const above = { within: between({ yMin: -160 }) };
     drag(this.teeth, onto(this.glass), soak, { ...above, tap: nothing, miss: nothing, back: 'never' });
     ask(this.pad, 2, spot => {
       display(this.lips, 'counted');

@@ -24,6 +24,6 @@ export class LevelSorrel18_4 extends level({
       if (!rings.some(ring => ring !== event.current && touch(ring, event.current))) progress(event);
       wrong(event);
     };
-    drag(rings, areApart, event => right(event), { within: WATER, slides: true, back: 'never', miss: drift });
+    drag(rings, areApart, event => right(event), { within: WATER, back: 'never', miss: drift });
   }
 }

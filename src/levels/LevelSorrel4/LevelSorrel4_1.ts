@@ -7,7 +7,6 @@ import {
   level,
   Node,
   nothing,
-  OneFinger,
   onto,
   right,
   stayAt,
@@ -43,7 +42,6 @@ export class LevelSorrel4_1 extends level({
     };
     jelly(monkey);
     drag(towel, onto(girl), hangUp, {
-      guard: new OneFinger(),
       within: inArea,
       moved: peep(true),
       back: 'never',

@@ -8,7 +8,6 @@ import {
   level,
   Node,
   nothing,
-  OneFinger,
   onto,
   overlap,
   pan,
@@ -50,7 +49,6 @@ export class LevelSorrel4_4 extends level({
     };
     jelly(sign);
     drag(clothe, onto(body), giveBack, {
-      guard: new OneFinger(),
       within: inArea,
       moved: protest(true),
       back: 'never',

@@ -37,6 +37,6 @@ export class LevelSorrel5_187 extends level({
     drag(painting, onto(windowSpr), () => darken(painting), { within: whollyInArea() });
     // Wherever it is left, one can take hold of it again.
     const inSight = between({ yMin: quilt.y, yMax: 220 });
-    drag(quilt, onto(windowSpr), () => darken(quilt), { within: inSight, slides: true, back: 'never', miss: nothing });
+    drag(quilt, onto(windowSpr), () => darken(quilt), { within: inSight, back: 'never', miss: nothing });
   }
 }

@@ -33,7 +33,7 @@ export class LevelSorrel5_242 extends level({
     };
     const wonder = inTurn(cross, () => appearFor(1.2, question));
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
-    drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky, slides: true });
+    drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });
   }
 
   /** On top of the word, so that both can be read; around its letters a word leaves some room. */

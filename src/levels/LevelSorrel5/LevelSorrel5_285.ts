@@ -1,4 +1,4 @@
-import { decoy, drag, encloses, level, lookThrough, Node, OneFinger, right, whollyInArea } from '../../level/words.ts';
+import { decoy, drag, encloses, level, lookThrough, Node, right, whollyInArea } from '../../level/words.ts';
 
 /** Three travellers with the same case, and the lens looks into them. Whoever lets go of it there has found out. */
 export class LevelSorrel5_285 extends level({
@@ -14,7 +14,6 @@ export class LevelSorrel5_285 extends level({
     const isSeen = () => encloses(point.worldBox, rightCheckNode.worldBox);
     const moved = () => lookThrough(point, this.maskArr);
     drag(magnifierCheckNode, isSeen, () => right(girlArr[1]), {
-      guard: new OneFinger(),
       moved,
       back: 'never',
       within: whollyInArea(),

@@ -6,7 +6,7 @@ export class LevelSorrel5_42 extends level({ flash: Node, cloud1: Node, cloud2: 
 
   openTouch() {
     const { cloud1, cloud2, girl1, girl2 } = this;
-    const how = { within: between({ yMin: cloud1.y }), slides: true, back: 'never' } as const;
+    const how = { within: between({ yMin: cloud1.y }), back: 'never' } as const;
     drag(cloud1, onto(cloud2), this.rain, how);
     drag(cloud2, onto(cloud1), this.rain, how);
     press(girl1, wrong);

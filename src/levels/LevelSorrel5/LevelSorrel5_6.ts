@@ -23,7 +23,7 @@ export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: No
       display(girl, 'glad');
       right(title2);
     };
-    drag(tshirt, covers, hidden, { within: inArea, slides: true });
+    drag(tshirt, covers, hidden, { within: inArea });
     const tuckBehind = () => {
       stayAt(title2, tshirt);
       hidden();

@@ -12,7 +12,7 @@ export class LevelSorrel5_74 extends level({
   openTouch() {
     const { pole, cloud, rain2, body, clothe } = this;
     press([cloud, this.rain1, body], wrong);
-    wield(clothe, nothing, { within: inArea, slides: true, back: 'never', miss: wrong });
+    wield(clothe, nothing, { within: inArea, back: 'never', miss: wrong });
     const isOutOfTheWay = () => pole.y > cloud.y + cloud.height / 2 || pole.y < body.y - body.height / 2;
     const cool = () => {
       display(body, 'cool');

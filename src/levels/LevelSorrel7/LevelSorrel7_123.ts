@@ -7,7 +7,6 @@ import {
   inTurn,
   level,
   Node,
-  OneFinger,
   onto,
   press,
   right,
@@ -48,11 +47,6 @@ export class LevelSorrel7_123 extends level({
       portal2.opacity = isShown ? 255 : 0;
     };
     const hide = inTurn(() => show(false), click, wrong);
-    drag(portal2, onto(checkNode, closestool), appear, {
-      guard: new OneFinger(),
-      start: () => show(true),
-      tap: hide,
-      miss: hide,
-    });
+    drag(portal2, onto(checkNode, closestool), appear, { start: () => show(true), tap: hide, miss: hide });
   }
 }

@@ -7,7 +7,6 @@ import {
   inTurn,
   level,
   Node,
-  OneFinger,
   overlap,
   press,
   pull,
@@ -50,6 +49,6 @@ export class LevelSorrel7_124 extends level({
       );
       right(this.node, 2);
     };
-    drag(birdHead, thing => overlap(thing, figureFace.worldBox), conjure, { guard: new OneFinger() });
+    drag(birdHead, thing => overlap(thing, figureFace.worldBox), conjure);
   }
 }

@@ -1,16 +1,4 @@
-import {
-  between,
-  decoy,
-  display,
-  drag,
-  encloses,
-  inArea,
-  level,
-  Node,
-  OneFinger,
-  pull,
-  right,
-} from '../../level/words.ts';
+import { between, decoy, display, drag, encloses, inArea, level, Node, pull, right } from '../../level/words.ts';
 
 /** The quilt is too short for all of him. But where it is missing in the end, a cat lies. */
 export class LevelSorrel7_22 extends level({ bubble: Node, bed: Node, quilt: Node, footCheckNode: Node }) {
@@ -24,7 +12,7 @@ export class LevelSorrel7_22 extends level({ bubble: Node, bed: Node, quilt: Nod
       display(bed, 'warm');
       right(bed);
     };
-    drag(quilt, areFeetWarm, sleepOn, { ...down, guard: new OneFinger() });
+    drag(quilt, areFeetWarm, sleepOn, down);
     pull(quilt, { fingers: 2, along: 'x', within: inArea });
   }
 }

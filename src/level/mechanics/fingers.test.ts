@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../engine/node.ts';
+import {
+  atOnce,
+  drag as dragTo,
+  inTurn,
+  type Move,
+  play,
+  hold as press,
+  tap,
+  wait,
+} from '../../engine/testing/play.ts';
+import { now, openThings, strokes } from '../testing/things.ts';
+import { drag, onto } from './drag.ts';
+import { hold } from './hold.ts';
+import { rub, wipe } from './rub.ts';
+import { grip } from './together.ts';
+import { swipe } from './ways.ts';
+
+/** What is wired to the thing, and what one finger does there. */
+const gestures: Record<string, [wire: (thing: Node, other: Node, done: () => void) => unknown, move: Move]> = {
+  dragged: [(thing, other, done) => drag(thing, onto(other), done), dragTo('thing', 'other', 0.6)],
+  'pressed for long': [(thing, _, done) => hold(thing, 0.6, done), press('thing', 0.7)],
+  rubbed: [(thing, _, done) => rub(thing, 10, done, { tap: done }), strokes(10)],
+  'wiped away': [(thing, _, done) => wipe(thing, done, { step: 10, tap: done }), strokes(10)],
+  swiped: [(thing, _, done) => swipe(thing, 'right', done, { tap: done }), dragTo('thing', [90, 0], 0.6)],
+};
+
+/** What another one does there. */
+const others: Record<string, (move: Move) => Move> = {
+  'taps there': move => atOnce(move, inTurn(wait(0.2), tap('thing'))),
+  'brushes it': move => atOnce(move, inTurn(wait(0.2), dragTo('thing', [30, 0], 0.1))),
+  'has rested there before': move => atOnce(press('thing', 0.9), inTurn(wait(0.1), move)),
+};
+
+test.each(Object.keys(gestures).flatMap(gesture => Object.keys(others).map(other => [gesture, other])))(
+  'what is %s by one finger is so once, though another one %s',
+  async (gesture, other) => {
+    const { thing, other: target, told, tell } = await openThings();
+    const [wire, move] = gestures[gesture];
+    wire(thing, target, () => tell('done'));
+    await play(others[other](move), wait(0.1));
+    expect(told()).toBe('done');
+  },
+);
+
+test('what is gripped stays so while a second finger comes and goes', async () => {
+  const { thing, told, tell } = await openThings();
+  const isGripped = grip(thing, () => tell('let go'));
+  const tellGrip = now(() => tell(`${isGripped()}`));
+  await play(atOnce(press('thing', 0.5), inTurn(wait(0.1), tap('thing'), tellGrip)));
+  expect(told()).toBe('true let go');
+});
