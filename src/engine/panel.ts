@@ -84,8 +84,8 @@ export class Panel extends TouchKeeper {
   }
 }
 
-/** Wider and higher than any screen is, in design pixels. */
-const FAR = 8000;
+/** Wider and higher than any window is, in design pixels. */
+export const FAR = 8000;
 
 /** The page takes it up beside the game. */
 export class Shade extends Drawing {

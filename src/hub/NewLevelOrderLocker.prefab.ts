@@ -7,7 +7,7 @@ import { card, ink, pill } from '../panels/pieces.ts';
 export default panel(
   'NewLevelOrderLocker',
   {},
-  shade(),
+  shade('onClickBeside'),
   card(
     'background',
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: 'obClickBtnClose' },

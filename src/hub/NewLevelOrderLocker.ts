@@ -75,6 +75,11 @@ export class NewLevelOrderLocker extends bound(
     else this.unlock();
   };
 
+  /** Not before its cross is there. */
+  onClickBeside() {
+    if (this.close.active) this.obClickBtnClose();
+  }
+
   obClickBtnClose() {
     this.node.get(Panel)!.close();
   }

@@ -1,7 +1,7 @@
 import type { Chapter } from '../core/chapters.ts';
 import { button } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
-import { TouchKeeper } from '../engine/panel.ts';
+import { FAR, TouchKeeper } from '../engine/panel.ts';
 import { node } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
 import { scrollView } from '../engine/scrollView.ts';
@@ -46,8 +46,9 @@ const olderChapters = node(
     'moreOldLevelOrderBtns',
     { at: [-228, 376], opacity: 0, active: false },
     wayOut('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
-      at: [0, -336],
-      size: [AREA.width, 464],
+      at: [0, -104 - FAR / 2],
+      size: [FAR, FAR],
+      bleeds: true,
       text: '-1',
     }),
     sprite(

@@ -6,7 +6,7 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
-import { play, tap } from '../engine/testing/play.ts';
+import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
 import { Platform } from '../utils/Platform.ts';
@@ -151,6 +151,12 @@ test.each([
   online.levelOrderActiveControl = { levelOrder25: { useEasterEggOperation: 1 } };
   events.emit(Event.Update);
   expect(nodeAt('btnLevelOrder25')!.active).toBe(true);
+});
+
+test('a tap at the very foot of the window closes the older chapters', async () => {
+  await visit('StartScene');
+  await play(tap('button(LevelOrderMoreOld)'), wait(0.6), tap([0, -700]), wait(0.6));
+  expect(nodeAt('subButtons')!.alive).toBe(false);
 });
 
 test('every chapter has a button, but for those whose films are ranked', async () => {

@@ -7,7 +7,7 @@ import { card, ink, pill } from '../../panels/pieces.ts';
 export default panel(
   'LevelExchange',
   {},
-  shade(),
+  shade('onClickBeside'),
   card(
     'background',
     { size: [540, 560], title: '兑换礼包', tone: 'orange', closes: 'onClickButtonClose' },

@@ -18,8 +18,13 @@ export class LevelExchange extends bound({ editBox: EditBox }, Component) {
     const { id, chapter, isOpen, isThere } = found;
     if (!isOpen) return Toast.show(`未达到解锁条件，\n请先解锁${LevelOrderTitle[chapter]}`);
     if (isThere) return Toast.show('您已兑换过这一只坐骑了，\n不能重复兑换');
-    loadPrefab(id, { onReceived: this.whileHere(() => canExchange() || this.close()) });
+    loadPrefab(id, { onReceived: this.awaitNext });
   }
+
+  private awaitNext = this.whileHere(() => {
+    this.editBox.text = '';
+    if (!canExchange()) this.close();
+  });
 
   onClickButtonCE() {
     click();
@@ -30,6 +35,11 @@ export class LevelExchange extends bound({ editBox: EditBox }, Component) {
   onClickButtonClose() {
     click();
     this.close();
+  }
+
+  /** Whoever only puts the keyboard away keeps what is written. */
+  onClickBeside() {
+    if (!this.editBox.text) this.onClickButtonClose();
   }
 
   private close() {

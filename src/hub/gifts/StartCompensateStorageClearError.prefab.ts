@@ -11,7 +11,7 @@ const offer = (name: string, handler: string, counter: string, words: string, y:
 export default panel(
   'StartCompensateStorageClearError',
   {},
-  shade(),
+  shade('onCloseClickEventHandle'),
   card(
     'paper',
     { size: [540, 600], title: '找回进度', tone: 'blue', closes: 'onCloseClickEventHandle' },

@@ -75,6 +75,7 @@ test('codes bring dragons, each once, when their chapter is open', async () => {
   await write('111111');
   await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
   await play(wait(0.3), tap('receive'), wait(0.3));
+  expect(nodeAt('editBox')!.get(EditBox)!.text).toBe('');
   await write('111111');
   expect([special(), notices.splice(0)]).toEqual([[54], ['您已兑换过这一只坐骑了，\n不能重复兑换']]);
   await write('222222');

@@ -36,7 +36,7 @@ const rank = card(
 export default panel(
   'TopVideoLayer',
   {},
-  shade(),
+  shade('onClickClose'),
   card(
     'menu',
     { size, title: '视频排行榜' },
