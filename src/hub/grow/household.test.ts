@@ -93,15 +93,21 @@ test('whoever has played without him finds him in his first rank', async () => {
   expect([nodeAt('stone'), nodeAt('roleLayer')!.active, read('heroNameLabel')]).toEqual([undefined, true, '书童']);
 });
 
-test('he is seen as a whole or not at all, however late his face comes', async () => {
+/** Pictures of such names come when the answer is called. */
+function holdBack(name: string) {
   textures.makeRoom(0, () => 1);
   const { fetch } = textures;
   let letIn = () => {};
   const opened = new Promise<void>(resolve => (letIn = resolve));
   vi.spyOn(textures, 'fetch').mockImplementation(async address => {
-    if (address.includes('mouth')) await opened;
+    if (address.includes(name)) await opened;
     return fetch(address);
   });
+  return letIn;
+}
+
+test('he is seen as a whole or not at all, however late his face comes', async () => {
+  const letIn = holdBack('mouth');
   await arrive(10);
   const seen = () => ['foot', 'head', 'head/mouth'].map(part => !!nodeAt(`hero/${part}`)!.get(Sprite)!.picture);
   await play(wait(0.5));
@@ -272,6 +278,18 @@ describe('companions', () => {
       .getAllBelow(wifeManager)
       .map(({ id, foot }) => `${id} ${foot.color}`);
     expect([colours.length, colours.includes('52 #ffffff'), colours.includes('1 #000000')]).toEqual([50, true, true]);
+  });
+
+  test('have a place in their list before their pictures come', async () => {
+    await arrive(60, { wifeInfoKey: lives(1) });
+    await until(() => nodeAt('wife_0')!.get(wifeManager)!.firstResLoaded);
+    const letIn = holdBack('wife_7_');
+    await open('wife_0', 'wifeSystemList');
+    const awaited = (id: number) => nodeAt(`box_${id}`)!.find('somebody')?.alive ?? false;
+    await until(() => !awaited(8));
+    expect(awaited(7)).toBe(true);
+    letIn();
+    await until(() => !awaited(7));
   });
 
   test.each(['receive', 'close'])('with a secret are given by either button: %s', async button => {

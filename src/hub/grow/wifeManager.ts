@@ -34,6 +34,8 @@ export class wifeManager extends bound(
   id = -1;
   /** Something of her can be seen. */
   firstResLoaded = false;
+  /** Called then. */
+  onSeen = () => {};
   /** What begins whenever she appears. */
   private movements: (() => void)[] = [];
 
@@ -107,7 +109,10 @@ export class wifeManager extends bound(
       this,
       looks,
       () => id === this.id,
-      () => (this.firstResLoaded = true),
+      () => {
+        this.firstResLoaded = true;
+        this.onSeen();
+      },
     );
   }
 

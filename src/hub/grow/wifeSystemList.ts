@@ -20,6 +20,7 @@ const box = (id: number, name: string) =>
     `box_${id}`,
     'box',
     {},
+    sprite('somebody', 'somebody', { at: [0, -62], anchor: [0.5, 0] }),
     companion('wife', { at: [0, -62], scale: id < 54 ? 1.05 : 0.66 }),
     label('Label', name, { ...ink, fontSize: 26, bold: true, at: [0, -84], size: [140, 34] }),
   );
@@ -42,6 +43,7 @@ export class wifeSystemList extends bound({ list: ScrollView }, Component) {
   private add(id: number, name: string) {
     const wifeBoxNode = this.list.content.add(box(id, name)(this.pictures));
     const figure = wifeBoxNode.getBelow(wifeManager)!;
+    figure.onSeen = () => wifeBoxNode.find('somebody')?.destroy();
     figure.init(id, false, false, false, false);
     callEgg('WifeSystemList_ConsecutiveClick5Num', 'onLoadWifeBoxRes', {
       wifeSystemListComp: this,
