@@ -41,3 +41,37 @@ test.each([
   store.clear();
   expect(store.getItem('lastLevel2')).toBeNull();
 });
+
+/** Has room for so many letters. */
+function smallStore(room: number) {
+  const store = memoryStore();
+  const setItem = (name: string, text: string) => {
+    const others = Array.from({ length: store.length }, (_, index) => store.key(index)!).filter(key => key !== name);
+    const letters = [name, text, ...others.flatMap(key => [key, store.getItem(key)])].join('').length;
+    return letters > room ? throwing() : store.setItem(name, text);
+  };
+  return Object.create(store, { setItem: { value: setItem } }) as typeof store;
+}
+
+test('what was downloaded makes room for what was earned, and is still there until the page is closed', async () => {
+  const place = smallStore(100);
+  const { browserFiles: files, browserStore: store } = await open(place);
+  const picture = `data:${'x'.repeat(50)}`;
+  files.save(picture, `${files.userFolder}/picture`);
+  store.setItem('lastLevel2', '7'.repeat(20));
+  store.setItem('propTipsCards2', '12');
+  expect([store.getItem('propTipsCards2'), files.read(`${files.userFolder}/picture`)]).toEqual(['12', picture]);
+  const next = await open(place);
+  expect(next.browserStore.getItem('propTipsCards2')).toBe('12');
+  expect(next.browserFiles.exists(`${files.userFolder}/picture`)).toBe(false);
+});
+
+test('whoever finds no room goes on seeing what others write', async () => {
+  const place = smallStore(12);
+  const { browserStore: store } = await open(place);
+  store.setItem('lastLevel2', '9');
+  store.setItem('lastLevel2', '100');
+  expect(store.getItem('lastLevel2')).toBe('100');
+  place.setItem('lastLevel2', '20');
+  expect(store.getItem('lastLevel2')).toBe('20');
+});

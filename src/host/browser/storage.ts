@@ -15,31 +15,55 @@ function lend(): KeyValueStore {
 
 const place = lend();
 const FOLDER = 'ttfile://user';
-const names = () =>
-  Array.from({ length: place.length }, (_, index) => place.key(index)!).filter(name => !name.startsWith(FOLDER));
+const isFile = (name: string) => name.startsWith(FOLDER);
+const everything = () => Array.from({ length: place.length }, (_, index) => place.key(index)!);
+const names = () => everything().filter(name => !isFile(name));
 
-function keep(name: string, text: string) {
+/** What found no room, and what has stood in its place since: remembered until the page is closed. */
+const unsaved = new Map<string, { text: string; over: string | null }>();
+const remember = (name: string, text: string) => unsaved.set(name, { text, over: place.getItem(name) });
+
+/** Where another tab has written since, that counts. */
+function read(name: string) {
+  const kept = place.getItem(name);
+  const own = unsaved.get(name);
+  return own?.over === kept ? own.text : kept;
+}
+
+/** A downloaded file is its own address, with all of its content. */
+const isDownload = (text: string) => text.startsWith('data:');
+
+/** What was downloaded can be had again. Tells whether there was any. */
+function makeRoom() {
+  const downloads = everything().filter(name => isFile(name) && isDownload(place.getItem(name)!));
+  for (const name of downloads) {
+    const text = place.getItem(name)!;
+    place.removeItem(name);
+    remember(name, text);
+  }
+  return downloads.length > 0;
+}
+
+function keep(name: string, text: string): boolean {
   try {
     place.setItem(name, text);
+    unsaved.delete(name);
     return true;
   } catch (error) {
+    if (!isDownload(text) && makeRoom()) return keep(name, text);
     console.error('[storage] 无法保存', name, error);
     return false;
   }
 }
 
-/** What found no room: remembered until the page is closed. */
-const unsaved = memoryStore();
-
 /** The game's texts. The files lie in the same place, but are none of them: clearing these leaves those. */
 export const browserStore: KeyValueStore = {
-  getItem: name => unsaved.getItem(name) ?? place.getItem(name),
+  getItem: read,
   setItem(name, text) {
-    unsaved.removeItem(name);
-    if (!keep(name, text)) unsaved.setItem(name, text);
+    if (!keep(name, text)) remember(name, text);
   },
   removeItem(name) {
-    unsaved.removeItem(name);
+    unsaved.delete(name);
     place.removeItem(name);
   },
   clear() {
@@ -69,11 +93,10 @@ function write(operation: string, path: string, text: string, answers?: Paramete
   else refuse(operation, answers, 'no room');
 }
 
-/** A downloaded file is its own address, with all of its content. */
 export const browserFiles: Files = {
   userFolder: FOLDER,
-  exists: path => place.getItem(path) !== null,
-  read: path => place.getItem(path) ?? undefined,
+  exists: path => read(path) !== null,
+  read: path => read(path) ?? undefined,
   write: (path, text, answers) => write('writeFile', path, text, answers),
   download: (url, answers) =>
     answerWith(
