@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Node } from '../engine/node.ts';
+import { openScene, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { levelNames } from './builtInOrders.ts';
 import { chapters, enterChapter, levelCountOf, named } from './chapters.ts';
@@ -57,6 +59,20 @@ test('a new order plays at once, unless the player has seen the old one; then at
   expect(playing()).toEqual([...Object.values(otherOrder), undefined]);
   last.begin();
   expect(playing()).toEqual([...Object.values(ownOrder), undefined]);
+});
+
+test('a new order waits while a level is on its way or open, whichever way led there', () => {
+  const open = (scene: string) => openScene(scene, () => {});
+  const own = [...Object.values(ownOrder), undefined];
+  open(ownOrder[1]);
+  last.setMap(otherOrder);
+  expect(playing()).toEqual(own);
+  for (const scene of [ownOrder[1], ownOrder[2], 'Elsewhere']) {
+    scenes.put(scene, () => new Node());
+    expect(playing()).toEqual(own);
+    open(scene);
+  }
+  expect(playing()).toEqual([...Object.values(otherOrder), undefined]);
 });
 
 test.each([[null], ['text'], [[]], [{ 1: 'LevelSorrel5_246', 3: 'LevelSorrel5_244' }]])('%j is no order', map => {

@@ -1,9 +1,14 @@
 import { levels } from 'virtual:levels';
+import { comingScene, sceneName } from '../engine/scenes.ts';
 import { store } from '../engine/store.ts';
 import { builtInOrder } from './builtInOrders.ts';
 import { type Chapter, eachChapter, levelCountOf } from './chapters.ts';
 import { asRecord, parsed } from './forms.ts';
 import { storedTexts } from './storedTexts.ts';
+
+type Places = Map<number, string | undefined>;
+
+const isPlaying = () => [sceneName(), comingScene()].some(scene => levels(scene));
 
 /**
  * Which level plays at which number of a chapter. The order that comes with the game gives way to one
@@ -11,7 +16,9 @@ import { storedTexts } from './storedTexts.ts';
  */
 export class LevelOrder {
   /** Made when first asked for: most launches never come to most chapters. */
-  private made?: Map<number, string | undefined>;
+  private made?: Places;
+  /** Has come during this launch. A level that is open or on its way keeps its number until the player has left it. */
+  private next?: Record<string, unknown>;
   private replaceable = true;
   private readonly key: string;
   /** How log lines name the chapter. */
@@ -25,25 +32,30 @@ export class LevelOrder {
   /** A launch begins with the stored order, if it suits this build. */
   begin() {
     this.replaceable = true;
-    this.made = undefined;
+    this.made = this.next = undefined;
   }
 
   private get levels() {
-    if (!this.made) this.recall();
-    return this.made!;
+    this.made ??= this.recall();
+    if (this.next && !isPlaying()) {
+      this.made = this.places(this.next);
+      this.next = undefined;
+    }
+    return this.made;
   }
 
-  private recall() {
+  /** The stored order, or the game's own. */
+  private recall(): Places {
     const own = builtInOrder(this.chapter);
     if (own.length < levelCountOf(this.chapter)) console.error(`默认关卡排序有误${this.sign}`);
-    this.made = new Map(own.map((name, index) => [index + 1, name]));
-
     const text = store.getItem(this.key);
-    if (!text) return;
-    console.log(`读到本地关卡排序${this.sign}为：${text}`);
-    const stored = parsed(text);
-    if (this.isWhole(stored)) this.play(stored);
-    else console.warn(`因本地关卡排序有误（如是本次升级增加关卡引起，请忽略警告），将使用默认排序${this.sign}`);
+    if (text) {
+      console.log(`读到本地关卡排序${this.sign}为：${text}`);
+      const stored = parsed(text);
+      if (this.isWhole(stored)) return this.places(stored);
+      console.warn(`因本地关卡排序有误（如是本次升级增加关卡引起，请忽略警告），将使用默认排序${this.sign}`);
+    }
+    return new Map(own.map((name, index) => [index + 1, name]));
   }
 
   getLevelClassFileByLevel(level: number | string) {
@@ -65,9 +77,11 @@ export class LevelOrder {
   setMap(map: unknown) {
     console.log(`将准备重置最新关卡排序${this.sign}为：`, map);
     if (!this.isWhole(map)) return console.error(`关卡排序${this.sign}有误，拒绝更新排序`);
+    // What is stored from now on is not what has been played until now.
+    this.made ??= this.recall();
     storedTexts.setItem(this.key, JSON.stringify(map));
     if (!this.replaceable) return console.error(`重置最新关卡排序${this.sign}，但要重启后生效`);
-    this.play(map);
+    this.next = map;
     console.info(`重置最新关卡排序${this.sign}，本次实时生效`);
   }
 
@@ -89,7 +103,7 @@ export class LevelOrder {
   }
 
   /** A number whose level doesn't exist, or plays before it already, gets one that the order has left out. */
-  private play(map: Record<string, unknown>) {
+  private places(map: Record<string, unknown>): Places {
     const places = Object.entries(map).filter(([level]) => /^[1-9]\d*$/.test(level));
     // What a chapter has beyond its end is never played, and takes nothing away.
     const named = new Set(places.slice(0, levelCountOf(this.chapter)).map(([, name]) => name));
@@ -97,7 +111,7 @@ export class LevelOrder {
     const playing = new Set<unknown>();
     const isNew = (name: unknown): name is string =>
       typeof name === 'string' && !!levels(name) && !playing.has(name) && !!playing.add(name);
-    this.made = new Map(places.map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]));
+    return new Map(places.map(([level, name]) => [Number(level), isNew(name) ? name : leftOut.shift()]));
   }
 }
 

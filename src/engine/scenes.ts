@@ -25,12 +25,15 @@ export const isFetching = () => [scenes, prefabs, textures].some(shelf => shelf.
 let root = new Node();
 root.enterAsScene();
 let running = '';
+let coming = '';
 let wanted = 0;
 let farewells: (() => void)[] = [];
 
 /** The root of the running scene, with its origin in the lower left corner of the play area. */
 export const stage = () => root;
 export const sceneName = () => running;
+/** The scene that was asked for and is not there yet. */
+export const comingScene = () => coming;
 
 /** A node of the running scene by its name, and from there on by names or places: 'hairs/1' is the second of them. */
 export function nodeAt(path: string) {
@@ -53,6 +56,7 @@ function sayFarewell() {
 
 function enterScene(name: string, canvas: Node) {
   running = name;
+  coming = '';
   root = new Node('scene');
   Object.assign(root, AREA, { anchorX: 0, anchorY: 0 });
   canvas.moveTo(AREA.width / 2, AREA.height / 2);
@@ -73,6 +77,7 @@ export function onLostScene(tell: typeof complain) {
  */
 export function openScene(name: string, done: Answer<Node> = fault => fault && complain(fault)) {
   const request = ++wanted;
+  coming = name;
   scenes.ask(name, (fault, make) => {
     if (request !== wanted) return;
     let canvas: Node;
@@ -80,6 +85,7 @@ export function openScene(name: string, done: Answer<Node> = fault => fault && c
       if (!make) throw fault;
       canvas = make();
     } catch (fault) {
+      coming = '';
       return done(fault as Error);
     }
     // Whatever fails on the way, the player gets there.
