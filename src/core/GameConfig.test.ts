@@ -9,7 +9,7 @@ import { chapters, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
-import { settleStore } from './savegame.ts';
+import { settleStore, today } from './savegame.ts';
 
 const { Instance: state } = GameConfig;
 
@@ -85,10 +85,22 @@ test('progress only rises, each chapter by itself', () => {
   }
 });
 
+test('what was won is told apart from what may be played, also by the stores of older versions', () => {
+  for (const level of [1, 2, 3, 4, 5, 6]) state.winLevel(level);
+  state.addLastLevelOf20Range(21);
+  expect(state.getWonLevels()).toEqual([1, 2, 3, 4, 5, 6]);
+  launchOver({ lastLevel2: '7', lastLevelArrayOf20Range: '[1,2,3,4,5,6,7,21]' });
+  expect(state.getWonLevels()).toEqual([1, 2, 3, 4, 5, 6]);
+  // Two levels of a chapter of films were looked at, and the last of another was won.
+  launchOver({ lastLevel2_100: '1', lastLevelArrayOf20Range100: '[1,2]', lastLevel2_101: '4' });
+  expect([state.getWonLevels100(), state.getWonLevels101()]).toEqual([[], [1, 2, 3]]);
+});
+
 test('levels that older versions passed over are unlocked, but none before a range that a video has opened', () => {
   launchOver({ lastLevel2: '74', lastLevelArrayOf20Range: '[1,2,5,6,59,73,74,101,102,105]' });
   const levels = state.getLastLevelArrayOf20Range();
   expect(levels).toEqual([...Array.from({ length: 74 }, (_, index) => index + 1), 101, 102, 103, 104, 105]);
+  expect(state.getWonLevels()).toHaveLength(73);
 });
 
 test('keys are spent only when they are there, and every change is announced', () => {
@@ -254,6 +266,22 @@ describe('a damaged store', () => {
     expect(JSON.parse(texts().allLevelTipsOpenState)).toHaveLength(364);
   });
 
+  test('counts nothing below nothing, and has no levels beyond the end of a chapter', () => {
+    launchOver({
+      lastLevel2: '999',
+      currentLevel2: '999',
+      lastLevel2_104: 'x',
+      lastLevelArrayOf20Range: '[0,1,2,999]',
+      adVideoShowFrequencyForUnlockNewLevelOrder: '{"3":-5}',
+      todayRewardData: '{"share":{"presentMoney":{"todayFrequency":-5}}}',
+      recordDayFrom19700101: `${today()}`,
+    });
+    expect([state.getLastLevel(), state.getCurrentLevel(), state.getLastLevel104()]).toEqual([5, 1, 3]);
+    expect(state.getLastLevelArrayOf20Range()).toEqual([1, 2]);
+    expect(state.getAdVideoShowFrequencyForUnlockNewLevelOrder(3)).toBe(0);
+    expect(state.getTodayRewardGetFrequency('share', 'presentMoney')).toBe(0);
+  });
+
   test('comforts those who lost their progress and their companions', () => {
     launchOver({ lastLevel2: 'x', wifeInfoKey: 'x' });
     expect([state.getLastLevel(), state.getWifeInfo().IDArray]).toEqual([5, [7, 8, 9, 10, 11]]);
@@ -279,23 +307,41 @@ describe('a damaged store', () => {
 });
 
 describe('the backup', () => {
-  test('brings the progress back into a cleared store, with its levels unlocked', () => {
-    state.setLastLevel(25);
-    state.setLastLevel104(2);
-    backUpProgress();
-    deliverArrivals();
-    store.clear();
-    backUpProgress();
-    deliverArrivals();
-    launchOver();
-    expect([state.getLastLevel(), state.getLastLevel104(), state.getLastLevel2()]).toEqual([25, 2, 0]);
-    expect(state.getLastLevelArrayOf20Range()).toContain(25);
-  });
-
   const backUp = () => {
     backUpProgress();
     deliverArrivals();
   };
+
+  test('brings the progress back into a cleared store, with its levels unlocked', () => {
+    for (const level of [1, 24]) state.winLevel(level);
+    state.setLastLevel104(2);
+    backUp();
+    store.clear();
+    backUp();
+    launchOver();
+    expect([state.getLastLevel(), state.getLastLevel104(), state.getLastLevel2()]).toEqual([25, 2, 0]);
+    expect([state.getLastLevelArrayOf20Range().includes(25), state.getWonLevels()]).toEqual([true, [1, 24]]);
+  });
+
+  test('takes nothing in that no chapter has, and goes on after a file of which no more was heard', () => {
+    vi.useFakeTimers();
+    const silent = vi.fn();
+    useHost(quietHost({ files: { ...quietFiles(), write: silent } }));
+    keepIn(memoryStore({ lastLevel2: '999', wonLevels: '[2,999]', lastLevel2_2: '-3', lastLevel2_3: '7' }));
+    backUp();
+    const [[, file]] = silent.mock.calls;
+    expect(JSON.parse(file)).toMatchObject({ lastLevel2: '0', lastLevel2_2: '0', lastLevel2_3: '7' });
+    expect(file).not.toMatch('999');
+
+    const files = quietFiles();
+    useHost(quietHost({ files }));
+    const path = `${files.userFolder}/Storage/LocalStorage_BAK.json`;
+    backUp();
+    expect(files.exists(path)).toBe(false);
+    vi.advanceTimersByTime(20_000);
+    backUp();
+    expect(files.exists(path)).toBe(true);
+  });
 
   test.each([
     ['cleared and played on', { lastLevel2: '3', lastLevelArrayOf20Range: '[1,2,3]' }],
@@ -321,6 +367,7 @@ describe('the backup', () => {
     );
     launchOver({ lastLevel2: '12', lastLevelArrayOf20Range: '[1,2,41]' });
     expect([state.getLastLevel(), state.getLastLevel3(), state.getLastLevel4()]).toEqual([12, 7, 0]);
+    expect(state.getWonLevels3()).toEqual([1, 2, 3, 4, 5, 6]);
     expect(state.getLastLevelArrayOf20Range()).toEqual([1, 2, 41]);
     expect([state.getPropTipsCard(), store.getItem('lastLevel2_55')]).toEqual([0, null]);
   });

@@ -12,7 +12,7 @@ import { Event, storedTexts } from './storedTexts.ts';
 
 /**
  * The game's memory: all that the player has reached, owns and has seen. How a win gets into the browser's store:
- * 1. The level calls `setLastLevel`, one of the operations that the files of this folder put together here.
+ * 1. The level calls `winLevel`, one of the operations that the files of this folder put together here.
  * 2. It raises `lastLevel` in `savegame.ts`, the list of all that is stored, each with its key and its first value.
  * 3. `storedValue.ts` makes a text of the new value, and `storedTexts.ts` announces that text and writes it.
  * 4. It lands in the engine's `store`, which is the browser's own because `main.ts` began with `keepIn(browserStore)`.

@@ -17,6 +17,8 @@ export const LevelOrderManager = {
 
   getCurrentGameLastLevel: () => Instance[here('getLastLevel')](),
   setCurrentGameLastLevel: (level: number) => Instance[here('setLastLevel')](level),
+  getCurrentGameWonLevels: () => Instance[here('getWonLevels')](),
+  winCurrentGameLevel: (level: number) => Instance[here('winLevel')](level),
   getCurrentGameCurrentLevel: () => Instance[here('getCurrentLevel')](),
   setCurrentGameCurrentLevel: (level: number) => Instance[here('setCurrentLevel')](level),
   getCurrentGameTipsExistCount: (position?: number) => Instance[here('getTipsExistCount')](position),

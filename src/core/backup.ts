@@ -1,34 +1,65 @@
 import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
-import { chapters, named } from './chapters.ts';
-import { asCount, parsed } from './forms.ts';
-import { comfort, savegame, unlockUpToHighest } from './savegame.ts';
+import { type Chapter, chapters, named } from './chapters.ts';
+import { parsed } from './forms.ts';
+import { addLevels, comfort, levelsIn, savegame, unlockUpToHighest, upTo } from './savegame.ts';
 
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
-const keyOf = (chapter: (typeof chapters)[number]) => savegame[named('lastLevel', chapter)].key;
 
-/** The highest level that stands under the key: 0 where there is none, or none that can be read. */
-const levelIn = (text: unknown) => asCount(Number.parseInt(String(text), 10)) ?? 0;
-const inStore = (key: string) => levelIn(store.getItem(key));
-const inBackup = (): ((key: string) => number) => {
+/** What lies there a second time of a chapter. */
+const kept = (chapter: Chapter) => ({
+  lastLevel: savegame[named('lastLevel', chapter)],
+  wonLevels: savegame[named('wonLevels', chapter)],
+});
+
+/** How far the player has come in a chapter. The highest level is 0 where there is none, or none that can be read. */
+interface Reached {
+  highest: number;
+  won: number[];
+}
+
+function inStore(chapter: Chapter): Reached {
+  const { lastLevel, wonLevels } = kept(chapter);
+  const highest = lastLevel.readable(store.getItem(lastLevel.key)) ?? 0;
+  return { highest, won: highest ? wonLevels.get() : [] };
+}
+
+function inBackup(): (chapter: Chapter) => Reached {
   const backup = parsed(host.files.read(file()));
-  return key => levelIn(backup?.[key]);
-};
+  return chapter => {
+    const { lastLevel, wonLevels } = kept(chapter);
+    const highest = lastLevel.readable(backup?.[lastLevel.key]) ?? 0;
+    // Older ones know only how far the player has come.
+    const won = levelsIn(chapter, parsed(backup?.[wonLevels.key])) ?? upTo(highest).slice(0, -1);
+    return { highest, won };
+  };
+}
 
-let writing = false;
+/** Milliseconds after which a file is given up of which the host has told nothing more. */
+const PATIENCE = 10_000;
+/** When the file was begun that is being written. */
+let begun = Number.NEGATIVE_INFINITY;
 
 /**
- * Hosts clear a game's store now and then, but rarely its files: there the highest levels lie a second time.
+ * Hosts clear a game's store now and then, but rarely its files: there the progress lies a second time.
  * What the store has lost since the launch stays in the file.
  */
 export function backUpProgress() {
-  if (writing) return console.warn('文件还在写入中。。。如有更新新数据，将延迟在下次进行备份');
-  writing = true;
+  if (performance.now() - begun < PATIENCE)
+    return console.warn('文件还在写入中。。。如有更新新数据，将延迟在下次进行备份');
+  begun = performance.now();
   const backup = inBackup();
-  const progress = chapters.map(keyOf).map(key => [key, String(Math.max(inStore(key), backup(key)))]);
+  const progress = chapters.flatMap(chapter => {
+    const { lastLevel, wonLevels } = kept(chapter);
+    const [now, before] = [inStore(chapter), backup(chapter)];
+    return [
+      [lastLevel.key, String(Math.max(now.highest, before.highest))],
+      [wonLevels.key, JSON.stringify([...new Set([...before.won, ...now.won])])],
+    ];
+  });
   host.files.write(file(), JSON.stringify(Object.fromEntries(progress)), {
     complete() {
-      writing = false;
+      begun = Number.NEGATIVE_INFINITY;
       console.log('备份完成');
     },
   });
@@ -39,9 +70,10 @@ export function restoreProgress() {
   comfort();
   const backup = inBackup();
   for (const chapter of chapters) {
-    const key = keyOf(chapter);
-    const highest = backup(key);
-    if (highest <= inStore(key)) continue;
+    const { highest, won } = backup(chapter);
+    if (highest <= inStore(chapter).highest) continue;
+    const { key } = kept(chapter).lastLevel;
+    addLevels('wonLevels', chapter, won);
     store.setItem(key, String(highest));
     unlockUpToHighest(chapter);
     console.log('已恢复', key, highest);

@@ -1,9 +1,9 @@
-import { asNumber } from './forms.ts';
+import { asCount } from './forms.ts';
 import { savegame } from './savegame.ts';
 
 const { adVideoShowFrequencyForUnlockNewLevelOrder: videos, RecordAllLevelState: plays } = savegame;
 
-const videosFor = (chapter: number) => asNumber(videos.get()[chapter]) ?? 0;
+const videosFor = (chapter: number) => asCount(videos.get()[chapter]) ?? 0;
 const setVideosFor = (chapter: number, count: number) => videos.set({ ...videos.get(), [chapter]: count });
 
 /** What the game remembers of small things: what was shown, shared, watched, played and exchanged, and how often. */

@@ -8,6 +8,7 @@ export const progress = eachChapter(chapter => {
   const highest = savegame[named('lastLevel', chapter)];
   const current = savegame[named('currentLevel', chapter)];
   const unlocked = savegame[named('lastLevelArrayOf20Range', chapter)];
+  const won = savegame[named('wonLevels', chapter)];
   const tips = savegame[named('allLevelTipsOpenState', chapter)];
 
   const setLastLevelArrayOf20Range = (levels: number[]) => {
@@ -16,6 +17,7 @@ export const progress = eachChapter(chapter => {
     unlocked.set(ascending);
     return true;
   };
+  const unlock = (levels: number[]) => setLastLevelArrayOf20Range([...new Set([...unlocked.get(), ...levels])]);
   const getTipsExistCount = (position = current.get() - 1) =>
     tips.get()[position]?.filter(isOpen => isOpen).length ?? 0;
 
@@ -23,7 +25,15 @@ export const progress = eachChapter(chapter => {
     /** The player may choose every level up to this one. */
     openUpTo(level: number) {
       highest.raise(level);
-      setLastLevelArrayOf20Range([...new Set([...unlocked.get(), ...upTo(level)])]);
+      unlock(upTo(level));
+    },
+
+    getWonLevels: won.get,
+    /** It counts as won from now on, and the player may choose it and the next one. */
+    winLevel(level: number) {
+      won.set([...new Set([...won.get(), level])]);
+      highest.raise(level + 1);
+      unlock([level, level + 1]);
     },
 
     /** 0 while the chapter is locked; after its last level one more than it has. */

@@ -1,6 +1,6 @@
 import { store } from '../engine/store.ts';
 import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
-import { asCount, asNumber, asNumbers, asRecord, asText, fitted } from './forms.ts';
+import { asCount, asNumber, asNumbers, asRecord, asText } from './forms.ts';
 import { grow } from './grow.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { storedTexts } from './storedTexts.ts';
@@ -16,8 +16,10 @@ const tips = (levels: number) => (found: any) =>
   );
 
 const rewards = (found: any) => {
-  const limited = { presentMoney: { todayFrequency: 0 } };
-  return fitted({ adVideo: limited, share: limited }, found);
+  const given = (kind: string) => ({
+    presentMoney: { todayFrequency: asCount(found?.[kind]?.presentMoney?.todayFrequency) ?? 0 },
+  });
+  return { adVideo: given('adVideo'), share: given('share') };
 };
 
 const plays = (found: any) =>
@@ -40,16 +42,33 @@ const mostCompanions = grow.wifeData.slice(-1)[0].wifenum;
 
 export const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
 
+/** Those numbers that are levels of the chapter; to win its last one opens one more. */
+export const levelsIn = (chapter: Chapter, found: unknown) =>
+  asNumbers(found)?.filter(level => level > 0 && level <= levelCountOf(chapter) + 1);
+
 const progress = eachChapter(chapter => {
   const first = chapter === 1 ? 1 : 0;
   const number = chapter === 1 ? '' : `_${chapter}`;
+  const count = levelCountOf(chapter);
   return {
     /** Highest unlocked level. */
-    lastLevel: storedNumber(`lastLevel2${number}`, first, { least: first, unreadable: 5 }),
-    currentLevel: storedNumber(`currentLevel2${number}`, first),
-    allLevelTipsOpenState: storedRecord(`allLevelTipsOpenState${number}`, tips(levelCountOf(chapter))),
+    lastLevel: storedNumber(`lastLevel2${number}`, first, {
+      least: first,
+      most: count + 1,
+      unreadable: Math.min(5, count),
+    }),
+    currentLevel: storedNumber(`currentLevel2${number}`, first, { most: count }),
+    allLevelTipsOpenState: storedRecord(`allLevelTipsOpenState${number}`, tips(count)),
+    wonLevels: storedRecord(`wonLevels${number}`, found => levelsIn(chapter, found) ?? wonBefore(chapter)),
   };
 });
+
+/** Older versions kept only which levels may be played: whoever won one could play the next. */
+function wonBefore(chapter: Chapter): number[] {
+  const highest = savegame[named('lastLevel', chapter)].get();
+  const open = savegame[named('lastLevelArrayOf20Range', chapter)].get();
+  return open.filter(level => level + 1 === highest || (level < highest && open.includes(level + 1)));
+}
 
 /** What every store holds from the first launch on. */
 const always = {
@@ -95,7 +114,7 @@ const sometimes = {
   /** The levels that may be chosen. Without a list they are all those up to the highest. */
   ...eachChapter(chapter => ({
     lastLevelArrayOf20Range: storedRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
-      const levels = asNumbers(found);
+      const levels = levelsIn(chapter, found);
       const highest = progress[named('lastLevel', chapter)].get();
       return levels?.length ? levels : upTo(Math.min(highest, levelCountOf(chapter)));
     }),
@@ -105,16 +124,20 @@ const sometimes = {
 /** Everything that the game state keeps: its key in the store, its form, and what a new player has. */
 export const savegame = { ...always, ...sometimes };
 
-/** Adds to the levels of a chapter that may be chosen. */
-function unlock(chapter: Chapter, levels: number[]) {
-  const { key, get } = savegame[named('lastLevelArrayOf20Range', chapter)];
+/** Adds levels of a chapter to those that may be chosen, or to those that were won. */
+export function addLevels(list: 'lastLevelArrayOf20Range' | 'wonLevels', chapter: Chapter, levels: number[]) {
+  const { key, get } = savegame[named(list, chapter)];
   const all = new Set([...get(), ...levels]);
   store.setItem(key, JSON.stringify([...all].sort((one, other) => one - other)));
 }
 
 /** For a player whose highest level has come back. */
 export const unlockUpToHighest = (chapter: Chapter) =>
-  unlock(chapter, upTo(Math.min(savegame[named('lastLevel', chapter)].get(), levelCountOf(chapter))));
+  addLevels(
+    'lastLevelArrayOf20Range',
+    chapter,
+    upTo(Math.min(savegame[named('lastLevel', chapter)].get(), levelCountOf(chapter))),
+  );
 
 /**
  * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up, in a version
@@ -129,13 +152,14 @@ function closeGaps(chapter: Chapter) {
   for (let level = levelCountOf(chapter); level > 0; level--)
     if (unlocked.has(level)) isOnTheWay = level % particularNumPerRange !== 1;
     else if (isOnTheWay) passed.push(level);
-  if (passed.length) unlock(chapter, passed);
+  if (passed.length) addLevels('lastLevelArrayOf20Range', chapter, passed);
 }
 
 /** Who has lost both progress and companions finds some company again. A backup, which brings only the progress back, waits for it. */
 export function comfort() {
   const { lastLevel, wifeInfoKey } = savegame;
-  const lostProgress = Number.isNaN(Number.parseInt(store.getItem(lastLevel.key) || '0', 10));
+  const highest = store.getItem(lastLevel.key);
+  const lostProgress = highest && !lastLevel.readable(highest);
   const lostCompanions =
     store.getItem(wifeInfoKey.key) && !asNumbers(storedTexts.getObjectItem(wifeInfoKey.key)?.IDArray);
   if (lostProgress && lostCompanions) wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
@@ -143,7 +167,7 @@ export function comfort() {
 
 export function settleStore() {
   comfort();
-  for (const value of Object.values(always)) value.settle();
   chapters.forEach(closeGaps);
+  for (const value of Object.values(always)) value.settle();
   if (ProductConfig.isTmpForQuenbyHessel) savegame.propTipsCards.set(9999);
 }

@@ -41,14 +41,16 @@ export function storedNumber(
   { least = 0, most = Number.MAX_VALUE, unreadable }: Limits = {},
 ) {
   const first = () => (typeof initial === 'function' ? initial() : initial);
-  const read = (text: string) => {
-    const number = Number.parseInt(text, 10);
-    if (number >= least && number <= most) return number;
-    return (text ? unreadable : undefined) ?? first();
+  const readable = (text: string | null) => {
+    const number = Number.parseInt(text ?? '', 10);
+    return number >= least && number <= most ? number : undefined;
   };
+  const read = (text: string) => readable(text) ?? (text ? unreadable : undefined) ?? first();
   const number = storedValue(key, read, String);
   return {
     ...number,
+    /** The number that a text holds, if it can be one of these. */
+    readable,
     add: (more = 1) => number.set(number.get() + more),
     /** Only ever upwards; tells whether it went there. */
     raise(to: number) {

@@ -10,12 +10,6 @@ import { ResRequirer } from '../level/ResRequirer.ts';
 import { Toast } from '../utils/Toast.ts';
 import { levelTile, type State } from './items.ts';
 
-/** The last level of a chapter has no next one that its win could have unlocked. */
-const isWon = (level: number) =>
-  level < LevelOrderManager.getCurrentGameLevelCount()
-    ? LevelOrderManager.getLastLevelArrayOf20Range().includes(level + 1)
-    : LevelOrderManager.getCurrentGameLastLevel() > level;
-
 /** Chooses a level in two steps: first the group in which it stands, then the level itself. */
 export abstract class SelectScene extends bound(
   { heading: Label, groups: PageView, levels: PageView, farewell: Label },
@@ -70,7 +64,7 @@ export abstract class SelectScene extends bound(
 
   private stateOf(level: number): State {
     if (!this.isUnlocked(level)) return 'locked';
-    return isWon(level) ? 'won' : 'open';
+    return LevelOrderManager.getCurrentGameWonLevels().includes(level) ? 'won' : 'open';
   }
 
   private play(level: number) {

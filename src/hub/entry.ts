@@ -46,7 +46,7 @@ export function progressBefore(chapter: Chapter) {
   const title = `「${LevelOrderTitle[before]}」`;
   if (isOff(before)) return `${title}还没开放`;
   if (!isFound(before)) return `${title}还藏在首页，找找看`;
-  return `${title}已通过 ${Math.max(0, lastLevel(before) - 1)}/${levelCount(before)} 关`;
+  return `${title}已通过 ${memory[named('getWonLevels', before)]().length}/${levelCount(before)} 关`;
 }
 
 /** What to say to whoever has come to the end of a chapter: where the game goes on. */

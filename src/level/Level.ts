@@ -18,7 +18,7 @@ import { mark } from './marks.ts';
 import { offerPanel } from './panels/addPanel.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
-import { beginVisit, unlockAfter } from './visit.ts';
+import { beginVisit } from './visit.ts';
 
 /** Seconds from the last answer to the result: time to enjoy the solution. */
 const TO_THE_RESULT = 1.15;
@@ -138,14 +138,14 @@ export class Level extends ResRequirer {
     this.gameOver = true;
     this.winTime++;
     Level.continuousLoseTimes = 0;
-    if (levelIndex > 0) LevelOrderManager.setCurrentGameLastLevel(levelIndex + 1);
+    this.onWin();
     audioManager.Instance.playEffectWX(audioManager.AudioName.win);
     showWin(this, delay || TO_THE_RESULT);
-    this.onWin();
   }
 
+  /** What the player has reached with it. */
   onWin() {
-    if (this.levelIndex > 0) unlockAfter(this.levelIndex);
+    if (this.levelIndex > 0) LevelOrderManager.winCurrentGameLevel(this.levelIndex);
   }
 
   loseCallFunc(delay?: number): Action {

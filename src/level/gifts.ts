@@ -1,6 +1,7 @@
+import { levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
-import { store } from '../engine/store.ts';
+import { storedNumber } from '../core/storedValue.ts';
 import type { Level } from './Level.ts';
 import { offerPanel } from './panels/addPanel.ts';
 
@@ -10,15 +11,15 @@ const { Instance: online, Status } = OnlineConfig;
 /** Levels that have made their offer since the game was opened. */
 const startGift3ShowedLevels = new Set<number>();
 
-/** Where the next level with a flying gift is kept. */
-const FLY_GIFT = 'FlyGiftNextShow';
+/** The next level with a flying gift; 0 before the first is planned. */
+const flyGift = storedNumber('FlyGiftNextShow', 0, { most: levelCountOf(1) });
 const soon = () => 4 + Math.floor(4 * Math.random());
 
 /** It comes every four to seven levels, or at the first one that the player reaches after that. */
 function isFlyGiftDue(level: number) {
-  const planned = Number.parseInt(store.getItem(FLY_GIFT) ?? '', 10);
-  const isDue = level >= planned;
-  if (isDue || !planned) store.setItem(FLY_GIFT, `${(isDue ? level : memory.getLastLevel()) + soon()}`);
+  const planned = flyGift.get();
+  const isDue = planned > 0 && level >= planned;
+  if (isDue || !planned) flyGift.set((isDue ? level : memory.getLastLevel()) + soon());
   return isDue;
 }
 

@@ -27,16 +27,9 @@ function unlock(level: number) {
   if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
 }
 
-/** Whoever wins a level that was opened from elsewhere has reached it, too. */
-export function unlockAfter(level: number) {
-  unlock(level);
-  unlock(level + 1);
-}
-
 /** For whoever had left the level before the film came that skips it. */
 export function passOver(level: number, chapter: Chapter) {
-  memory[named('setLastLevel', chapter)](level + 1);
-  memory[named('addLastLevelOf20Range', chapter)](level + 1);
+  memory[named('winLevel', chapter)](level);
   Toast.show(`第${level}关已跳过`);
 }
 

@@ -3,12 +3,12 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { ProductConfig } from '../../core/ProductConfig.ts';
 import { isThere } from '../../core/recruits.ts';
+import { storedNumber } from '../../core/storedValue.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { Panel } from '../../engine/panel.ts';
 import { openScene, sceneName, stage } from '../../engine/scenes.ts';
-import { store } from '../../engine/store.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { receive } from '../grow/companions.ts';
@@ -47,7 +47,7 @@ function giveLevels() {
 const rewards = {
   companions: {
     place: 'WivePrefab',
-    key: 'UnlockWifeVideoFrequency',
+    watched: storedNumber('UnlockWifeVideoFrequency'),
     give: giveCompanions,
     given: '已为您解锁历史皮肤',
     known: '您已解锁了全部历史皮肤',
@@ -55,7 +55,7 @@ const rewards = {
   },
   levels: {
     place: 'NewLevelOrderLocker',
-    key: 'UnlockLevelsVideoFrequency',
+    watched: storedNumber('UnlockLevelsVideoFrequency'),
     give: giveLevels,
     given: '已为您解锁游戏关卡',
     known: '您已解锁了游戏关卡',
@@ -63,8 +63,6 @@ const rewards = {
   },
 } as const;
 type Reward = (typeof rewards)[keyof typeof rewards];
-
-const watched = ({ key }: Reward) => Number.parseInt(store.getItem(key) ?? '', 10) || 0;
 
 /** Whoever has lost what was stored may win companions and levels back, each for some videos. */
 export class StartCompensateStorageClearError extends bound(
@@ -80,8 +78,8 @@ export class StartCompensateStorageClearError extends bound(
   }
 
   private tellFrequencies() {
-    this.unlockWifeVideoFrequencyLabel.text = `${watched(rewards.companions)}/${VIDEOS}`;
-    this.unlockLevelsVideoFrequencyLabel.text = `${watched(rewards.levels)}/${VIDEOS}`;
+    this.unlockWifeVideoFrequencyLabel.text = `${rewards.companions.watched.get()}/${VIDEOS}`;
+    this.unlockLevelsVideoFrequencyLabel.text = `${rewards.levels.watched.get()}/${VIDEOS}`;
   }
 
   onUnlockWifeClickEventHandle() {
@@ -95,13 +93,13 @@ export class StartCompensateStorageClearError extends bound(
   /** The reward is there before the video counts: whatever breaks off in between, the next one gives it. */
   private earn(reward: Reward) {
     const count = () => {
-      const videos = watched(reward) + 1;
+      const videos = reward.watched.get() + 1;
       if (videos >= VIDEOS) {
         const gives = reward.give();
         this.hasGiven ||= gives;
         Toast.show(gives ? reward.given : reward.known, 2.3);
       }
-      store.setItem(reward.key, `${videos}`);
+      reward.watched.set(videos);
       this.tellFrequencies();
       if (this.node.destroyed) this.renewHub();
     };

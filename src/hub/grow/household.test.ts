@@ -181,7 +181,7 @@ describe('companions', () => {
 
   test('are not announced when nobody is left to come', async () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
-    await arrive(395, { easterEggWifeInfoKey: lives(...recruits), currentHeroIDKey: '24', currentHouseIDKey: '23' });
+    await arrive(364, { easterEggWifeInfoKey: lives(...recruits), currentHeroIDKey: '24', currentHouseIDKey: '23' });
     expect([judgeUpgrade.canUpGradeAnyOne(), read('tipsLabel')]).toEqual([true, '现在就可以招贤']);
     receive(38);
     expect([judgeUpgrade.canUpGradeAnyOne(), judgeUpgrade.getTipsLabel().tipsString]).toEqual([
@@ -195,7 +195,7 @@ describe('companions', () => {
 
   test('stand in the middle when only one is left, and can only be left once the door is open', async () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
-    await arrive(395, { wifeInfoKey: lives(...recruits) });
+    await arrive(364, { easterEggWifeInfoKey: lives(...recruits) });
     await open('btn_wife', 'wivePrefab');
     expect(read('hint')).toBe('温馨提示：敲开一扇门，贤才就住进藏宝阁');
     expect([centre(nodeAt('mainLayer/0')!.worldBox).x, stepBack()]).toEqual([AREA.width / 2, true]);
@@ -250,7 +250,7 @@ describe('companions', () => {
 
   test('stand on the ridge in rows of ten, dogs in the yard; the others are in the pavilion', async () => {
     const row = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
-    await arrive(395, {
+    await arrive(364, {
       wifeInfoKey: lives(...row),
       easterEggWifeInfoKey: lives(41, 52, 30, 999),
       WifeLayerOtherCanShow: '1',
