@@ -8,7 +8,7 @@ const lips = (first: number, y: number) =>
 export default levelScene(
   '哪支口红是番茄炒蛋色？',
   sprite('', 'salon', { at: [0, -60] }),
-  sprite('cook', 'cook', { at: [0, 120] }),
+  sprite('cook', 'cook', { at: [0, 108] }),
   sprite('', 'counter', { at: [0, -228] }),
   ...lips(1, -132),
   ...lips(5, -314),

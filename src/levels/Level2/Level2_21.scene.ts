@@ -9,7 +9,7 @@ const egg = (index: number, x: number, y: number) =>
 export default levelScene(
   '四颗蛋一个样，名字该贴给谁？',
   sprite('', 'barn', { at: [0, -60] }),
-  sprite('hen', 'hen', { at: [0, 40] }),
+  sprite('hen', 'hen', { at: [0, -150] }),
   egg(1, -190, 60),
   egg(2, 190, 60),
   egg(3, -190, -215),

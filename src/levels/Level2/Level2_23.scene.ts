@@ -17,7 +17,7 @@ export default levelScene(
   // The last one in the list, and behind all others.
   node('screen', { size: [AREA.width, AREA.height], in: 'boxArray' }),
   sprite('bigLayer', 'frame', { depth: 2, active: false }),
-  button('ok', 'clickBt', { picture: 'ok', at: [0, -398], depth: 1 }, caption('确定', { color: '#fffaf0' })),
+  button('ok', 'clickBt', { picture: 'ok', at: [0, -384], depth: 1 }, caption('确定', { color: '#fffaf0' })),
 );
 
 export const texts: LevelTexts = {

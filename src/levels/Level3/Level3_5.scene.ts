@@ -5,7 +5,7 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '桌子上有几本书？',
   sprite('', 'study', { at: [0, -60] }),
-  sprite('book', 'book', { at: [112, -22] }),
+  sprite('book', 'book', { at: [112, -45] }),
   numberPad('numLabel', { at: [0, -305] }),
 );
 

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他要带她去爬山，真没危险吗？',
+  '他俩去爬山，前面真没危险吗？',
   sprite('mountain', 'mountain', { at: [0, -60] }),
   inFrame(
     sprite('box', 'box', { at: [-90, 112] }),

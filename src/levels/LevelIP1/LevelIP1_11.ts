@@ -6,7 +6,6 @@ import {
   fading,
   forAWhile,
   goHome,
-  isShowing,
   level,
   Node,
   press,
@@ -46,7 +45,7 @@ export class LevelIP1_11 extends level({
         display(girl, 'girl2');
         bubble.active = true;
         girl.run(jumpBy(0.7, 200, -700, 50));
-        this.after(0.7, () => wrong(boy));
+        this.after(0.7, () => this.gameOver || wrong(boy));
         return () => {
           display(boy, 'boy1');
           display(girl, 'girl1');
@@ -71,12 +70,18 @@ export class LevelIP1_11 extends level({
     tap(boy, walk, { at: 'release', still: false });
 
     const warn = () => {
+      if (bubble.active) {
+        // Just in time, though she was over the edge already.
+        girl.stop();
+        for (const each of [boy, girl]) goHome(each, 0);
+        bubble.active = false;
+      }
       text2.run(fadeOut(0.2));
       right(box);
       display(boy, 'boy3');
       display(girl, 'girl3');
       girl.run(moveTo(0.8, -(this.node.width + girl.width) / 2, girl.y));
     };
-    rub(textCheckNode, 10, warn, { anyWay: true, counted: fading(text2, 20), over: () => !isShowing() });
+    rub(textCheckNode, 10, warn, { anyWay: true, counted: fading(text2, 20) });
   }
 }

@@ -1,5 +1,5 @@
 import { wobble } from '../../engine/actions.ts';
-import { display, drag, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
+import { display, drag, isOut, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
 
 /** His car stands behind a bush, and before the bush stands somebody else's. */
 export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
@@ -11,7 +11,8 @@ export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, gra
     press(grass, () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    drag(car1, off(seat), () => {
+    const isGone = (car: Node) => isOut(car) || off(seat)(car);
+    drag(car1, isGone, () => {
       vanish(car1);
       unlisten(grass);
       drag(grass, off(seat), () => {

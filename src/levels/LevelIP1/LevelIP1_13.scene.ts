@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一手拉一个，谁也不用等！',
   over: '两个都在招手，少一个可不行',
-  tips: ['水里有两位朋友，他有几只手？', '两根手指同时按住水里的两位朋友'],
+  tips: ['水里有两位朋友，他有几只手？', '两根手指同时拉住两位朋友'],
   share: '两位朋友都落水了，你先拉谁？',
 };

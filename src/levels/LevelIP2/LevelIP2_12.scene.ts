@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '想坐小王子的马车，车在哪儿？',
+  '想坐王子的马车，车在哪儿？',
   sprite('farm', 'farm', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [-125, 23] }),
   sprite('car2', 'car2', { at: [-125, -75] }, node('seat', { at: [0, -55], size: [40, 60] })),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '拨开树丛，马车等着她呢！',
-  over: '小王子的马车顶上，有颗金星',
+  over: '王子的马车顶上，有颗金星',
   tips: ['树丛上头露出的金星，是谁家的？', '先把干草车拖开，再把树丛拖开'],
   share: '马车藏得真好，你能找到吗？',
 };

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '他要开车溅她一身水，帮帮她',
   sprite('street', 'street', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [-190, 70] }),
+  sprite('tree', 'tree', { at: [-190, -75] }),
   node(
     'boyLayer',
     { at: [45, -114], scale: 0.6 },
@@ -22,6 +22,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '气球一拉，水花溅不着啦！',
   over: '小车就要冲过水坑，她还站在旁边呢',
-  tips: ['地上都会溅到水，哪儿溅不到？', '把气球拖到小女孩身上'],
+  tips: ['地上都会溅到水，哪儿溅不到？', '把气球拖给小女孩'],
   share: '小车要冲水坑了，谁来帮帮她？',
 };

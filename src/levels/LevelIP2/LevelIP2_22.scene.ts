@@ -9,7 +9,7 @@ export default levelScene(
   sprite('girl', 'girl1', { at: [-30, -245] }),
   sprite('dizzy', 'dizzy1', { at: [-30, -110], opacity: 0 }),
   sprite('umbrella', 'umbrella', { at: [-205, -300] }),
-  sprite('vase', 'vase1', { at: [30, 155], rotation: 9 }, node('vaseNode', { at: [0, -35], size: [170, 70] })),
+  sprite('vase', 'vase1', { at: [30, 155], rotation: 9 }, node('vaseNode', { at: [0, -55], size: [170, 110] })),
 );
 
 export const texts: LevelTexts = {

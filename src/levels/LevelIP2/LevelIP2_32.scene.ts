@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '两位小飞侠，谁擦破了皮？',
+  '两位小英雄，谁擦破了皮？',
   sprite('ward', 'ward', { at: [0, -60] }),
   sprite('rabbit', 'rabbit', { at: [-148, -175] }),
   sprite('mouse', 'mouse', { at: [140, -175] }),
@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '转过来一看，伤口在这边！',
   over: '谁身上贴着创可贴，谁才是',
-  tips: ['它俩的另一面，你看过吗？', '在小老鼠身上往左一划，让它转过去，再点它'],
-  share: '小飞侠来看医生，伤口藏在哪儿？',
+  tips: ['它俩的另一面，你看过吗？', '按住小老鼠往左一划，让它转过去，再点它'],
+  share: '小英雄来看医生，伤口藏在哪儿？',
 };

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('title1', '从屏幕上赶走这只'), word('title2', '小猪！')],
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('pig', 'pig', { at: [0, -200] }),
+  sprite('pig', 'pig', { at: [-80, -200] }),
 );
 
 export const texts: LevelTexts = {
