@@ -5,8 +5,8 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '大个子出了布，你怎么赢他？',
   sprite('', 'yard', { at: [0, -60] }),
-  sprite('man1', 'man1', { at: [135, -80] }),
   inFrame(
+    sprite('man1', 'man1', { at: [135, -80] }),
     node(
       'boyParent',
       { at: [-170, -200] },
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '剪刀剪布，赢啦！',
-  over: '石头碰上布，被扇跑了',
+  over: '石头输给布，被扇子吹跑了',
   tips: ['什么能赢布？', '点自己伸出的拳头，它会变成剪刀'],
   share: '他出布，我出石头，这还能赢吗？',
 };

@@ -28,7 +28,9 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
         click();
         missing.active = false;
         mother.active = true;
-        goTo(hers, mother, 0.4);
+        // Each holds one before the chest, so that one sees how glad they are.
+        for (const [person, piece] of [[mother, hers], ...boys.map(boy => [boy, cakeOf(boy)!])])
+          goTo(piece, { x: person.x, y: person.y - 62 }, 0.4);
         for (const boy of boys) display(boy, `${boy.name}Glad`);
         right(event, 1.55);
       },

@@ -12,7 +12,7 @@ export default levelScene(
   sprite('chicken', 'chicken', { at: [200, -160] }),
   sprite('duck', 'duck', { at: [-150, -325] }),
   sprite('lemon', 'lemon', { at: [180, -335] }),
-  sprite('frog', 'frog', { at: [5, -130] }),
+  sprite('frog', 'frog', { at: [5, -62] }),
   sprite('bubble', 'bubble', { at: [20, 90], active: false }),
 );
 

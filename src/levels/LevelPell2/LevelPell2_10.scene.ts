@@ -10,6 +10,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '解开一看，原来是两条！',
   over: '身子缠成一团，一头解不开',
-  tips: ['一条蚯蚓，怎么有两条尾巴？', '用两根手指把蚯蚓往左右撑大，就能解开'],
+  tips: ['一条蚯蚓，怎么有两条尾巴？', '两根手指放在蚯蚓上，往左右拉开'],
   share: '地底下只有一条蚯蚓，它的伴在哪儿？',
 };

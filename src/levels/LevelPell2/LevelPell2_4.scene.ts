@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,8 +9,10 @@ export default levelScene(
     sprite('tower', 'tower', { at: [-92, -240], anchor: [0.5, 0], rotation: 13 }),
     sprite('mountain', 'mountain', { at: [0, -309] }),
     sprite('boy', 'boy', { at: [150, -190] }),
+    // Who just misses his hand doesn't mean him.
+    node('nearHand', { at: [92, -232], size: [120, 170] }),
     // It turns around the shoulder.
-    sprite('hand', 'hand', { at: [112, -174], anchor: [0.75, 0.87], leastGrip: 90 }),
+    sprite('hand', 'hand', { at: [112, -174], anchor: [0.75, 0.87] }),
     sprite('badboy', 'badboy_1', { at: [-212, -265] }),
   ),
 );

@@ -5,20 +5,18 @@ import { click, display, inTurn, level, Node, once, right, type TouchEvent, tap,
 const RAISED = 80;
 
 /** In the photo a raised hand props the tower up. Without it the tower lies down, and there is no other chance. */
-export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, hand: Node }) {
+export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, hand: Node, nearHand: Node }) {
   hasMoreOpportunitiesPlay = false;
 
   openTouch() {
-    const { tower, boy, badboy, hand } = this;
+    const { tower, boy, badboy, hand, nearHand } = this;
     let isDecided = false;
     const isPropped = () => hand.rotation === RAISED;
-    tap(
-      hand,
-      inTurn(
-        click,
-        once(() => hand.run(turnTo(0.1, RAISED))),
-      ),
-    );
+    const raise = once(() => {
+      nearHand.active = false;
+      hand.run(turnTo(0.1, RAISED));
+    });
+    tap([hand, nearHand], inTurn(click, raise));
 
     const collapse = (event: TouchEvent) => {
       tower.run(turnTo(1.5, 90));

@@ -6,7 +6,7 @@ export class LevelPellIP1_6 extends level({ sheep: Node, wolf: Node, wolf_2: Nod
     const { sheep, wolf, wolf_2, lid } = this;
     const join = () => {
       right(sheep, 1.5);
-      goTo(sheep, { x: 0, y: -100 }, 0.6);
+      goTo(sheep, { x: 0, y: -190 }, 0.6);
     };
     press(sheep, join);
     // Who is brought to the friend has found him, too.

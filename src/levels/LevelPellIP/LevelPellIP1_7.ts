@@ -1,4 +1,4 @@
-import { display, dragDecoy, inSight, level, loose, Node, press, right } from '../../level/words.ts';
+import { anywhere, display, drag, dragDecoy, inSight, level, loose, Node, right } from '../../level/words.ts';
 
 /** What is feared most lies under the biggest thing. */
 export class LevelPellIP1_7 extends level({ wolf: Node, gun: Node, lid: Node, stone: Node, firewood: Node }) {
@@ -6,9 +6,10 @@ export class LevelPellIP1_7 extends level({ wolf: Node, gun: Node, lid: Node, st
     const { wolf, gun, lid, stone, firewood } = this;
     loose([gun, stone, firewood], inSight);
     dragDecoy(wolf);
-    press(lid, () => {
+    const wash = () => {
       display(wolf, 'washed');
       right(lid, 1.5);
-    });
+    };
+    drag(lid, anywhere, wash, { tap: wash, back: 'never' });
   }
 }

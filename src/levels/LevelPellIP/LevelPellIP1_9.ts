@@ -9,7 +9,7 @@ export class LevelPellIP1_9 extends level({ fish: Node, wolf: Node, fish_2: Node
     // What peeps out comes forward, so that no finger on it meets a tail.
     const { x, y } = wolf;
     const uncover = () => {
-      if (distance(wolf, { x, y }) > 70) fish.depth = 1;
+      if (distance(wolf, { x, y }) > 40) fish.depth = 1;
     };
     loose(wolf, { ...inSight, moved: uncover });
     press(fish, event => {

@@ -9,12 +9,12 @@ export default levelScene(
   sprite('gun', 'gun', { at: [185, -290] }),
   sprite('bomb1', 'bomb1', { at: [-170, -280] }),
   sprite('curtain', 'curtain', { at: [-170, -270] }),
-  sprite('thumb', 'thumb', { at: [0, -160], active: false }),
+  sprite('thumb', 'thumb', { at: [0, -174], active: false }),
 );
 
 export const texts: LevelTexts = {
   win: '挡得严严实实，眼不见为净！',
   over: '他还在做鬼脸，得亲手一直挡着',
-  tips: ['窗帘和水枪都靠不住，你手上有什么？', '用手指按住他，别松手，等两秒'],
+  tips: ['窗帘和水枪都靠不住，你手上有什么？', '用手指挡住他，别松手，等两秒'],
   share: '他一直冲我做鬼脸，怎么才能看不见？',
 };

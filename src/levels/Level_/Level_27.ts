@@ -53,6 +53,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
   }
 
   private burst() {
+    for (const part of this.layer.children) if (part !== this.balloon) part.run(moveBy(1, 0, -1200));
     animate(this.balloon, ['bomb1', 'bomb2', 'bomb1', 'bomb2'], 1);
     lost(this.balloon, 2.15);
   }

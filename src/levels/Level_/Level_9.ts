@@ -38,7 +38,8 @@ export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
   };
 
   private unlock(key: Node, icon: Node) {
-    this.win(2.4);
+    // From now on nothing else counts, but it is won when the box opens.
+    this.gameOver = true;
     icon.opacity = 0;
     key.opacity = 255;
     goTo(key, this.hole, 1);
@@ -48,7 +49,7 @@ export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
       icon.opacity = 255;
       for (const part of [this.keys.node, this.hole]) part.active = false;
       display(this.box, 'boxopen');
-      right(this.box);
+      right(this.box, 1.4);
     });
   }
 }
