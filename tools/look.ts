@@ -47,7 +47,11 @@ const out = values.out ?? join(tmpdir(), `look-${levels[0].name}.png`);
 
 // The painter prepares pictures on canvases of its page.
 const { createCanvas } = await import('@napi-rs/canvas');
-Object.assign(globalThis, { devicePixelRatio: 1, document: { createElement: () => createCanvas(1, 1) } });
+Object.assign(globalThis, {
+  devicePixelRatio: 1,
+  document: { createElement: () => createCanvas(1, 1) },
+  getComputedStyle: () => ({ paddingLeft: '0' }),
+});
 
 const server = await createServer({
   server: { middlewareMode: true, hmr: false, watch: null, ws: false },
