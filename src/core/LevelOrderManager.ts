@@ -2,6 +2,7 @@ import { currentStartLevelOrder, eachChapter, LevelOrderTitle, levelCountOf, nam
 import { GameConfig } from './GameConfig.ts';
 import { LevelOrders } from './LevelOrder.ts';
 import { OnlineConfig } from './OnlineConfig.ts';
+import { ProductConfig } from './ProductConfig.ts';
 
 const { Instance } = GameConfig;
 
@@ -13,6 +14,11 @@ export const LevelOrderManager = {
   getCurrentStartType: () => currentStartLevelOrder,
   getCurrentLevelOrder: () => LevelOrders[here('LevelOrder')],
   getCurrentLevelOrderTitle: () => LevelOrderTitle[currentStartLevelOrder],
+  /** Where the levels of the chapter are chosen. */
+  getCurrentSelectScene: () =>
+    ProductConfig.LevelOrderTypeForVideoTop50.includes(currentStartLevelOrder)
+      ? 'LevelOrderSelectSceneV2'
+      : 'LevelSelectSceneV2',
   getCurrentGameLevelCount: () => GameConfig[here('LevelCount')],
 
   getCurrentGameLastLevel: () => Instance[here('getLastLevel')](),

@@ -31,6 +31,8 @@ export const progress = eachChapter(chapter => {
     getWonLevels: won.get,
     /** It counts as won from now on, and the player may choose it and the next one. */
     winLevel(level: number) {
+      // The chapter may not have it.
+      if (level < 1) return;
       won.set([...new Set([...won.get(), level])]);
       highest.raise(level + 1);
       unlock([level, level + 1]);

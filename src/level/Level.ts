@@ -145,7 +145,7 @@ export class Level extends ResRequirer {
 
   /** What the player has reached with it. */
   onWin() {
-    if (this.levelIndex > 0) LevelOrderManager.winCurrentGameLevel(this.levelIndex);
+    LevelOrderManager.winCurrentGameLevel(this.levelIndex);
   }
 
   loseCallFunc(delay?: number): Action {

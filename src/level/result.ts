@@ -40,7 +40,7 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
     },
     fault => {
       console.error('[level]', fault);
-      level.after(delay, () => openScene('LevelSelectSceneV2'));
+      level.after(delay, () => openScene(LevelOrderManager.getCurrentSelectScene()));
     },
   );
 }

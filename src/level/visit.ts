@@ -9,6 +9,7 @@ import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
+import { giveKeys } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
 import { offerGifts } from './gifts.ts';
 import { Level } from './Level.ts';
@@ -27,8 +28,9 @@ function unlock(level: number) {
   if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
 }
 
-/** For whoever had left the level before the film came that skips it. */
+/** For whoever had left the level before the film came that skips it. Who has won it by then gets a key. */
 export function passOver(level: number, chapter: Chapter) {
+  if (memory[named('getWonLevels', chapter)]().includes(level)) return giveKeys();
   memory[named('winLevel', chapter)](level);
   Toast.show(`第${level}关已跳过`);
 }

@@ -130,7 +130,7 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonTraitFunctionV2Next() {
     this.report('NoAdBtn_Click', 'NextBtn_Click');
-    const goOn = () => openScene(levelAt(this.levelIndex + 1) ?? 'LevelSelectSceneV2');
+    const goOn = () => openScene(levelAt(this.levelIndex + 1) ?? LevelOrderManager.getCurrentSelectScene());
     if (this.videoOffer.isOpen) return this.videoOffer.claim();
     if (!this.toggleAd.on) return goOn();
     earnByVideo('LevelPlayedResultWin', () => {
@@ -150,7 +150,7 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonSelectLevel() {
     click();
-    openScene('LevelSelectSceneV2');
+    openScene(LevelOrderManager.getCurrentSelectScene());
   }
 
   onClickButtonShareVideo() {

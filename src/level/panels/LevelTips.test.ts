@@ -93,6 +93,26 @@ test('a film that comes late shows its tip all the same, or is worth a key where
   expect(now()).toEqual([[], 1]);
 });
 
+test('a film for a tip that was had for a key by then is worth a key', async () => {
+  await begin(0);
+  const { adKit, come } = lateVideo();
+  useHost(quietHost({ toast, adKit }));
+  await play(tap(button));
+  memory.addPropTipsCard(1);
+  await play(tap(button), wait(0.3));
+  come();
+  await play(wait(0.1));
+  expect(now()).toEqual([[hint, ''], 1]);
+});
+
+test('two fingers pay for one tip', async () => {
+  await begin(5);
+  await play(atOnce(tap(button), tap(button)), wait(0.3));
+  expect(now()).toEqual([[hint, ''], 4]);
+  await play(atOnce(tap(useKey), tap(useKey)));
+  expect(now()).toEqual([[hint, solution], 3]);
+});
+
 test('it can not be closed by mistake', async () => {
   await begin(1);
   const isOpen = () => nodeAt('LevelTips')!.active;

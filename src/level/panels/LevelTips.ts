@@ -45,18 +45,25 @@ export class LevelTips extends bound(
     this.openNext();
   }
 
-  private openNext = () => {
+  private openNext() {
     if (online.tipsNumber !== 1) LevelOrderManager.setCurrentGameTipsExistCount();
     this.showOrHideTheSecondTipsFrameByTipsExistCount();
-  };
+  }
 
-  /** Also when the panel was closed before the film for it came; whoever has left the level gets a key instead. */
-  private showNext = () => {
+  /**
+   * Gives what shows the next tip, for whoever pays for it. That may take a film: if the level has been left by then, or
+   * the tip was had for a key, it is worth a key.
+   */
+  nextTip() {
     const { node } = this;
-    if (node.destroyed) giveKeys();
-    else if (node.active) this.openNext();
-    else node.active = true;
-  };
+    const known = LevelOrderManager.getCurrentGameTipsExistCount();
+    return () => {
+      const isWanted = !node.destroyed && known < 2 && LevelOrderManager.getCurrentGameTipsExistCount() === known;
+      if (!isWanted) giveKeys();
+      else if (node.active) this.openNext();
+      else node.active = true;
+    };
+  }
 
   /** The second tip can still be had. */
   private get hasMore() {
@@ -96,26 +103,23 @@ export class LevelTips extends bound(
   }
 
   onClickButtonTips() {
-    if (GameConfig.Instance.usePropTipsCard(1)) this.openNext();
+    if (this.hasMore && GameConfig.Instance.usePropTipsCard(1)) this.openNext();
   }
 
   onClickButtonFreeKey() {
     click();
-    earnByVideo('LevelTips', this.showNext);
+    earnByVideo('LevelTips', this.nextTip());
   }
 
   onClickButtonShareWeXin() {
     click();
-    ShareUtil.share('level_tips', this.level, askFriends(ProductConfig.PropTipsCardName, this.openNext));
+    ShareUtil.share('level_tips', this.level, askFriends(ProductConfig.PropTipsCardName, this.nextTip()));
   }
 
   onClickButtonOK() {
     if (!this.toggleAd.on) return this.onClickButtonClose();
     click();
-    earnByVideo('LevelTips', () => {
-      if (!this.hasMore) giveKeys();
-      this.showNext();
-    });
+    earnByVideo('LevelTips', this.nextTip());
   }
 
   onClickButtonClose() {

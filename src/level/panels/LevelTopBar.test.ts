@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import '../../utils/AnalyticsQuenby.ts';
 import { enterChapter } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
+import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { Label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
@@ -73,6 +74,15 @@ test('it tells where the player is, and leads away or back to the beginning', as
   expect(sceneName()).toBe('LevelSelectSceneV2');
 });
 
+test('it leads back to the chapters of films from one of theirs', async () => {
+  scenes.put('LevelOrderSelectSceneV2', () => node('LevelOrderSelectSceneV2')({}));
+  enterChapter(100);
+  useHost(quietHost());
+  await openWithPanels(LevelOrders.LevelOrder100.getLevelClassFileByLevel(1)!);
+  await play(tap('back'));
+  expect(sceneName()).toBe('LevelOrderSelectSceneV2');
+});
+
 test.each([
   ['watched', 1, undefined],
   ['left early', 0, '未观看完视频\n不能跳过'],
@@ -84,12 +94,26 @@ test.each([
 
 test('a level is skipped also when it was left before the film came, and no other chapter hears of it', async () => {
   const { adKit, come } = lateVideo();
+  memory.setLastLevelArrayOf20Range([1]);
   await begin({ adKit });
   await play(tap('skip'), tap('back'), wait(0.3));
   enterChapter(2);
   come();
   await play(wait(0.1));
   expect([memory.getLastLevel(), memory.getLastLevel2(), lastToast()]).toEqual([2, 0, '第1关已跳过']);
+  expect(memory.getLastLevelArrayOf20Range()).toEqual([1, 2]);
+});
+
+test.each(['lose', 'win'] as const)('a film that skips a level is worth a key after a %s', async end => {
+  const { adKit, come } = lateVideo();
+  const { level } = await begin({ adKit });
+  level.hasMoreOpportunitiesPlay = false;
+  await play(tap('skip'));
+  level[end]();
+  if (end === 'win') openScene('LevelSelectSceneV2');
+  come();
+  await play(wait(0.1));
+  expect([memory.getPropTipsCard(), lastToast()]).toEqual([1, '恭喜获得1把钥匙']);
 });
 
 test('a level that was skipped is not praised for its solution', async () => {

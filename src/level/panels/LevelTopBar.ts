@@ -101,7 +101,7 @@ export class LevelTopBar extends bound(
   onClickLevelSelect() {
     report('NoAdBtn_Click', 'ReturnBtn_Click');
     click();
-    openScene('LevelSelectSceneV2');
+    openScene(LevelOrderManager.getCurrentSelectScene());
   }
 
   onClickReplay() {
@@ -114,6 +114,8 @@ export class LevelTopBar extends bound(
     const chapter = LevelOrderManager.getCurrentStartType();
     const skip = () => {
       if (level.node.destroyed) return passOver(level.levelIndex, chapter);
+      // It was lost before the film came.
+      if (level.playedResultType !== LevelPlayedResultType.Playing) return giveKeys();
       level.isSkipped = true;
       level.win(0.01);
     };

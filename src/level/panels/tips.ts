@@ -2,9 +2,10 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import type { VideoPlace } from '../../utils/AdUtils.ts';
-import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
+import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { theLevel } from '../mechanics/acts.ts';
+import { panelOn } from './addPanel.ts';
 
 /** Both tips of the level are open: to read them again costs nothing. */
 export const knowsAllTips = () =>
@@ -13,19 +14,14 @@ export const knowsAllTips = () =>
 /** Takes something from the player, and then opens the tip. */
 type Price = (open: () => void) => void;
 
-/**
- * Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. A film may
- * come when the level has been left: then it is worth a key.
- */
+/** Offers the next tip. Nobody pays before the panel with the tips is there, nor for what is known already. */
 export function offerTips(price: Price) {
-  const panel = theLevel().node.find('LevelTips');
-  if (!panel) return Toast.show('提示还在路上，请稍后再试');
-  const open = () => {
-    if (panel.destroyed) giveKeys();
-    else panel.active = true;
-  };
-  if (knowsAllTips()) open();
-  else price(open);
+  const tips = panelOn(theLevel().node, 'levels/LevelTips');
+  if (!tips) return Toast.show('提示还在路上，请稍后再试');
+  // A second finger on the button finds it open.
+  if (tips.node.active) return;
+  if (knowsAllTips()) tips.node.active = true;
+  else price(tips.nextTip());
 }
 
 export const forVideo =
