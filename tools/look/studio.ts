@@ -30,7 +30,12 @@ runOn({
 });
 
 const canvas = createCanvas(AREA.width, AREA.height) as Canvas & HTMLCanvasElement;
-Object.assign(canvas, { clientWidth: AREA.width, clientHeight: AREA.height, dispatchEvent() {} });
+Object.assign(canvas, {
+  clientWidth: AREA.width,
+  clientHeight: AREA.height,
+  style: { setProperty() {} },
+  dispatchEvent() {},
+});
 const screen = new Screen(canvas);
 
 const { play, wait } = gestures;
