@@ -97,9 +97,10 @@ export class LevelSorrel7_152 extends level({
   }
 
   private feed(event: TouchEvent) {
-    const { milk, baby, face } = this;
+    const { milk, baby, face, bubble } = this;
     right(event);
     display(face, 'face3');
+    bubble.active = false;
     goTo(milk, { x: baby.x, y: baby.y - 65 });
   }
 }

@@ -42,6 +42,7 @@ export class LevelSorrel7_95 extends level({
       display(boy, 'boy1');
       goTo(boy, { x: 88, y: -235 }, 0.3);
       display(girl, 'glad');
+      display(ghost, 'cheering');
       trophy1.active = false;
       right(girl);
     };
