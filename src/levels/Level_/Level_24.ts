@@ -11,6 +11,7 @@ import {
   lost,
   Node,
   nothing,
+  OneFinger,
   off,
   right,
   tap,
@@ -36,7 +37,7 @@ export class Level_24 extends level({
       whilePlaying(() => {
         thumb.active = isHidden;
       });
-    listen(boy, { start: inTurn(click, cover(true)), release: cover(false) });
+    listen(boy, new OneFinger().only({ start: inTurn(click, cover(true)), release: cover(false) }));
     hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
     const shoot: Act = event => {
       blood.active = true;
