@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { picturesIn } from '../src/engine/pictures.ts';
 import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
-import { type Entry, sheets } from './press/sheets.ts';
+import { type Entry, sheets, tell } from './press/sheets.ts';
 
 const hub = resolve(import.meta.dirname, '../src/hub/StartScene.svg');
 
@@ -21,9 +21,9 @@ const beginnings = [
   'house/house_1',
 ];
 
-function picturesOfPacks() {
+async function picturesOfPacks() {
   const all = sheets.all();
-  const first = picturesIn(sheets.table(hub)).map(({ path }) => all.get(path)!);
+  const first = picturesIn(await sheets.table(hub)).map(({ path }) => all.get(path)!);
   const next = beginnings.map(name => {
     const entry = [...all.values()].find(({ path }) => path.endsWith(`/${name}.png`));
     if (!entry) throw new Error(`There is no picture ${name}`);
@@ -37,8 +37,9 @@ type Slice = [address: string, start: number, end: number];
 /** One behind the other, and where in the file each of them lies. */
 async function pack(pictures: Entry[]) {
   const files = await Promise.all(pictures.map(picture => picture.press()));
+  const told = await Promise.all(pictures.map(picture => tell(picture)));
   let end = 0;
-  const slices = pictures.map((picture, index): Slice => [addressOf(picture), end, (end += files[index].length)]);
+  const slices = told.map((picture, index): Slice => [addressOf(picture), end, (end += files[index].length)]);
   return { source: Buffer.concat(files), slices };
 }
 
@@ -57,7 +58,7 @@ export function packs(): Plugin {
       keepPicturesAt(env.VITE_IMAGE_HOST ?? './');
     },
     async buildStart() {
-      for (const [name, pictures] of Object.entries(picturesOfPacks())) {
+      for (const [name, pictures] of Object.entries(await picturesOfPacks())) {
         const { source, slices } = await pack(pictures);
         this.emitFile({ type: 'asset', name: `${name}.pictures`, source });
         slicesOf.set(name, slices);

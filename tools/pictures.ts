@@ -25,7 +25,7 @@ export function pictures(): Plugin {
       if (!id.endsWith('.svg')) return;
       for (const sheet of castSheets()) this.addWatchFile(sheet);
       // Only puzzles ask whether things touch: the others don't carry the silhouettes along.
-      const table = id.includes('/src/levels/') ? await sheets.tableWithSilhouettes(id) : sheets.table(id);
+      const table = await sheets.table(id, id.includes('/src/levels/'));
       return { code: `export default ${JSON.stringify(table)}`, moduleType: 'js' };
     },
 

@@ -9,7 +9,7 @@ import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { castSheets, type Drawing, type Drawings, read, readCast } from './press/drawing.ts';
-import { draw, press } from './press/press.ts';
+import { draw, press, unframed } from './press/press.ts';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -64,14 +64,17 @@ function endPage() {
 }
 const written: Promise<void>[] = [];
 
-/** Draws a picture, and answers with what puts it on the page. */
+/** Draws a picture, and answers with what puts it on the page. The ground ends where its frame does. */
 async function show(id: string, drawing: Drawing, sheet: Drawings) {
-  const { svg, width, height } = draw(drawing, sheet, cast);
+  const drawn = draw(drawing, sheet, cast);
+  const { width, height } = drawn;
+  const { svg, overflow: [before, above, behind, below] = [0, 0, 0, 0] } = await unframed(drawn);
   const picture = (await press(svg, 'png')).toString('base64');
   const scale = Math.min(1, largest / Math.max(width, height));
-  const [w, h] = [scale * width, scale * height];
+  const [w, h] = [scale * width * (before + 1 + behind), scale * height * (above + 1 + below)];
   const on = (ground: string, left: number) =>
-    `<g transform="translate(${left} ${y + label})"><rect width="${w}" height="${h}" fill="${ground}"/>
+    `<g transform="translate(${left} ${y + label})">
+      <rect x="${scale * width * before}" y="${scale * height * above}" width="${scale * width}" height="${scale * height}" fill="${ground}"/>
       <image width="${w}" height="${h}" href="data:image/png;base64,${picture}"/></g>`;
   const title = drawing.attributes.title ?? `${id} ${width}×${height}`;
   return () =>

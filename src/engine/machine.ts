@@ -1,9 +1,12 @@
 import type { Node } from './node.ts';
+import type { Overflow } from './pictures.ts';
 
 /** A picture that has arrived, with its size in design pixels. */
 export interface Texture {
   width: number;
   height: number;
+  /** What it has around its frame, whose size is told above. */
+  overflow?: Overflow;
   /** What the painter draws; tests have none. */
   bitmap?: unknown;
   /** Gives its memory back at once: nobody draws it any more. */

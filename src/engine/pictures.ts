@@ -1,8 +1,13 @@
+/** How far a picture is painted beyond its frame, in parts of its width and height. */
+export type Overflow = [left: number, top: number, right: number, bottom: number];
+
 /** Where a picture lies below the image host, and its size in design pixels. */
 export interface Picture {
   path: string;
   width: number;
   height: number;
+  /** Only where it has some: it is painted there, and counts nowhere. */
+  overflow?: Overflow;
   /** Which squares of it are drawn on, a bit each, row by row from the top; in base64. Without it, all of them are. */
   drawn?: string;
 }

@@ -1,4 +1,5 @@
 import { Component } from './component.ts';
+import type { Box } from './geometry.ts';
 import type { Texture } from './machine.ts';
 import type { Node } from './node.ts';
 import { isPicture, type Picture, type Sheet } from './pictures.ts';
@@ -11,6 +12,17 @@ export interface Insets {
   readonly right?: number;
   readonly bottom?: number;
   readonly left?: number;
+}
+
+/** What a picture covers that is stretched over this frame. */
+export function placeAround({ x, y, width, height }: Box, { overflow }: Partial<Texture> = {}): Box {
+  const [left, top, right, bottom] = overflow ?? [0, 0, 0, 0];
+  return {
+    x: x - left * width,
+    y: y - bottom * height,
+    width: (left + 1 + right) * width,
+    height: (top + 1 + bottom) * height,
+  };
 }
 
 export interface SpriteLook {
@@ -50,6 +62,11 @@ export class Sprite extends Component {
   /** What there is to see now. */
   get texture(): Texture | undefined {
     return this.address ? (textures.at(this.address) ?? this.last) : undefined;
+  }
+
+  /** Where the picture lies, in the node's space: some reach beyond the node. */
+  get place() {
+    return placeAround(this.node.frame, this.texture);
   }
 }
 

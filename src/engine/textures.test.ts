@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { Node } from './node.ts';
+import { Sprite } from './sprite.ts';
 import { openWith } from './testing/scene.ts';
-import { textures } from './textures.ts';
+import { until } from './testing/waiting.ts';
+import { addressOf, textures } from './textures.ts';
 
 test('a new scene keeps the pictures that were asked for last, and drops what there is no room for', () => {
   const large = { width: 2000, height: 1000 };
@@ -11,4 +14,15 @@ test('a new scene keeps the pictures that were asked for last, and drops what th
   openWith();
   expect(names.filter(name => textures.at(name))).toEqual(['used again', 'third', 'fourth', 'fifth', 'sixth']);
   expect(closed).toEqual(['first']);
+});
+
+test('what a picture has around its frame lies around the node', async () => {
+  // 80 × 50 of its 100 × 100 pixels are the frame.
+  const picture = addressOf({ path: 'hat.png', overflow: [0.25, 1, 0, 0] });
+  const node = Object.assign(new Node(), { width: 160, height: 50 });
+  const sprite = Object.assign(node.attach(new Sprite()), { picture });
+  expect(sprite.place).toEqual({ x: -80, y: -25, width: 160, height: 50 });
+  await until(() => sprite.texture);
+  expect(sprite.texture).toMatchObject({ width: 80, height: 50 });
+  expect(sprite.place).toEqual({ x: -120, y: -25, width: 200, height: 100 });
 });

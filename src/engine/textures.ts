@@ -1,5 +1,5 @@
 import { machine, type Texture } from './machine.ts';
-import { type Picture, picturesIn, type Sheet } from './pictures.ts';
+import { type Overflow, type Picture, picturesIn, type Sheet } from './pictures.ts';
 import { Shelf } from './shelf.ts';
 
 const TRIES = 3;
@@ -8,11 +8,21 @@ const PAUSE = 0.1;
 
 const lost = new Set<string>();
 
+/** The address tells how much of the picture lies around its frame. */
+function framed(texture: Texture, address: string): Texture {
+  const [, told] = address.split('#');
+  if (!told) return texture;
+  const overflow = told.split(',').map(Number) as Overflow;
+  const [left, top, right, bottom] = overflow;
+  const [width, height] = [texture.width / (left + 1 + right), texture.height / (top + 1 + bottom)];
+  return { ...texture, width, height, overflow };
+}
+
 async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
   try {
     const texture = await machine.picture(address);
     lost.delete(address);
-    return texture;
+    return framed(texture, address);
   } catch (error) {
     if (attempt === TRIES) {
       lost.add(address);
@@ -51,7 +61,8 @@ export function keepPicturesAt(address: string) {
   host = address.replace(/\/*$/, '/');
 }
 
-export const addressOf = ({ path }: Pick<Picture, 'path'>) => host + path;
+export const addressOf = ({ path, overflow }: Pick<Picture, 'path' | 'overflow'>) =>
+  host + path + (overflow ? `#${overflow}` : '');
 
 /** Has all of the sheet at hand before it is to be seen. */
 export function fetchPictures(sheet: Sheet) {

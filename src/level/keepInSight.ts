@@ -19,7 +19,9 @@ const isWindow = (node: Node) => node.clips || node.get(Mask)?.inverted === fals
 function* seen(node: Node, area: Box): Generator<Box> {
   if (!node.active || node.opacity <= 0) return;
   const box = node.worldBox;
-  if ((node.get(Sprite) || node.get(Label)) && meet(box, area)) yield box;
+  const painted = node.get(Sprite)?.place ?? node.get(Label)?.node.frame;
+  const shown = painted && boxAround(corners(painted).map(corner => node.worldPoint(corner)));
+  if (shown && meet(shown, area)) yield shown;
   for (const child of node.children)
     for (const part of seen(child, area))
       if (!isWindow(node)) yield part;

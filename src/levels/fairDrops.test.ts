@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { opacities } from '../../tools/press/press.ts';
+import { opacities, press } from '../../tools/press/press.ts';
 import { sheets } from '../../tools/press/sheets.ts';
 import { seeing } from '../../tools/press/silhouette.ts';
 import { type Box, boxAround, carry, centre, minus, type Point, type Transform } from '../engine/geometry.ts';
@@ -52,11 +52,12 @@ const STEP = 4;
 const entries = new Map([...sheets.all()].map(([, entry]) => [addressOf(entry), entry]));
 const prints = new Map<string, Promise<Point[]>>();
 
+/** What lies beyond the picture's frame counts for nothing. */
 async function look(address: string) {
-  const entry = entries.get(address)!;
-  const { width, height } = entry.draw();
+  const { draw, format } = entries.get(address.replace(/#.*/, ''))!;
+  const { svg, width, height } = draw();
   const [columns, rows] = [width, height].map(length => Math.max(1, Math.round(length / STEP)));
-  const print = await opacities(await entry.press(), columns, rows);
+  const print = await opacities(await press(svg, format), columns, rows);
   const solid = print.some(opacity => opacity >= seeing.solid * 255) ? seeing.solid * 255 : 1;
   return [...print.keys()]
     .filter(pixel => print[pixel] >= solid)

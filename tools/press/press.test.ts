@@ -31,7 +31,7 @@ function lay(contents: Record<string, string>) {
   return {
     all: () => sheets.all(),
     table: (name: string) => sheets.table(fileOf(name)),
-    seen: (name: string) => sheets.tableWithSilhouettes(fileOf(name)),
+    seen: (name: string) => sheets.table(fileOf(name), true),
   };
 }
 
@@ -79,7 +79,7 @@ test('a soft picture may have fewer pixels than the others', async () => {
   }
 });
 
-test('a sheet knows its pictures before they are drawn', () => {
+test('a sheet knows its pictures before they are drawn', async () => {
   const { table } = lay({
     Shared: '<symbol id="bg" type="jpg" path="its/own.jpg" viewBox="0 0 64 113"/>',
     LevelPell8_1: `
@@ -94,14 +94,16 @@ test('a sheet knows its pictures before they are drawn', () => {
     Level_10: '',
   });
   const root = '_old_version_/Cravet/file/';
-  expect(table('LevelPell8_1')).toEqual({
+  expect(await table('LevelPell8_1')).toEqual({
     hair: { path: `${root}new/levels/LevelPell8/level_1/hair.png`, width: 130, height: 80 },
     head: { happy: { path: `${root}new/levels/LevelPell8/level_1/head/happy.png`, width: 10, height: 10 } },
     bg: { path: 'its/own.jpg', width: 64, height: 113 },
   });
-  expect((table('LevelSorrel17_2').bird as Picture).path).toBe(`${root}new/levels/LevelSorrel17/level2_bird.png`);
-  expect((table('Level2_15').egg as Picture).path).toMatch(/file\/18\d\d\/[0-9a-f]{32}\.png$/);
-  expect(table('Level_10')).toEqual({});
+  expect(((await table('LevelSorrel17_2')).bird as Picture).path).toBe(
+    `${root}new/levels/LevelSorrel17/level2_bird.png`,
+  );
+  expect(((await table('Level2_15')).egg as Picture).path).toMatch(/file\/18\d\d\/[0-9a-f]{32}\.png$/);
+  expect(await table('Level_10')).toEqual({});
 });
 
 test.each([
@@ -116,10 +118,10 @@ test.each([
   ['<symbol id="a">\n<g></symbol>', 'line 2: </symbol> where g is open'],
   ['<symbol id="a">\n<path d="M0 0/></symbol>', 'line 2: a damaged tag'],
   ['<symbol id="a">', '<symbol> is never closed'],
-])('%s is refused by its name', (symbols, fault) => {
+])('%s is refused by its name', async (symbols, fault) => {
   const { table } = lay({ Faulty: symbols });
-  expect(() => table('Faulty')).toThrow(fault);
-  expect(() => table('Faulty')).toThrow('Faulty.svg');
+  await expect(table('Faulty')).rejects.toThrow(fault);
+  await expect(table('Faulty')).rejects.toThrow('Faulty.svg');
 });
 
 test.each([
@@ -139,6 +141,18 @@ test.each([
       .join('')
       .replace(/.{4}(?!$)/g, '$& '),
   ).toBe(expected);
+});
+
+test('a picture that overflows is pressed as a whole, and knows its frame', async () => {
+  const symbol =
+    '<symbol id="it" overflow="visible" viewBox="10 10 20 40"><path d="M5 18h45v22H5z" fill="#00f"/></symbol>';
+  const { it } = (await lay({ Only: symbol }).seen('Only')) as Record<string, Picture>;
+  expect(it).toMatchObject({ width: 20, height: 40, overflow: [0.25, 0, 1, 0] });
+  const { data, info } = await pressed(symbol);
+  expect([info.width, info.height]).toEqual([2 * 45, 2 * 40]);
+  expect([0, 40, 89].map(x => data.toString('hex', 4 * (40 * info.width + x)).slice(0, 8))).toEqual(
+    Array(3).fill('0000ffff'),
+  );
 });
 
 test('two pictures cannot lie at one address', () => {

@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { createRequire } from 'node:module';
 import { dirname, resolve } from 'node:path';
 import type { Sharp } from 'sharp';
+import type { Overflow } from '../../src/engine/pictures.ts';
 import { compose, type Drawing, type Drawings } from './drawing.ts';
 import { gridOf, type Print, seeing, silhouetteOf } from './silhouette.ts';
 import { print } from './xml.ts';
@@ -32,24 +33,33 @@ const { default: sharp } = await import('sharp');
 // Many small pictures at once are quicker than many hands on one.
 sharp.concurrency(1);
 
-/** A drawing as SVG, with its size in design pixels. */
+/** A drawing as SVG up to its frame, whose size is in design pixels. */
 export interface Drawn {
   svg: string;
   width: number;
   height: number;
+  /** Pixels of its picture for each of the design's. */
+  density: number;
+  /** What it paints beyond its frame is shown as well. */
+  overflows: boolean;
 }
+
+const xmlns = 'http://www.w3.org/2000/svg';
 
 /** A drawing as a picture of its own, at twice its design size unless it says otherwise. */
 export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
   const picture = compose(drawing, sheet, cast);
   const [width, height] = [Number(picture.attributes.width), Number(picture.attributes.height)];
-  const { density = 2 } = drawing.attributes;
-  Object.assign(picture.attributes, {
-    xmlns: 'http://www.w3.org/2000/svg',
-    width: `${Number(density) * width}`,
-    height: `${Number(density) * height}`,
-  });
-  return { svg: print(picture), width, height };
+  const density = Number(drawing.attributes.density ?? 2);
+  Object.assign(picture.attributes, { xmlns, width: `${density * width}`, height: `${density * height}` });
+  return { svg: print(picture), width, height, density, overflows: drawing.attributes.overflow === 'visible' };
+}
+
+/** The drawing with more around its frame: so many design pixels to the left, above, to the right and below. */
+function withRoom({ svg, width, height, density }: Drawn, room: Overflow) {
+  const [left, top, right, bottom] = room.map(pixels => density * pixels);
+  const [across, down] = [left + density * width + right, top + density * height + bottom];
+  return `<svg xmlns="${xmlns}" width="${across}" height="${down}" viewBox="${-left} ${-top} ${across} ${down}">${svg}</svg>`;
 }
 
 /**
@@ -78,6 +88,27 @@ export const press = (svg: string, format: Format): Promise<Buffer> =>
     const picture = sharp(Buffer.from(svg));
     return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   });
+
+/** How far it paints beyond its frame, in design pixels; further than it is large it never does. */
+async function reachOf(drawn: Drawn): Promise<Overflow> {
+  const { svg, width, height, density } = drawn;
+  const reach = await once(svg, { around: 1 }, 'reach', async () => {
+    const around = sharp(Buffer.from(withRoom(drawn, [width, height, width, height])), { density: 72 / density });
+    const { info } = await around.trim({ background: '#0000', threshold: 0 }).toBuffer({ resolveWithObject: true });
+    const [left, top] = [info.trimOffsetLeft!, info.trimOffsetTop!];
+    const sides = [width + left, height + top, info.width - left - 2 * width, info.height - top - 2 * height];
+    return Buffer.from(JSON.stringify(sides.map(pixels => Math.max(0, pixels))));
+  });
+  return JSON.parse(reach.toString());
+}
+
+/** The drawing as it is shown, and how far it then reaches beyond its frame, in parts of its size. */
+export async function unframed(drawn: Drawn): Promise<{ svg: string; overflow?: Overflow }> {
+  const reach = drawn.overflows && (await reachOf(drawn));
+  if (!reach || Math.max(...reach) === 0) return { svg: drawn.svg };
+  const parts = reach.map((pixels, side) => +(pixels / (side % 2 ? drawn.height : drawn.width)).toFixed(4));
+  return { svg: withRoom(drawn, reach), overflow: parts as Overflow };
+}
 
 const printOf = (picture: Sharp, width: number, height: number): Promise<Print> =>
   picture.resize({ width, height, fit: 'fill' }).ensureAlpha().extractChannel('alpha').raw().toBuffer();

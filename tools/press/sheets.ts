@@ -3,7 +3,7 @@ import { basename, resolve } from 'node:path';
 import type { Picture, Sheet } from '../../src/engine/pictures.ts';
 import { addressOf } from './address.ts';
 import { type Drawings, read, readCast } from './drawing.ts';
-import { type Drawn, draw, type Format, press, trace } from './press.ts';
+import { type Drawn, draw, type Format, press, trace, unframed } from './press.ts';
 
 /** One picture of a sheet, drawn and pressed when somebody asks. */
 export interface Entry {
@@ -11,6 +11,12 @@ export interface Entry {
   format: Format;
   draw(): Drawn;
   press(): Promise<Buffer>;
+}
+
+/** What the game knows of a picture. */
+export async function tell({ path, draw }: Entry, drawn = draw()): Promise<Picture> {
+  const { overflow } = await unframed(drawn);
+  return { path, width: drawn.width, height: drawn.height, overflow };
 }
 
 const picturesOf = (file: string) => [...read(file)].filter(([, { attributes }]) => attributes.type !== 'part');
@@ -30,9 +36,10 @@ function inGroups(pictures: [id: string, picture: Picture][]) {
  * The sheets of a folder. `X.svg` lies beside the screen or level X, and each of its `<symbol id viewBox="0 0 w h">` is
  * one picture, in design pixels. A dotted id puts it into a group, `type="jpg"` suits a full background, `density="1"`
  * a soft one (the others have 2 pixels for each of the design's), `path` gives it an address of its own, and
- * `same="Other#id"` shares another sheet's. `<use href>` puts in `noto:NAME`, an emoji,
- * `cast:NAME`, a drawing of `art/` with the choices that stand beside it, or `#id`, another picture of the sheet; one
- * that is there for nothing else is a `type="part"`, which no player has to fetch.
+ * `same="Other#id"` shares another sheet's. With `overflow="visible"` it is shown with what it paints beyond its viewBox,
+ * and is no larger for that. `<use href>` puts in `noto:NAME`, an emoji, `cast:NAME`, a drawing of `art/` with the choices
+ * that stand beside it, or `#id`, another picture of the sheet; one that is there for nothing else is a `type="part"`,
+ * which no player has to fetch.
  */
 export class Sheets {
   constructor(
@@ -40,27 +47,18 @@ export class Sheets {
     private cast: () => Drawings = readCast,
   ) {}
 
-  /** What the game knows of a sheet: each picture's address and size, in groups where the names have dots. */
-  table(file: string): Sheet {
-    return inGroups(this.looks(file).map(({ id, picture }) => [id, picture]));
-  }
-
-  /** The same for pictures that are compared with each other: it also tells what is drawn on them. */
-  async tableWithSilhouettes(file: string): Promise<Sheet> {
-    const pictures = this.looks(file).map(async ({ id, picture, drawn }): Promise<[string, Picture]> => {
-      return [id, { ...picture, drawn: await trace(drawn) }];
+  /**
+   * What the game knows of a sheet: each picture's address and size, in groups where the names have dots. Of pictures that
+   * are compared with each other it also tells what is drawn on them.
+   */
+  async table(file: string, compared = false): Promise<Sheet> {
+    const cast = this.cast();
+    const pictures = picturesOf(file).map(async ([id]): Promise<[string, Picture]> => {
+      const entry = this.entry(file, id, cast);
+      const drawn = entry.draw();
+      return [id, { ...(await tell(entry, drawn)), drawn: compared ? await trace(drawn) : undefined }];
     });
     return inGroups(await Promise.all(pictures));
-  }
-
-  private looks(file: string) {
-    const cast = this.cast();
-    return picturesOf(file).map(([id]) => {
-      const { path, draw } = this.entry(file, id, cast);
-      const drawn = draw();
-      const picture: Picture = { path, width: drawn.width, height: drawn.height };
-      return { id, picture, drawn };
-    });
   }
 
   /** Every picture by its address. */
@@ -105,7 +103,7 @@ export class Sheets {
         throw new Error(`${file}: ${(fault as Error).message}`);
       }
     };
-    return { path, format, draw: drawn, press: () => press(drawn().svg, format) };
+    return { path, format, draw: drawn, press: async () => press((await unframed(drawn())).svg, format) };
   }
 }
 

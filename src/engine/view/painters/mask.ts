@@ -1,6 +1,7 @@
 import { type Box, boxAround, carry, corners, inverse, join, type Transform } from '../../geometry.ts';
 import type { Mask } from '../../mask.ts';
 import { remember } from '../../remember.ts';
+import { placeAround } from '../../sprite.ts';
 import { textures } from '../../textures.ts';
 import { apart, type Context, DENSITY, newCanvas } from '../canvas.ts';
 import { drawShape } from './drawing.ts';
@@ -18,8 +19,9 @@ export function paintThrough(
   paintChildren: (context: Context, space: Transform) => void,
 ) {
   const { node, shape, inverted } = mask;
-  const { width, height } = node;
-  const frame = [-node.anchorX * width, (node.anchorY - 1) * height, width, height] as const;
+  const texture = shape === 'picture' ? textures.at(mask.picture) : undefined;
+  const window = placeAround(node.frame, texture);
+  const frame = [window.x, -window.y - window.height, window.width, window.height] as const;
 
   if (shape === 'box')
     return apart(context, () => {
@@ -31,9 +33,9 @@ export function paintThrough(
       paintChildren(context, space);
     });
 
-  const stencil = shape === 'picture' ? (textures.at(mask.picture)?.bitmap as ImageBitmap) : drawnStencil(mask);
+  const stencil = shape === 'picture' ? (texture?.bitmap as ImageBitmap) : drawnStencil(mask);
   if (!stencil) return inverted ? paintChildren(context, space) : undefined;
-  const place = placeOf(mask, space, context.canvas);
+  const place = placeOf(mask, window, space, context.canvas);
   if (!place) return;
   const layer = layerOf(mask, place.width, place.height);
   layer.imageSmoothingQuality = context.imageSmoothingQuality;
@@ -49,8 +51,8 @@ export function paintThrough(
 }
 
 /** The pixels that the mask, or all that it lets through outside its shape, can cover. */
-function placeOf({ node, inverted }: Mask, space: Transform, canvas: HTMLCanvasElement): Box | undefined {
-  const box = inverted ? node.worldBoxWithChildren : node.frame;
+function placeOf({ node, inverted }: Mask, window: Box, space: Transform, canvas: HTMLCanvasElement): Box | undefined {
+  const box = inverted ? node.worldBoxWithChildren : window;
   const toPixels = inverted ? join(space, inverse(node.toWorld)) : space;
   const { x, y, width, height } = boxAround(corners(box).map(corner => carry(toPixels, corner)));
   const [left, top] = [Math.max(0, Math.floor(x)), Math.max(0, Math.floor(y))];

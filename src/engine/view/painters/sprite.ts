@@ -1,3 +1,4 @@
+import type { Box } from '../../geometry.ts';
 import { remember } from '../../remember.ts';
 import type { Insets, Sprite } from '../../sprite.ts';
 import { isLost } from '../../textures.ts';
@@ -6,16 +7,15 @@ import type { Painter } from '../paint.ts';
 import { tinted } from '../tint.ts';
 
 export const paintSprite: Painter<Sprite> = (sprite, context) => {
-  const { node, texture, slices, fill } = sprite;
-  const { width, height } = node;
-  const left = -node.anchorX * width;
-  const top = (node.anchorY - 1) * height;
+  const { node, texture, slices, fill, place } = sprite;
+  const { x: left, width, height } = place;
+  const top = -place.y - height;
   const bitmap = texture?.bitmap as ImageBitmap | undefined;
   if (!bitmap) {
     if (isLost(sprite.picture)) paintPlaceholder(context, left, top, width, height);
     return;
   }
-  const whole = slices === undefined ? bitmap : sliced(sprite, bitmap, insetsOf(slices));
+  const whole = slices === undefined ? bitmap : sliced(sprite, bitmap, place, insetsOf(slices));
   const picture = tinted(whole, node.color);
   if (!fill) return context.drawImage(picture, left, top, width, height);
 
@@ -48,9 +48,8 @@ const insetsOf = (slices: Insets | number): Edges =>
     ? { top: slices, right: slices, bottom: slices, left: slices }
     : { top: 0, right: 0, bottom: 0, left: 0, ...slices };
 
-/** The picture stretched to the node's size with its edges kept: put together once, so that no seam shows. */
-function sliced(sprite: Sprite, bitmap: ImageBitmap, { top, right, bottom, left }: Edges) {
-  const { width, height } = sprite.node;
+/** The picture stretched to this size with its edges kept: put together once, so that no seam shows. */
+function sliced(sprite: Sprite, bitmap: ImageBitmap, { width, height }: Box, { top, right, bottom, left }: Edges) {
   const looks = [bitmap, width, height, top, right, bottom, left];
   // Equal ones that are painted one after the other, as buttons in a row are, share it.
   return remember(sprite, looks, () => remember(bitmap, looks, stretch));
