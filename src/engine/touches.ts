@@ -174,9 +174,13 @@ function lonely() {
   return all.find(finger => finger.target.asksForTwo && finger.target.alive && isLonely(finger));
 }
 
+/** The scene is told this before it is known on what the finger lands. */
+export const LANDING = 'a finger lands';
+
 function land({ id, point }: News, scene: Node) {
   // The second half of a double tap is not meant for the scene that the first half has brought there.
   if (isDouble(farewell, point)) return;
+  scene.emit(LANDING);
   const helps = lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
   // Beyond the play area only what bleeds is to be seen.

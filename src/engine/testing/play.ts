@@ -98,13 +98,18 @@ export const drag = (place: Place, ways: Way | Way[], seconds = 0.3) =>
     const grip = typeof place === 'string' ? hand.gripOn(visible(place)) : { x: 0, y: 0 };
     const stops = [plus(pointAt(place), grip)];
     const legs = (typeof ways === 'string' || typeof ways[0] === 'number' ? [ways] : ways) as Way[];
-    for (const leg of legs) {
-      const [last] = stops.slice(-1);
-      stops.push(
-        typeof leg === 'string' ? plus(pointAt(leg), plus(grip, hand.slip)) : plus(last, { x: leg[0], y: leg[1] }),
-      );
-    }
+    const lookAhead = () => {
+      for (const leg of legs) {
+        const [last] = stops.slice(-1);
+        stops.push(
+          typeof leg === 'string' ? plus(pointAt(leg), plus(grip, hand.slip)) : plus(last, { x: leg[0], y: leg[1] }),
+        );
+      }
+    };
     return part => {
+      if (!part) return stops[0];
+      // Where things are may change as the finger lands.
+      if (stops.length === 1) lookAhead();
       const leg = Math.min(Math.floor(part * legs.length), legs.length - 1);
       const [from, to] = [stops[leg], stops[leg + 1]];
       const along = part * legs.length - leg;

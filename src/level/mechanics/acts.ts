@@ -69,6 +69,11 @@ export const vibrate = () => {
   if (isWeChatForm()) host.vibrate('long');
 };
 
+/** The right move is made: from now on nothing counts, although what it leads to takes a while until `right` says so. */
+export function solved() {
+  theLevel().gameOver = true;
+}
+
 /** The answer was right: a tick there, and after so many seconds the result. */
 export function right(spot: Spot, delay?: number) {
   const level = theLevel();

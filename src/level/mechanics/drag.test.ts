@@ -7,7 +7,6 @@ import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
-import { forAWhile } from './show.ts';
 
 test('what lies in something larger stays under the finger', async () => {
   const { thing, other } = await openThings();
@@ -78,7 +77,6 @@ test('what two fingers drop somewhere, and what vanishes there, was dropped once
   const hit = () => {
     thing.active = false;
     drops.push('hit');
-    forAWhile(1, () => () => {});
   };
   drag(thing, onto(other), hit, { miss: () => drops.push('miss') });
   await play(atOnce(finger('thing', 'other'), finger('thing', [20, 0], 0.5)));

@@ -7,7 +7,6 @@ import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
 import { overlap, reached } from './overlap.ts';
-import { isShowing } from './show.ts';
 
 /** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
 const leads = ({ touch, touches }: TouchEvent) =>
@@ -141,7 +140,7 @@ export function drag<Found>(
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
-    const found = !isShowing() && goal(node);
+    const found = goal(node);
     if (found) return hit(event, found);
     if (back === 'never') stayInReach(by ?? node, undefined, carried);
     else for (const each of carried) goHome(each, back);

@@ -31,9 +31,16 @@ export function settleAt(node: Node, target: Node | Point) {
   node.state.startPos = wayTo(node, target);
 }
 
+/** Where nodes have last been sent. */
+const ends = new WeakMap<Node, Point>();
+
+/** Where the node is, or will be once it has arrived. */
+export const restingPlace = (node: Node) => (node.running(ON_ITS_WAY) ? ends.get(node)! : node.position);
+
 /** Moves the node to another one, or to a place beside its siblings, in so many seconds; 0 is at once. */
 export function goTo(node: Node, target: Node | Point, seconds = 0.2) {
   const { x, y } = wayTo(node, target);
+  ends.set(node, { x, y });
   node.stop(ON_ITS_WAY);
   if (seconds) node.run(moveTo(seconds, x, y), ON_ITS_WAY);
   else node.moveTo(x, y);

@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { playTime } from '../../engine/timers.ts';
 import { theLevel, vibrate } from './acts.ts';
 import { lasting } from './alarm.ts';
+import { endShow } from './show.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
 export const liesLeft = ({ x, y }: Reading, far = 0.6, slack = 0.3) => x < -far && Math.abs(y) < slack;
@@ -57,6 +58,7 @@ export function tilt(lies: (reading: Reading) => boolean, done: () => void, seco
   const level = theLevel();
   const settle = lasting(seconds, () => {
     level.setAccelerometerEnabled(false);
+    endShow();
     done();
   });
   level.onAccelerometerChange = reading => level.gameOver || settle(lies(reading));

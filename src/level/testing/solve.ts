@@ -4,7 +4,6 @@ import { Hand } from '../../engine/testing/hand.ts';
 import { inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
 import { within } from '../../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
-import { isShowing } from '../mechanics/show.ts';
 import { openLevel } from './openLevel.ts';
 import { settled } from './settled.ts';
 
@@ -39,10 +38,7 @@ export function solve(levels: Record<string, Play>) {
       expect(await within(5, () => level.loseTime > 0), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
       if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
-      else {
-        await within(5, () => !isShowing());
-        await play(wait(1));
-      }
+      else await play(wait(1));
     }
     const isWonBy = async (hand: Hand, way = win) => {
       await playWith(hand, ...[way].flat());

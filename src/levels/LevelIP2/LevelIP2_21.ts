@@ -1,16 +1,14 @@
-import { moveBy, moveTo, scaleTo, together } from '../../engine/actions.ts';
+import { call, moveBy, moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
   dragDecoy,
   forAWhile,
-  goHome,
   level,
   Node,
   onto,
   press,
   right,
-  settle,
   type TouchEvent,
   wrong,
 } from '../../level/words.ts';
@@ -29,8 +27,7 @@ export class LevelIP2_21 extends level({
   boyLayer: Node,
 }) {
   openTouch() {
-    const { balloon, boy, car, ice, girl, sugar, tree, boyLayer } = this;
-    settle(boyLayer);
+    const { balloon, boy, car, ice, girl, sugar, tree } = this;
     press(tree, wrong);
     dragDecoy(ice, sugar);
     press([boy, girl, car], event => this.splash(event));
@@ -47,24 +44,18 @@ export class LevelIP2_21 extends level({
 
   private charge() {
     this.boyLayer.run(together(scaleTo(0.8, 1), moveBy(0.8, 0, -167)));
-    this.after(0.8, () => this.bomb.run(flare));
+    this.bomb.run(sequence(wait(0.8), flare));
   }
 
   private splash(event: TouchEvent) {
     const { bomb, girl, boyLayer } = this;
-    forAWhile(2.5, () => {
-      const soak = () => {
-        display(girl, 'girl2');
-        wrong(event);
-      };
+    const soak = () => {
+      display(girl, 'girl2');
+      wrong(event);
+    };
+    forAWhile(2.5, [bomb, girl, boyLayer], () => {
       this.charge();
-      this.after(0.8, soak);
-      return () => {
-        bomb.opacity = 0;
-        display(girl, 'girl1');
-        boyLayer.scale = 0.6;
-        goHome(boyLayer, 0);
-      };
+      girl.run(sequence(wait(0.8), call(soak)));
     });
   }
 }

@@ -1,18 +1,16 @@
-import { fadeIn, fadeOut, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
+import { call, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
 import {
   animate,
   display,
   drag,
   dragDecoy,
   forAWhile,
-  goHome,
   level,
   Node,
   nothing,
   onto,
   press,
   right,
-  settle,
   stayAt,
   wrong,
 } from '../../level/words.ts';
@@ -29,7 +27,6 @@ export class LevelIP2_22 extends level({
 }) {
   openTouch() {
     const { girl, shelf, title, umbrella, vase, vaseNode } = this;
-    settle(vase);
     dragDecoy(umbrella);
     press(shelf, wrong);
     press([girl, vase], event => {
@@ -48,21 +45,16 @@ export class LevelIP2_22 extends level({
   private fall() {
     const { dizzy, girl, vase } = this;
     const floor = { x: girl.x + 175, y: girl.y - 80 };
-    forAWhile(1.3, () => {
-      vase.run(sequence(moveTo(0.4, girl.x, girl.y + 150), jumpTo(0.3, floor.x, floor.y, 50)));
-      this.after(0.4, () => {
-        display(girl, 'girl2');
-        dizzy.run(fadeIn(0));
-        animate(dizzy, ['dizzy1', 'dizzy2'], 0.3, { wrapMode: 'loop' });
-      });
-      this.after(0.7, () => display(vase, 'vase2'));
-      return () => {
-        display(girl, 'girl1');
-        display(vase, 'vase1');
-        display(dizzy, 'dizzy1');
-        dizzy.run(fadeOut(0));
-        goHome(vase, 0);
-      };
-    });
+    const daze = () => {
+      display(girl, 'girl2');
+      dizzy.opacity = 255;
+      animate(dizzy, ['dizzy1', 'dizzy2'], 0.3, { wrapMode: 'loop' });
+    };
+    const splash = () => display(vase, 'vase2');
+    forAWhile(1.3, [girl, vase, dizzy], () =>
+      vase.run(
+        sequence(moveTo(0.4, girl.x, girl.y + 150), call(daze), jumpTo(0.3, floor.x, floor.y, 50), call(splash)),
+      ),
+    );
   }
 }

@@ -17,13 +17,9 @@ export class LevelIP2_25 extends level({
     press([phone, boy, painting], wrong);
     dragDecoy(knife);
     const smear = () =>
-      forAWhile(1, () => {
+      forAWhile(1, [boy, hand], () => {
         display(boy, 'boy2');
         hand.active = true;
-        return () => {
-          display(boy, 'boy1');
-          hand.active = false;
-        };
       });
     tap(girlNode, smear);
 

@@ -1,5 +1,4 @@
 import {
-  appearFor,
   click,
   display,
   drag,
@@ -10,6 +9,7 @@ import {
   OneFinger,
   overlap,
   right,
+  showFor,
 } from '../../level/words.ts';
 
 /** Four brothers, five cakes: the one who bought them has none. She is only a word of the prompt. */
@@ -20,7 +20,7 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
     const cakeOf = (person: Node) => cakes.find(cake => overlap(cake, person));
     // When the boys have all five, one of them wonders.
     const isWithBoy = (cake: Node) => boys.some(boy => overlap(cake, boy));
-    const wonder = () => cakes.every(isWithBoy) && appearFor(1.5, missing);
+    const wonder = () => cakes.every(isWithBoy) && showFor(1.5, missing);
     drag(
       cakes,
       () => [...boys, mom].every(cakeOf) && cakeOf(mom),

@@ -13,13 +13,11 @@ export class LevelPell12_106 extends level({ girl1: Node, girl2: Node, girl1_kis
     const hug = () => {
       goHome(girl1, 0);
       goHome(girl2, 0);
-      girl1.active = false;
-      girl1_kiss.active = true;
-      return () => {
-        girl1.active = true;
-        girl1_kiss.active = false;
-      };
+      forAWhile(1, [girl1, girl1_kiss], () => {
+        girl1.active = false;
+        girl1_kiss.active = true;
+      });
     };
-    drag([girl1, girl2], touching(girl1, girl2), () => forAWhile(1, hug), { fingers: 2 });
+    drag([girl1, girl2], touching(girl1, girl2), hug, { fingers: 2 });
   }
 }

@@ -3,8 +3,8 @@ import {
   type Act,
   between,
   display,
+  displayFor,
   drag,
-  forAWhile,
   goHome,
   level,
   Node,
@@ -47,13 +47,9 @@ export class LevelPell12_37 extends level({
     drag(pipe, onto(brick_2, role_1), lay, { tap: touchGong });
 
     const strike = () => {
-      display(role_1, 'role_2');
-      display(brick_2, 'brick_3');
-      return () => {
-        display(role_1, 'role_1');
-        display(brick_2, 'brick_2');
-      };
+      displayFor(1.5, role_1, 'role_2');
+      displayFor(1.5, brick_2, 'brick_3');
     };
-    tap(role_1, event => (brick_2.active ? forAWhile(1.5, strike) : clang(event)));
+    tap(role_1, event => (brick_2.active ? strike() : clang(event)));
   }
 }

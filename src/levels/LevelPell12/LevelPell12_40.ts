@@ -1,5 +1,5 @@
-import { mirror } from '../../engine/actions.ts';
-import { display, forAWhile, isTurned, level, Node, nothing, right, swipe, turn } from '../../level/words.ts';
+import { mirror, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { display, forAWhile, isTurned, level, listen, Node, nothing, right, swipe, turn } from '../../level/words.ts';
 
 /** He is too tired to sit; turned by his head, he lies on the bench, whichever side he sinks to. */
 export class LevelPell12_40 extends level({
@@ -14,19 +14,17 @@ export class LevelPell12_40 extends level({
   openTouch() {
     const { girl_1_1, girl_2_1, boy_1, doubt_1, doubt_2 } = this;
     const [head, name] = boy_1.children;
-    const wonder = (neighbour: Node, doubt: Node, awake: boolean) => {
-      display(neighbour, neighbour.name.replace(/1$/, awake ? '2' : '1'));
-      doubt.active = awake;
+    const wonder = (neighbour: Node, doubt: Node) => {
+      display(neighbour, neighbour.name.replace(/1$/, '2'));
+      doubt.active = true;
     };
-    const nod = (neighbour: Node, doubt: Node, angle: number) =>
-      forAWhile(1.5, () => {
-        wonder(neighbour, doubt, true);
-        boy_1.rotation = -angle;
-        return () => {
-          wonder(neighbour, doubt, false);
-          boy_1.rotation = 0;
-        };
-      });
+    const nod = (neighbour: Node, doubt: Node, angle: number) => {
+      forAWhile(1.5, [neighbour, doubt], () => wonder(neighbour, doubt));
+      boy_1.angle = angle;
+      boy_1.run(sequence(wait(1.5), turnTo(0, 0)));
+    };
+    // Whoever takes him by the head meanwhile leads him on from there.
+    listen(head, { start: () => boy_1.stop() });
     swipe(boy_1, 'right', () => nod(girl_1_1, doubt_2, -20));
     swipe(boy_1, 'left', () => nod(girl_2_1, doubt_1, 20));
 
@@ -39,8 +37,8 @@ export class LevelPell12_40 extends level({
         boy_1.rotation = 0;
         if (!lies) return;
         display(boy_1, 'boy_2');
-        wonder(girl_1_1, doubt_2, true);
-        wonder(girl_2_1, doubt_1, true);
+        wonder(girl_1_1, doubt_2);
+        wonder(girl_2_1, doubt_1);
         name.moveTo(-60, 50);
         if (isToTheRight) for (const each of [boy_1, name]) each.run(mirror());
         right(event, 2);

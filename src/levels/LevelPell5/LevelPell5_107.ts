@@ -26,13 +26,9 @@ export class LevelPell5_107 extends level({
   openTouch() {
     const { role, role_2: hen, lamp_2: lamp, icecream_2: icecream, mask } = this;
     const hide = () =>
-      forAWhile(0.5, () => {
+      forAWhile(0.5, [icecream, hen], () => {
         icecream.active = false;
         display(hen, 'cross');
-        return () => {
-          icecream.active = true;
-          display(hen, mask.active ? 'asleep' : 'hen');
-        };
       });
     const take: Act = event => {
       icecream.active = false;

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { appearFor, level, listen, Node, OneFinger, pull, right, whilePlaying, wrong } from '../../level/words.ts';
+import { level, listen, Node, OneFinger, pull, right, showFor, whilePlaying, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
 export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
@@ -18,7 +18,7 @@ export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Nod
     const leak = () => {
       if (air.active) return;
       wrong(balloon);
-      appearFor(0.3, air);
+      showFor(0.3, air);
     };
     let up = true;
     pull(handle, {

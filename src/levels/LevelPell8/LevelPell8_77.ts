@@ -1,4 +1,4 @@
-import { appearFor, decoy, display, knock, level, Node, right } from '../../level/words.ts';
+import { decoy, display, knock, level, Node, right, showFor } from '../../level/words.ts';
 
 /** No nudge wakes him. But his neighbour is the night watchman, with a gong on his back. */
 export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, effective: Node }) {
@@ -17,7 +17,7 @@ export class LevelPell8_77 extends level({ tortoise_1: Node, tortoise_2: Node, e
       {
         counted(taps) {
           display(sleeper, taps ? 'stirring' : 'asleep');
-          if (taps) appearFor(0.15, clang);
+          if (taps) showFor(0.15, clang);
         },
       },
     );

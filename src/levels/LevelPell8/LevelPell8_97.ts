@@ -17,13 +17,12 @@ export class LevelPell8_97 extends level({
     const shine = (beam: string) => {
       display(this.light, beam);
       this.light.active = true;
-      return () => (this.light.active = false);
     };
     tap(this.electric_torch, event => {
       const isLowerRight = lower.rotation % 360 === 135;
       if (!isLowerRight || upper.rotation % 360 !== 45) {
         wrong(event);
-        return forAWhile(0.8, () => shine(isLowerRight ? 'toUpper' : 'toLower'));
+        return forAWhile(0.8, [this.light], () => shine(isLowerRight ? 'toUpper' : 'toLower'));
       }
       shine('light');
       this.hot.active = true;

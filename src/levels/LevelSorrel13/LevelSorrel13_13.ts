@@ -1,17 +1,14 @@
-import { fadeOut, repeat, scaleTo, sequence } from '../../engine/actions.ts';
+import { call, fadeOut, moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
 import {
   display,
   drag,
   forAWhile,
-  goHome,
-  goTo,
   inArea,
   level,
   Node,
   overlap,
   right,
   scaled,
-  settle,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -20,23 +17,15 @@ import {
 export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [Node], boy: Node, ghost: Node }) {
   openTouch() {
     const { bg, sun, cloudArr, boy, ghost } = this;
-    settle(ghost);
-
+    const laugh = () => {
+      display(boy, 'tickled');
+      wrong(ghost);
+    };
     const tickle = () => {
       ghost.run(repeat(sequence(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));
-      goTo(ghost, { x: boy.x + 50, y: boy.y + 100 }, 0.5);
-      this.after(0.5, () => {
-        display(boy, 'tickled');
-        wrong(ghost);
-      });
-      return () => {
-        display(boy, 'boy1');
-        ghost.stop();
-        ghost.scale = 1;
-        goHome(ghost, 0);
-      };
+      ghost.run(sequence(moveTo(0.5, boy.x + 50, boy.y + 100), call(laugh)));
     };
-    tap([boy, ghost], () => forAWhile(0.8, tickle), { forEver: false });
+    tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle), { forEver: false });
 
     // Its fluffy ends may still touch the sun.
     const covers = (cloud: Node) => overlap(scaled(cloud.worldBox, 0.8, 1), sun);

@@ -1,6 +1,7 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
   display,
+  displayFor,
   drag,
   forAWhile,
   goHome,
@@ -10,7 +11,6 @@ import {
   overlap,
   press,
   right,
-  settle,
   stayAt,
   type TouchEvent,
   tap,
@@ -34,16 +34,10 @@ export class LevelSorrel18_25 extends level({
   openTouch() {
     const { boy, chicken, fox, tiger, wolf, bt } = this;
     let isGuarded = false;
-    settle(wolf);
 
     const chase = () => {
       display(fox, 'fleeing');
       for (const runner of [wolf, fox]) runner.run(moveBy(0.7, -350, 0));
-      return () => {
-        display(fox, 'fox');
-        for (const runner of [wolf, fox]) goHome(runner, 0);
-        wrong(this.node);
-      };
     };
     const walk = () => {
       display(wolf, 'afraid');
@@ -51,14 +45,12 @@ export class LevelSorrel18_25 extends level({
       fox.run(moveBy(0.5, 270, 0));
       right(this.node);
     };
-    tap(bt, () => (isGuarded ? walk() : forAWhile(0.7, chase)), { at: 'start', forEver: false });
+    const setOut = () => (isGuarded ? walk() : forAWhile(0.7, [wolf, fox], chase, () => wrong(this.node)));
+    tap(bt, setOut, { at: 'start', forEver: false });
 
     /** He fears the tiger only as long as it stands there. */
     const frighten = (event: TouchEvent) => {
-      if (overlap(tiger, wolf)) {
-        display(wolf, 'afraid');
-        this.after(0.7, () => this.gameOver || display(wolf, 'wolf'));
-      }
+      if (overlap(tiger, wolf)) displayFor(0.7, wolf, 'afraid');
       wrong(event);
     };
     const accompany = () => {

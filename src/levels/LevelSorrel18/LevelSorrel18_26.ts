@@ -1,10 +1,9 @@
-import { moveTo, together, turnTo } from '../../engine/actions.ts';
+import { call, moveTo, sequence, together, turnTo } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   display,
   drag,
   forAWhile,
-  goHome,
   goTo,
   level,
   Node,
@@ -12,7 +11,7 @@ import {
   overlap,
   press,
   right,
-  settle,
+  solved,
   wrong,
 } from '../../level/words.ts';
 
@@ -26,26 +25,22 @@ export class LevelSorrel18_26 extends level({
 }) {
   openTouch() {
     const { boy, man, bubble, checkNode, cushionArr } = this;
-    settle(boy, man);
 
-    const fall = () => {
-      const isSoft = cushionArr.some(cushion => overlap(cushion, checkNode));
+    const fall = (mood: string) => {
       bubble.active = false;
       display(man, 'runaway');
       man.run(moveTo(0.5, -(AREA.width + man.width) / 2, man.y));
-      boy.run(together(turnTo(0.4, -90), moveTo(0.4, 13.157, -127.713)));
-      this.after(0.4, () => display(boy, isSoft ? 'glad' : 'face'));
-      return () => (isSoft ? right(this.node) : standUp());
+      const land = call(() => display(boy, mood));
+      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, 13.157, -127.713)), land));
     };
-    const standUp = () => {
-      wrong(this.node);
-      bubble.active = true;
-      display(man, 'man');
-      display(boy, 'boy');
-      boy.rotation = 0;
-      for (const one of [boy, man]) goHome(one, 0);
-    };
-    press([boy, man], () => forAWhile(0.7, fall));
+    const isSoft = () => cushionArr.some(cushion => overlap(cushion, checkNode));
+    const complain = () => wrong(this.node);
+    press([boy, man], () => {
+      if (!isSoft()) return forAWhile(0.7, [boy, man, bubble], () => fall('face'), complain);
+      solved();
+      fall('glad');
+      this.after(0.7, () => right(this.node));
+    });
     drag(cushionArr, onto(checkNode), ({ current: cushion }) => goTo(cushion, checkNode));
   }
 }

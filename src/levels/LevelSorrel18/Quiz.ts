@@ -19,6 +19,7 @@ export class Quiz extends level({ btArr: [Node], btOK: Node }) {
       };
       tap(circle.children[0], choose, { at: 'start', forEver: false });
     }
+    const clear = () => choice.clear();
     tap(
       btOK,
       event => {
@@ -26,11 +27,8 @@ export class Quiz extends level({ btArr: [Node], btOK: Node }) {
           look('glad');
           return right(event);
         }
-        forAWhile(FROWN, () => {
-          wrong(event);
-          look('cross');
-          return () => choice.clear();
-        });
+        wrong(event);
+        forAWhile(FROWN, [], () => look('cross'), clear);
       },
       { at: 'start' },
     );

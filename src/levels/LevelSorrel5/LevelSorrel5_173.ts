@@ -1,6 +1,5 @@
 import { fadeOut, hide, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
 import {
-  appearFor,
   between,
   display,
   eachFrame,
@@ -12,6 +11,7 @@ import {
   pan,
   press,
   right,
+  showFor,
   vanish,
   vanishInto,
   whollyInArea,
@@ -38,7 +38,7 @@ export class LevelSorrel5_173 extends level({
     const swallowed = (thing: Node) => {
       if (thing === chicken) this.haunt();
       else if (!--hungerFor) this.isFull();
-      else if (hungerFor === 1 && uneaten.has(title)) appearFor(1.5, more);
+      else if (hungerFor === 1 && uneaten.has(title)) showFor(1.5, more);
     };
     pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     // It comes to its food, and whoever carries that to it is told so.

@@ -40,16 +40,13 @@ export class LevelSorrel5_212 extends level({
     const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);
     rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing, pulled });
 
-    const startFight = () =>
-      forAWhile(1, () => {
+    const startFight = () => {
+      goHome(boyCheckNode, 0);
+      forAWhile(1, [boyCheckNode, fight], () => {
         boyCheckNode.active = false;
         fight.active = true;
-        return () => {
-          goHome(boyCheckNode, 0);
-          boyCheckNode.active = true;
-          fight.active = false;
-        };
       });
+    };
     // One finger only rubs him. Of two, each is lifted, but he was carried once.
     const miss = undisturbed((event, over) => {
       if (event.touch.spent) wrong(event);

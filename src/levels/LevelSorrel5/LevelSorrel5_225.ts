@@ -1,4 +1,4 @@
-import { display, forAWhile, level, Node, right, type TouchEvent, tap, trade, wrong } from '../../level/words.ts';
+import { display, forAWhile, level, Node, right, tap, trade, wrong } from '../../level/words.ts';
 
 /** She boils in the sun, and he has the shower: they have to change places before it runs. */
 export class LevelSorrel5_225 extends level({
@@ -18,20 +18,18 @@ export class LevelSorrel5_225 extends level({
       [below, inSun] = [inSun, below];
     });
 
-    const run = (on: boolean) => {
-      rain.active = on;
-      display(water, on ? 'water2' : 'water1');
-    };
-    const cool = (event: TouchEvent) => {
-      run(true);
+    const run = () => {
+      rain.active = true;
+      display(water, 'water2');
       display(below, `${below.name}2`);
-      if (below === girl) right(girl);
-      else wrong(event);
-      return () => {
-        run(false);
-        display(boy, 'boy1');
-      };
     };
-    tap(water, event => forAWhile(0.8, () => cool(event)));
+    tap(water, event => {
+      if (below === boy) {
+        forAWhile(0.8, [rain, water, boy], run);
+        return wrong(event);
+      }
+      run();
+      right(girl);
+    });
   }
 }

@@ -1,6 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
-  appearFor,
   between,
   cross,
   decoy,
@@ -11,6 +10,7 @@ import {
   nothing,
   onto,
   right,
+  showFor,
   stayAt,
 } from '../../level/words.ts';
 
@@ -31,7 +31,7 @@ export class LevelSorrel5_242 extends level({
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
-    const wonder = inTurn(cross, () => appearFor(1.2, question));
+    const wonder = inTurn(cross, () => showFor(1.2, question));
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
     drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });
   }

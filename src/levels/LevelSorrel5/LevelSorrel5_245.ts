@@ -28,17 +28,14 @@ export class LevelSorrel5_245 extends level({
   openTouch() {
     const { girl, man, boyCheckNode, girlCheckNode } = this;
     decoy(this.bg);
-    drag(girl, onto(boyCheckNode), event =>
-      forAWhile(1.2, () => {
-        goTo(girl, girlCheckNode, 0.3);
-        display(girl, 'girl2');
-        wrong(event);
-        return () => {
-          goHome(girl, 0);
-          display(girl, 'girl1');
-        };
-      }),
-    );
+    const moveUp = () => {
+      goTo(girl, girlCheckNode, 0.3);
+      display(girl, 'girl2');
+    };
+    drag(girl, onto(boyCheckNode), event => {
+      forAWhile(1.2, [girl], moveUp, () => goHome(girl, 0));
+      wrong(event);
+    });
 
     const lieDown = () => {
       display(man, 'man2');

@@ -2,7 +2,6 @@ import {
   decoy,
   display,
   forAWhile,
-  isShowing,
   level,
   listen,
   Node,
@@ -32,28 +31,21 @@ export class LevelSorrel5_268 extends level({
     decoy(box, this.box3, this.box4);
     press(rubbish, wrong);
     listen(box, { move: whilePlaying(spreading(() => this.lookInside())) }, { fingers: 2 });
-    tilt(
-      reading => standsOnHead(reading) && !isShowing(),
-      () => {
-        vibrate();
-        display(box, 'box2');
-        rubbish.active = false;
-        can.active = true;
-        right(binNode);
-        turnAlong(binNode, 180);
-      },
-    );
+    tilt(standsOnHead, () => {
+      vibrate();
+      display(box, 'box2');
+      rubbish.active = false;
+      can.active = true;
+      right(binNode);
+      turnAlong(binNode, 180);
+    });
   }
 
   private lookInside() {
     const { binNode, boxLayer } = this;
-    forAWhile(3, () => {
+    forAWhile(3, [binNode, boxLayer], () => {
       boxLayer.active = true;
       binNode.active = false;
-      return () => {
-        boxLayer.active = false;
-        binNode.active = true;
-      };
     });
   }
 }

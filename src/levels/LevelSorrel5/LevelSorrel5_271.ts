@@ -5,7 +5,6 @@ import {
   fading,
   forAWhile,
   goHome,
-  goTo,
   isOut,
   level,
   Node,
@@ -37,17 +36,11 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
   /** The trainer looks for her where she has just been standing. */
   private missHer() {
     const { girl1, man } = this;
-    forAWhile(1.5, () => {
-      const { position } = man;
+    goHome(girl1, 0);
+    forAWhile(1.5, [girl1, man], () => {
       girl1.active = false;
       display(man, 'man2');
-      goTo(man, { x: 20, y: man.y }, 0);
-      return () => {
-        display(man, 'man1');
-        goTo(man, position, 0);
-        goHome(girl1, 0);
-        girl1.active = true;
-      };
+      man.x = 20;
     });
   }
 }

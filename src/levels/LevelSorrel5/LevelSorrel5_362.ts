@@ -38,15 +38,12 @@ export class LevelSorrel5_362 extends level({
     zoom(man, { least: 0.4, until: 0.45, zoomed: win });
   }
 
-  private getHit = () =>
-    forAWhile(1, () => {
-      const { boy, boy2, man } = this;
-      const show = (isHit: boolean) => {
-        boy.active = !isHit;
-        boy2.active = isHit;
-        display(man, isHit ? 'man2' : 'man1');
-      };
-      show(true);
-      return () => show(false);
+  private getHit() {
+    const { boy, boy2, man } = this;
+    forAWhile(1, [boy, boy2, man], () => {
+      boy.active = false;
+      boy2.active = true;
+      display(man, 'man2');
     });
+  }
 }

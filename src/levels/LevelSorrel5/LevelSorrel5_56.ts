@@ -22,7 +22,10 @@ export class LevelSorrel5_56 extends level({
 }) {
   openTouch() {
     const { password, phone, role, blackBG, homeNode } = this;
-    const callPolice = () => this.after(0.7, () => forAWhile(1.5, this.answer));
+    const answer = () => {
+      role.active = blackBG.active = true;
+    };
+    const callPolice = () => this.after(0.7, () => forAWhile(1.5, [role, blackBG], answer));
     askInVain(password, { 110110: callPolice });
 
     const unlock = () => {
@@ -35,12 +38,4 @@ export class LevelSorrel5_56 extends level({
     const tooSoon = (event: TouchEvent) => event.touch.isTap && wrongTap(event);
     hold(homeNode, 1.5, unlock, { tooSoon });
   }
-
-  private answer = () => {
-    const { role, blackBG } = this;
-    role.active = blackBG.active = true;
-    return () => {
-      role.active = blackBG.active = false;
-    };
-  };
 }

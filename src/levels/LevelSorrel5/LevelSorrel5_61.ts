@@ -35,19 +35,15 @@ export class LevelSorrel5_61 extends level({
         girl.active = true;
       });
     };
-    rub(tv, 6, befriend, { anyWay: true, lasting: true, over: () => layer.active, counted: fading(loveUpside, 38) });
+    rub(tv, 6, befriend, { anyWay: true, lasting: true, counted: fading(loveUpside, 38) });
     tapDecoy(this.table);
 
-    const switchOver = (there: boolean) => {
-      girl.active = there;
-      layer.active = !there;
+    const switchOver = () => {
+      girl.active = true;
+      layer.active = false;
     };
     const miss = (event: TouchEvent) => {
-      if (overlap(remote, tv))
-        forAWhile(0.8, () => {
-          switchOver(true);
-          return () => switchOver(false);
-        });
+      if (overlap(remote, tv)) forAWhile(0.8, [girl, layer], switchOver);
       wrong(event);
     };
     wield(remote, nothing, { miss });

@@ -1,19 +1,16 @@
-import { mirror, moveTo, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { call, mirror, moveTo, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   display,
   drag,
   forAWhile,
-  goHome,
   goTo,
-  isShowing,
   level,
   Node,
   onto,
   press,
   right,
   Shakes,
-  settle,
   tilt,
   vanish,
   vibrate,
@@ -32,14 +29,13 @@ export class LevelSorrel5_63 extends level({
   slipper: Node,
 }) {
   openTouch() {
-    settle(this.slipper);
     press([this.tree, this.girl, this.man, this.talk], wrong);
-    press(this.boy, () => forAWhile(1.1, () => this.throwPlane()));
+    press(this.boy, () => this.throwPlane());
     drag(this.apple, onto(this.mouth), () => this.stopHisMouth());
     const shakes = new Shakes();
-    // Nothing falls while the plane is in the air.
+    // Nothing falls while the plane is in sight.
     tilt(
-      reading => shakes.enough(reading) && !isShowing(),
+      reading => shakes.enough(reading) && !this.slipper.opacity,
       () => this.stopHisMouth(),
     );
   }
@@ -47,16 +43,12 @@ export class LevelSorrel5_63 extends level({
   /** It only makes him blink. */
   private throwPlane() {
     const { man, boy, slipper } = this;
-    slipper.opacity = 255;
-    display(boy, 'boy2');
-    slipper.run(together(turnBy(0.5, 720), moveTo(0.5, man.x - 30, man.y + 60)));
-    this.after(0.5, () => display(man, 'man2'));
-    return () => {
-      display(boy, 'boy1');
-      display(man, 'man1');
-      slipper.opacity = 0;
-      goHome(slipper, 0);
-    };
+    forAWhile(1.1, [man, boy, slipper], () => {
+      slipper.opacity = 255;
+      display(boy, 'boy2');
+      const land = call(() => display(man, 'man2'));
+      slipper.run(sequence(together(turnBy(0.5, 720), moveTo(0.5, man.x - 30, man.y + 60)), land));
+    });
   }
 
   private stopHisMouth() {

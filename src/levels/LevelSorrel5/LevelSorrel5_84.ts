@@ -1,4 +1,4 @@
-import { fadeOut, sequence, wait } from '../../engine/actions.ts';
+import { fadeOut, sequence, show, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -54,19 +54,10 @@ export class LevelSorrel5_84 extends level({
     const { door2, men, key, doll } = this;
     key.active = false;
     goHome(men, 0);
-    forAWhile(3.1, () => {
+    forAWhile(3.1, [door2, men, doll], () => {
       men.active = false;
       display(door2, 'door2_2');
-      doll.opacity = 255;
-      this.after(0.7, () => {
-        doll.active = true;
-        doll.run(sequence(wait(1.8), fadeOut(0.6)));
-      });
-      return () => {
-        doll.active = false;
-        men.active = true;
-        display(door2, 'door2');
-      };
+      doll.run(sequence(wait(0.7), show(), wait(1.8), fadeOut(0.6)));
     });
   };
 }

@@ -1,6 +1,8 @@
+import { call, sequence, wait } from '../../engine/actions.ts';
 import {
   decoy,
   display,
+  displayFor,
   drag,
   dragDecoy,
   forAWhile,
@@ -10,6 +12,7 @@ import {
   onto,
   overlap,
   right,
+  showFor,
   stayAt,
 } from '../../level/words.ts';
 
@@ -35,16 +38,10 @@ export class LevelSorrel7_12 extends level({
     drag(banana, onto(boyCheckNode), () => this.mashBanana(), { guard });
     const squeeze = () => {
       watermelon.active = false;
-      forAWhile(0.3, () => {
-        juice.active = true;
-        display(boy, 'boy2');
-        display(cup, 'cup2');
-        return () => {
-          juice.active = false;
-          display(boy, 'boy1');
-          isFull = true;
-        };
-      });
+      showFor(0.3, juice);
+      displayFor(0.3, boy, 'boy2');
+      display(cup, 'cup2');
+      isFull = true;
     };
     drag(watermelon, onto(boyCheckNode), squeeze, { guard });
     const serve = () => {
@@ -60,21 +57,17 @@ export class LevelSorrel7_12 extends level({
   /** She gets it in a cup and takes the spoon. Nice, but nothing to drink. */
   private mashBanana() {
     const { banana, boy, cup, girl, spoon } = this;
-    forAWhile(1.6, () => {
+    const taste = () => {
+      spoon.active = false;
+      display(girl, 'girl2');
+    };
+    const mash = () => {
       cup.active = false;
       display(boy, 'boy2');
       display(banana, 'banana2');
       stayAt(banana, { x: 83, y: 73 }, 0);
-      this.after(0.8, () => {
-        spoon.active = false;
-        display(girl, 'girl2');
-      });
-      return () => {
-        banana.active = false;
-        spoon.active = cup.active = true;
-        display(boy, 'boy1');
-        display(girl, 'girl1');
-      };
-    });
+      girl.run(sequence(wait(0.8), call(taste)));
+    };
+    forAWhile(1.6, [cup, boy, girl, spoon], mash, () => (banana.active = false));
   }
 }

@@ -72,15 +72,13 @@ export class LevelSorrel7_126 extends level({
 
   private blink() {
     const { monster, face1, cap, blackLayer } = this;
-    const { x, y } = monster;
     const flip = sequence(
       together(moveBy(0.7, 0, 160), turnBy(0.7, 1080)),
       together(moveBy(0.4, 0, -160), turnBy(0.4, 720)),
     );
-    const sneak = sequence(place(-x, y), mirror());
-    forAWhile(2.3, () => {
-      monster.run(sequence(on(face1, blink(0.3, 3)), sneak, wait(0.3), on(blackLayer, blink(0.3, 2)), on(cap, flip)));
-      return () => monster.run(sequence(place(x, y), mirror()));
-    });
+    const sneak = sequence(place(-monster.x, monster.y), mirror());
+    forAWhile(2.3, [monster, face1, cap, blackLayer], () =>
+      monster.run(sequence(on(face1, blink(0.3, 3)), sneak, wait(0.3), on(blackLayer, blink(0.3, 2)), on(cap, flip))),
+    );
   }
 }

@@ -47,17 +47,12 @@ export class LevelSorrel7_15 extends level({
   /** That makes him weep, but not well. */
   private liftOnion() {
     const { boy, face, odor, girlHand } = this;
-    forAWhile(0.7, () => {
+    forAWhile(0.7, [boy, face, odor, girlHand], () => {
       display(boy, 'boy3');
       display(face, 'face2');
       face.moveTo(31, 95);
       face.active = odor.active = true;
       girlHand.rotation = 115;
-      return () => {
-        display(boy, 'boy1');
-        face.active = odor.active = false;
-        girlHand.rotation = 0;
-      };
     });
   }
 }

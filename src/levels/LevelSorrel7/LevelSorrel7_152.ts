@@ -1,5 +1,6 @@
 import {
   display,
+  displayFor,
   drag,
   forAWhile,
   goHome,
@@ -48,29 +49,22 @@ export class LevelSorrel7_152 extends level({
   private clickBaby() {
     const { baby, face, boy1, boy2 } = this;
     const cuddle = () => {
-      goTo(baby, { x: boy1.x + 64, y: boy1.y + 60 }, 0);
-      display(baby, 'baby2');
-      boy2.active = true;
-      face.active = false;
-      return () => {
-        display(baby, 'baby1');
-        boy2.active = false;
-        face.active = true;
-        goHome(baby, 0);
-      };
+      goHome(baby, 0);
+      forAWhile(1, [baby, face, boy2], () => {
+        baby.moveTo(boy1.x + 64, boy1.y + 60);
+        display(baby, 'baby2');
+        boy2.active = true;
+        face.active = false;
+      });
     };
-    drag(baby, onto(boy1), () => forAWhile(1, cuddle));
+    drag(baby, onto(boy1), cuddle);
   }
 
   private clickDrug() {
     const { drug: carrots, milk, baby, face } = this;
     const refuse = () => {
-      display(face, 'face2');
-      goTo(carrots, { x: baby.x, y: baby.y - 62 }, 0);
-      return () => {
-        display(face, 'face1');
-        goHome(carrots, 0);
-      };
+      goHome(carrots);
+      displayFor(1.3, face, 'face2');
     };
     const mix = () => {
       carrots.active = false;
@@ -81,7 +75,7 @@ export class LevelSorrel7_152 extends level({
     drag(
       carrots,
       () => onto(...(this.isOpen ? [milk, baby] : [baby]))(carrots),
-      (_, target) => (target === milk ? mix() : forAWhile(1.3, refuse)),
+      (_, target) => (target === milk ? mix() : refuse()),
     );
   }
 

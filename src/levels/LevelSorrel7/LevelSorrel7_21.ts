@@ -5,7 +5,6 @@ import {
   display,
   drag,
   forAWhile,
-  goHome,
   inTurn,
   level,
   Node,
@@ -13,7 +12,6 @@ import {
   press,
   right,
   Shakes,
-  settle,
   showFor,
   stayAt,
   tap,
@@ -36,21 +34,15 @@ export class LevelSorrel7_21 extends level({
 
   openTouch() {
     const { cockroach, chameleon, tongue, girl1, girlCheckNode } = this;
-    settle(girl1);
-    tap(this.bt, () =>
-      forAWhile(0.75, () => {
-        girl1.run(jumpBy(0.75, 0, 0, 70, 2));
-        return () => goHome(girl1, 0);
-      }),
-    );
+    tap(this.bt, () => forAWhile(0.75, [girl1], () => girl1.run(jumpBy(0.75, 0, 0, 70, 2))));
     press([this.ceiling, cockroach, girl1, this.tree], wrong);
     // From its plant the tongue doesn't reach: so it has to climb.
     const reachInVain = () => showFor(0.8, tongue);
     const catchIt = () => {
       stayAt(chameleon, girlCheckNode, 0);
-      tongue.active = true;
+      showFor(0.3, tongue);
       this.after(0.3, () => {
-        tongue.active = cockroach.active = false;
+        cockroach.active = false;
         display(girl1, 'glad');
       });
       right(this.node, 1.8);
@@ -64,14 +56,10 @@ export class LevelSorrel7_21 extends level({
   onAccelerometerChange(reading: Reading) {
     if (!this.shakes.enough(reading)) return;
     const { cockroach, girl1 } = this;
-    forAWhile(0.8, () => {
+    forAWhile(0.8, [cockroach, girl1], () => {
       vibrate();
       display(girl1, 'girl2');
       cockroach.active = false;
-      return () => {
-        display(girl1, 'girl1');
-        cockroach.active = true;
-      };
     });
   }
 }

@@ -52,13 +52,11 @@ export class LevelSorrel7_27 extends level({
   private spin() {
     const { pionter: pointer } = this;
     const present = Math.floor(STOPS.length * Math.random());
-    forAWhile(1, () => {
-      pointer.run(turnTo(1, -STOPS[present] - 1080));
-      return () => {
-        pointer.angle = STOPS[present];
-        this.addClothes(present);
-      };
-    });
+    const stop = () => {
+      pointer.angle = STOPS[present];
+      this.addClothes(present);
+    };
+    forAWhile(1, [pointer], () => pointer.run(turnTo(1, -STOPS[present] - 1080)), stop);
   }
 
   /** What goes well together is worn together. */

@@ -30,14 +30,7 @@ export class LevelSorrel7_4 extends level({
       mainLayer.active = door2.active = false;
       content.active = true;
     };
-    const comfort = () =>
-      forAWhile(1.5, () => {
-        open(box);
-        return () => {
-          box.active = false;
-          door2.active = true;
-        };
-      });
+    const comfort = () => forAWhile(1.5, [box, door2], () => open(box));
     ask(
       keypad,
       entry => entry === today(),

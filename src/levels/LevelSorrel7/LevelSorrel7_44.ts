@@ -6,13 +6,11 @@ import {
   drag,
   encloses,
   forAWhile,
-  goHome,
   level,
   Node,
   onto,
   press,
   right,
-  settle,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -40,7 +38,6 @@ export class LevelSorrel7_44 extends level({
     const shine = () => (light.active = !encloses(cloud.worldBox, sun.worldBox));
     drag(cloud, anywhere, shine, { along: 'x', within: whollyInArea() });
     press([thief, this.bag], wrong);
-    settle(thief, this.bag, car);
     press(car, event => {
       wrong(event);
       this.flee();
@@ -51,14 +48,10 @@ export class LevelSorrel7_44 extends level({
   /** He rides off with the bag; but where he has just been there is more to steal. */
   private flee() {
     const { thief, bag, car } = this;
-    forAWhile(0.95, () => {
+    forAWhile(0.95, [thief, bag, car], () => {
       display(thief, 'thief2');
       bag.position = ON_HIS_KNEES;
       this.ride(thief, 1);
-      return () => {
-        display(thief, 'thief1');
-        for (const thing of [thief, bag, car]) goHome(thing, 0);
-      };
     });
   }
 

@@ -55,13 +55,9 @@ export class LevelSorrel7_60 extends level({
       }
       vanish(fish, 0.2);
       const head = heads[veils.indexOf(target)];
-      forAWhile(1.5, () => {
+      forAWhile(1.5, [head, target], () => {
         display(head, 'boy');
         target.active = false;
-        return () => {
-          display(head, 'fox');
-          target.active = true;
-        };
       });
     });
     drag([heart1, heart2], onto(...veils), ({ current: heart }, target) => {

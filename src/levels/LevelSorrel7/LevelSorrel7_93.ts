@@ -44,15 +44,10 @@ export class LevelSorrel7_93 extends level({
     for (const part of [hand, boy]) swipe(part, ['right', 'up'], reachIn);
     const zap = () => {
       goHome(bt, 0);
-      forAWhile(1.5, () => {
+      forAWhile(1.5, [bt, face, ghost], () => {
         bt.active = false;
         face.active = true;
         display(ghost, 'girl');
-        return () => {
-          bt.active = true;
-          face.active = false;
-          display(ghost, 'ghost1');
-        };
       });
     };
     // A press of its buttons does the same, and he comes back all the same.

@@ -3,15 +3,16 @@ import {
   display,
   drag,
   dragDecoy,
+  endShow,
   forAWhile,
   goTo,
   hold,
-  inTurn,
   level,
   Node,
   nothing,
   press,
   right,
+  showFor,
   wrong,
 } from '../../level/words.ts';
 
@@ -32,12 +33,10 @@ export class LevelSorrel7_95 extends level({
     const { bubble, coffin, door, ghost, girl, boy, trophy1, door2 } = this;
     dragDecoy(trophy1, this.trophy2, this.trophy3);
     press(ghost, wrong);
-    const complain = () => {
-      if (bubble.active) return;
-      bubble.active = true;
-      this.after(1.2, () => (bubble.active = false));
-    };
-    press(girl, inTurn(wrong, complain));
+    press(girl, event => {
+      wrong(event);
+      showFor(1.2, bubble);
+    });
     const appear = () => {
       display(boy, 'boy1');
       goTo(boy, { x: 88, y: -235 }, 0.3);
@@ -46,19 +45,14 @@ export class LevelSorrel7_95 extends level({
       trophy1.active = false;
       right(girl);
     };
-    // Whoever has pushed it halfway pushes on.
-    const rail = { along: 'x', within: between({ xMin: door.x, xMax: 311 }), back: 'never', miss: nothing } as const;
-    drag(door, () => door.x >= 300, appear, rail);
+    // Whoever has pushed it halfway pushes on, also when he has just peeped.
+    const rail = { along: 'x', within: between({ xMin: door.x, xMax: 311 }), moved: endShow } as const;
+    drag(door, () => door.x >= 300, appear, { ...rail, back: 'never', miss: nothing });
     const peep = () =>
-      forAWhile(1.7, () => {
-        const open = (isOpen: boolean) => {
-          door.active = !isOpen;
-          door.state.isNotMove = isOpen;
-          door2.active = isOpen;
-          display(boy, isOpen ? 'boy2' : 'asleep');
-        };
-        open(true);
-        return () => open(false);
+      forAWhile(1.7, [door, door2, boy], () => {
+        door.active = false;
+        door2.active = true;
+        display(boy, 'boy2');
       });
     hold(coffin, 1.5, peep);
     hold(door, 1.5, peep, { tooSoon: nothing });

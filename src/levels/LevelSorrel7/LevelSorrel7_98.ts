@@ -3,7 +3,6 @@ import {
   display,
   drag,
   forAWhile,
-  goHome,
   inTurn,
   level,
   Node,
@@ -11,7 +10,6 @@ import {
   press,
   progress,
   right,
-  settle,
   stayAt,
   wrong,
 } from '../../level/words.ts';
@@ -61,13 +59,9 @@ export class LevelSorrel7_98 extends level({
   private pullAtHim() {
     const { boy, face, hand, ghostHand } = this;
     const all = [boy, face, hand, ghostHand];
-    forAWhile(0.9, () => {
-      settle(...all);
+    forAWhile(0.9, all, () => {
       hand.run(moveBy(0.3, 0, 50));
       for (const thing of all) thing.run(sequence(wait(0.4), moveBy(0.1, thing === ghostHand ? 80 : 40, 0)));
-      return () => {
-        for (const thing of all) goHome(thing, 0);
-      };
     });
   }
 
