@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { label } from './label.ts';
 import type { Node } from './node.ts';
 import { node, type Placing, type Plan } from './plan.ts';
-import { keepSilhouettes, silhouettesOf, touch } from './silhouettes.ts';
+import { keepSilhouettes, seenPart, silhouettesOf, touch } from './silhouettes.ts';
 import { sprite } from './sprite.ts';
 
 /** 16 × 16 pixels are 2 × 2 squares; the upper right one is empty. */
@@ -32,4 +32,12 @@ test.each<[string, Plan, [x: number, y: number], boolean]>([
 ])('a speck meets %s', (_, plan, at, meets) => {
   const [speck] = silhouettesOf(make(node('speck', { at, size: [2, 2] })));
   expect(silhouettesOf(make(plan)).some(silhouette => touch(speck, silhouette))).toBe(meets);
+});
+
+test('of what lies behind something one sees the rest, and all that its empty parts leave free', () => {
+  const behind = silhouettesOf(make(node('', { size: [80, 80] })));
+  const board = silhouettesOf(make(node('', { at: [40, 0], size: [80, 80] })));
+  expect(seenPart(behind, board)).toBeCloseTo(0.5);
+  expect(seenPart(behind, silhouettesOf(make(sail({ size: [80, 80] }))))).toBeCloseTo(0.25);
+  expect(seenPart(behind, [...board, ...silhouettesOf(make(sail({ size: [80, 80] })))])).toBeCloseTo(0);
 });

@@ -102,6 +102,10 @@ function* pointsOf(grid: Grid): Generator<Point> {
 export const extentOf = (silhouettes: Silhouette[]) =>
   boxAround(silhouettes.flatMap(({ extent, toWorld }) => corners(extent).map(corner => carry(toWorld, corner))));
 
+/** The same, so far to the right and up. */
+export const shifted = (silhouettes: Silhouette[], { x, y }: Point): Silhouette[] =>
+  silhouettes.map(each => ({ ...each, toWorld: { ...each.toWorld, x: each.toWorld.x + x, y: each.toWorld.y + y } }));
+
 const squareSize = ({ toWorld: { a, b, c, d } }: Silhouette) => Math.abs(a * d - b * c);
 
 /** Whether some of the one lies on some of the other. */
@@ -111,4 +115,18 @@ export function touch(one: Silhouette, other: Silhouette) {
   const across = join(inverse(coarse.toWorld), fine.toWorld);
   for (const point of pointsOf(fine)) if (covers(coarse, carry(across, point))) return true;
   return false;
+}
+
+/** How much of some things can be seen while others lie before them, as a part of the whole. */
+export function seenPart(things: Silhouette[], before: Silhouette[]) {
+  let [whole, seen] = [0, 0];
+  for (const thing of things) {
+    const across = before.map(cover => ({ cover, way: join(inverse(cover.toWorld), thing.toWorld) }));
+    const size = squareSize(thing);
+    for (const point of pointsOf(thing)) {
+      whole += size;
+      if (!across.some(({ cover, way }) => covers(cover, carry(way, point)))) seen += size;
+    }
+  }
+  return seen / whole;
 }

@@ -39,7 +39,7 @@ export * from './mechanics/home.ts';
 export * from './mechanics/legs.ts';
 export * from './mechanics/lens.ts';
 export * from './mechanics/motion.ts';
-export { overlap } from './mechanics/overlap.ts';
+export { isHidden, isSeen, overlap, takenOff } from './mechanics/overlap.ts';
 export * from './mechanics/rub.ts';
 export * from './mechanics/show.ts';
 export * from './mechanics/spend.ts';

@@ -6,7 +6,7 @@ import { type Box, boxAround, carry, centre, minus, type Point, type Transform }
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
 import { AREA, stage } from '../engine/scenes.ts';
-import { type Silhouette, silhouetteOf, silhouettesOf, touch } from '../engine/silhouettes.ts';
+import { type Silhouette, shifted, silhouetteOf, silhouettesOf, touch } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { drag, type Move, play, wait } from '../engine/testing/play.ts';
 import { addressOf } from '../engine/textures.ts';
@@ -22,8 +22,13 @@ const { compared, plays } = vi.hoisted(() => ({
 }));
 
 vi.mock(import('../level/mechanics/overlap.ts'), async original => {
-  const { overlap, reached } = await original();
+  const { isSeen, overlap, reached, ...others } = await original();
   return {
+    ...others,
+    isSeen(thing, ...covers) {
+      for (const cover of covers) compared.tell(cover, thing);
+      return isSeen(thing, ...covers);
+    },
     overlap(a, b) {
       compared.tell(a, b);
       return overlap(a, b);
@@ -172,9 +177,6 @@ const advice =
 
 const sides = { 'left of': { x: -1, y: 0 }, 'right of': { x: 1, y: 0 }, below: { x: 0, y: -1 }, above: { x: 0, y: 1 } };
 
-const moved = (silhouettes: Silhouette[], { x, y }: Point): Silhouette[] =>
-  silhouettes.map(each => ({ ...each, toWorld: { ...each.toWorld, x: each.toWorld.x + x, y: each.toWorld.y + y } }));
-
 test.each(everyLevel)('%s judges what touches as one sees it', async name => {
   const rows = plays.get(name);
   if (!rows) throw new Error(`${name} has no row in its family's test`);
@@ -184,7 +186,7 @@ test.each(everyLevel)('%s judges what touches as one sees it', async name => {
     const onTarget = points.map(({ x, y }) => ({ x: x + way.x, y: y + way.y }));
     for (const [side, { x, y }] of Object.entries(sides)) {
       const touchesAt = (distance: number) => {
-        const there = moved(taken[0], { x: way.x + distance * x, y: way.y + distance * y });
+        const there = shifted(taken[0], { x: way.x + distance * x, y: way.y + distance * y });
         return there.some(one => taken[1].some(other => touch(one, other)));
       };
       // In a broad strip they meet early, and what only passes between two points of the other is not missed.

@@ -6,7 +6,7 @@ import { type Act, nothing, progress, theLevel, whilePlaying, wrong } from './ac
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
-import { overlap, reached } from './overlap.ts';
+import { isSeen, overlap, reached } from './overlap.ts';
 
 /** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
 const leads = ({ touch, touches }: TouchEvent) =>
@@ -88,10 +88,17 @@ export const onto =
   node =>
     reached(node, targets);
 
+/** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
 export const off =
-  (cover: Shape): Goal<true> =>
+  (thing: Shape): Goal<true> =>
+  cover =>
+    isSeen(thing, cover);
+
+/** For what has to leave a place wholly, to the last corner. */
+export const outOf =
+  (place: Shape): Goal<true> =>
   node =>
-    !overlap(node, cover);
+    !overlap(node, place);
 
 /** For what is only to be moved: `drag` hears of every drop, with the thing in reach by then, for it may stay there. */
 export const anywhere: Goal<true> = node => {
@@ -104,11 +111,6 @@ export const touching =
   (a: Shape, b: Shape): Goal<true> =>
   () =>
     overlap(a, b);
-
-export const apart =
-  (a: Shape, b: Shape): Goal<true> =>
-  () =>
-    !overlap(a, b);
 
 /** For what is pulled away: it stays in the frame, off the question. */
 export const inSight = { within: whollyInFrame };

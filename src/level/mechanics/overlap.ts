@@ -1,6 +1,14 @@
-import { centre, distance } from '../../engine/geometry.ts';
+import { centre, distance, minus } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { extentOf, silhouetteOf, silhouettesOf, touch } from '../../engine/silhouettes.ts';
+import {
+  extentOf,
+  type Silhouette,
+  seenPart,
+  shifted,
+  silhouetteOf,
+  silhouettesOf,
+  touch,
+} from '../../engine/silhouettes.ts';
 import type { Shape } from './boxes.ts';
 
 const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
@@ -9,6 +17,24 @@ const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) :
 export function overlap(a: Shape, b: Shape) {
   const others = seenOf(b);
   return seenOf(a).some(one => others.some(other => touch(one, other)));
+}
+
+const partSeen = (thing: Silhouette[], covers: Shape[]) => seenPart(thing, covers.flatMap(seenOf));
+
+/** Whoever sees most of a thing has found it, though the covers may still touch it. */
+export const isSeen = (thing: Shape, ...covers: Shape[]) => partSeen(seenOf(thing), covers) > 0.5;
+
+/** No more than an edge of the thing looks out from behind the covers. */
+export const isHidden = (thing: Shape, ...covers: Shape[]) => partSeen(seenOf(thing), covers) <= 0.2;
+
+/** So far a thing has to go at least, or a thin one would come off when somebody only nudges it. */
+const NUDGE = 30;
+
+/** For wigs, coats and glasses: whoever wore it is rid of it when most of the place where it sat can be seen. */
+export function takenOff(garment: Node) {
+  const back = minus(garment.parent!.worldPoint(garment.state.startPos), garment.worldPoint());
+  const place = shifted(silhouettesOf(garment), back);
+  return Math.hypot(back.x, back.y) > NUDGE && partSeen(place, [garment]) > 0.5;
 }
 
 /** As wide and high as what there is to be seen. */

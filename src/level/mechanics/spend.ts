@@ -2,7 +2,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
-import { drag, off } from './drag.ts';
+import { drag, outOf } from './drag.ts';
 import { stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 import { tap } from './tap.ts';
@@ -36,7 +36,7 @@ export function spend(budget: number, goods: Node[], till: Node, { covers, good,
   for (const cover of covers)
     drag(
       cover,
-      off(good),
+      outOf(good),
       inTurn(ask, () => stayInReach(cover)),
       {
         // A tap on what covers it is meant for the good.

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '王子来接她了，帮她找到他的车',
   sprite('street', 'street', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [83, -92] }),
-  sprite('car2', 'car2', { at: [112, -88] }, node('seat', { at: [0, -67], size: [40, 50] })),
+  sprite('car2', 'car2', { at: [112, -88] }),
   sprite('grass', 'grass', { at: [112, -152] }),
   sprite('car1', 'car1', { at: [125, -190] }),
   sprite('man', 'man', { at: [-105, -270] }),

@@ -1,26 +1,27 @@
 import { wobble } from '../../engine/actions.ts';
-import { display, drag, isOut, level, Node, off, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
+import { display, drag, isOut, isSeen, level, Node, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
 
 /** His car stands behind a bush, and before the bush stands somebody else's. */
 export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
   openTouch() {
     const { car1, car2, girl, grass, man } = this;
-    const [seat] = car2.children;
     press([man, girl], wrong);
     // Whoever pulls at the bush too early sees what holds it.
     press(grass, () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    const isGone = (car: Node) => isOut(car) || off(seat)(car);
-    drag(car1, isGone, () => {
+    const isAside = (cover: Node, hidden: Node) => isOut(cover) || isSeen(hidden, cover);
+    const getIn = () => {
+      vanish(grass);
+      display(girl, 'girl_glad');
+      display(man, 'man_glad');
+      right(car2);
+    };
+    const freeBush = () => {
       vanish(car1);
       unlisten(grass);
-      drag(grass, off(seat), () => {
-        vanish(grass);
-        display(girl, 'girl_glad');
-        display(man, 'man_glad');
-        right(car2);
-      });
-    });
+      drag(grass, () => isAside(grass, car2), getIn);
+    };
+    drag(car1, () => isAside(car1, grass), freeBush);
   }
 }

@@ -5,12 +5,11 @@ import {
   goHome,
   goTo,
   isHome,
+  isSeen,
   level,
   Node,
-  overlap,
   press,
   right,
-  scaled,
   settle,
   swipe,
   undisturbed,
@@ -37,7 +36,7 @@ export class LevelIP1_15 extends level({
 
     const wait = () => display(boy, isGold ? 'boy2_1' : 'boy1_1');
     const shine = () => {
-      isGold = !overlap(scaled(cloud.worldBox, 0.6, 1), sun);
+      isGold = isSeen(sun, cloud);
       if (isHome(boy)) wait();
     };
     // Whether the cloud goes or the sun comes out from behind it.

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '想坐王子的马车，车在哪儿？',
   sprite('farm', 'farm', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [-125, 23] }),
-  sprite('car2', 'car2', { at: [-125, -75] }, node('seat', { at: [0, -55], size: [40, 60] })),
+  sprite('car2', 'car2', { at: [-125, -75] }),
   sprite('grass', 'grass', { at: [-115, -115] }),
   sprite('car1', 'car1', { at: [-135, -195] }),
   sprite('man', 'man', { at: [105, -290] }),

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '一只猪好无聊，给他找个伴吧',
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('pig2', 'pig2', { at: [6, -226] }),
-  sprite('pig1', 'pig1', { at: [0, -215] }, node('pigCheckNode', { at: [6, -10], size: [70, 80] })),
+  sprite('pig1', 'pig1', { at: [0, -215] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,10 +1,10 @@
 import { moveTo } from '../../engine/actions.ts';
-import { apart, display, drag, inSight, level, Node, right, wrong } from '../../level/words.ts';
+import { display, drag, inSight, isSeen, level, Node, right, wrong } from '../../level/words.ts';
 
 /** He is not alone: behind him sits a little one. He only is too heavy for one finger. */
-export class LevelIP2_6 extends level({ pig1: Node, pig2: Node, pigCheckNode: Node }) {
+export class LevelIP2_6 extends level({ pig1: Node, pig2: Node }) {
   openTouch() {
-    const { pig1, pig2, pigCheckNode } = this;
+    const { pig1, pig2 } = this;
     const { y: snow } = pig1;
     let isCarried = false;
     const meet = () => {
@@ -16,7 +16,7 @@ export class LevelIP2_6 extends level({ pig1: Node, pig2: Node, pigCheckNode: No
       pig2.run(moveTo(0.3, -160 * side, pig2.y));
       right(pig2);
     };
-    drag(pig1, apart(pig2, pigCheckNode), meet, {
+    drag(pig1, () => isSeen(pig2, pig1), meet, {
       ...inSight,
       fingers: 2,
       back: 'never',

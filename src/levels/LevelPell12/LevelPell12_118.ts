@@ -1,19 +1,24 @@
-import { moveBy, wobble } from '../../engine/actions.ts';
-import { distance } from '../../engine/geometry.ts';
+import { wobble } from '../../engine/actions.ts';
 import {
-  between,
   decoy,
   display,
+  goTo,
+  inArea,
   level,
   loose,
   Node,
   once,
   press,
   right,
+  settle,
+  takenOff,
   tap,
   unlisten,
   wrong,
 } from '../../level/words.ts';
+
+/** Here, at the foot of the bed, the quilt hides nobody. */
+const FOOT = -385;
 
 /** His sister comes home, and what makes his quilt so lumpy is a whole band. */
 export class LevelPell12_118 extends level({
@@ -29,24 +34,23 @@ export class LevelPell12_118 extends level({
 }) {
   openTouch() {
     const { note, bed, boyface_1, girlface_1, door_2, girl, quilt } = this;
-    const home = quilt.position;
     const face = (mood: 1 | 2) => {
       display(boyface_1, `boyface_${mood}`);
       display(girlface_1, `girlface_${mood}`);
     };
     decoy(bed, this.switch);
+    settle(quilt);
 
     const uncover = () => {
-      if (distance(quilt, home) < quilt.width / 2) return;
+      if (!takenOff(quilt)) return;
       note.active = true;
-      quilt.run(moveBy(0.5, 0, -150));
+      goTo(quilt, { x: quilt.x, y: FOOT }, 0.5);
       face(1);
       right(note, 1.5);
     };
     const enter = () => {
       unlisten(quilt);
-      // Pulled up, it would still cover them.
-      loose(quilt, { within: between({ yMax: home.y }), moved: uncover });
+      loose(quilt, { within: inArea, moved: uncover });
       girl.active = true;
       display(door_2, 'door_1');
       face(2);

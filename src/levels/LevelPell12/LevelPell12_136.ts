@@ -1,12 +1,12 @@
 import {
   type Act,
   inSight,
+  isSeen,
   isUpon,
   level,
   listen,
   loose,
   Node,
-  overlap,
   right,
   stretchTo,
   type TouchEvent,
@@ -26,7 +26,7 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
 
     const judge = (event: TouchEvent) => {
       const paired = women.every((woman, index) => chosen.get(woman) === partners[index]);
-      if (paired && !overlap(this.monster, third)) return right(event);
+      if (paired && isSeen(third, this.monster)) return right(event);
       wrong(event);
       chosen.clear();
       for (const woman of women) woman.children[0].active = false;

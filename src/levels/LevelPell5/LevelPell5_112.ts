@@ -2,10 +2,10 @@ import {
   decoy,
   display,
   goTo,
+  isSeen,
   level,
   Node,
   nothing,
-  overlap,
   progress,
   right,
   tap,
@@ -29,7 +29,7 @@ export class LevelPell5_112 extends level({
       within: ({ y }) => y >= stand,
       back: 'never',
       miss: event => {
-        if (!overlap(computer, close)) progress(event);
+        if (isSeen(close, computer)) progress(event);
         wrong(event);
         goTo(computer, { x: computer.x, y: stand });
       },

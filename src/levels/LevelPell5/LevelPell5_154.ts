@@ -1,4 +1,4 @@
-import { display, drag, inSight, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, inSight, isSeen, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
@@ -8,7 +8,7 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
     const cover = cars.find(car => overlap(car, car_4));
     drag(
       cars,
-      car => car === cover && !overlap(car, car_4),
+      car => car === cover && isSeen(car_4, car),
       event => {
         display(car_4, 'beeping');
         right(event);

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,6 @@ export default levelScene(
   '这道题他怎么也做不出来',
   sprite('', 'room', { at: [0, -60] }),
   sprite('study', 'study', { at: [0, -72] }),
-  node('collider', { at: [15, 61], size: [120, 40] }),
   inFrame(sprite('glasses', 'glasses', { at: [0, 61] })),
 );
 

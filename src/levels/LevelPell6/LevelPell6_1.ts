@@ -1,14 +1,14 @@
-import { type Act, decoy, display, drag, level, Node, off, right } from '../../level/words.ts';
+import { type Act, decoy, display, drag, level, Node, right, takenOff } from '../../level/words.ts';
 
 /** He can't read a word, for nobody has pulled the film off his new glasses. */
-export class LevelPell6_1 extends level({ study: Node, glasses: Node, collider: Node }) {
+export class LevelPell6_1 extends level({ study: Node, glasses: Node }) {
   openTouch() {
-    const { study, glasses, collider } = this;
+    const { study, glasses } = this;
     decoy(study);
     const read: Act = event => {
       display(study, 'solved');
       right(event, 1.5);
     };
-    drag(glasses, off(collider), read);
+    drag(glasses, takenOff, read);
   }
 }

@@ -15,7 +15,6 @@ export default levelScene(
   sprite('', 'roofs', { at: [0, -60] }),
   node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
   sprite('rightSanta', 'santa2', { at: rightPlace }),
-  node('collider', { at: [145, -143], size: [30, 40] }),
   inFrame(node('hats', {}, ...places.map(at => sprite('', 'hat', { at: headOf(at) })))),
   sprite('rightHat', 'hat', { at: headOf(rightPlace) }),
 );

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { apart, decoy, drag, level, Node, right } from '../../level/words.ts';
+import { decoy, drag, level, Node, right, takenOff } from '../../level/words.ts';
 
 /** They look the same as long as they keep their hats on. */
 export class LevelPell6_28 extends level({
@@ -7,14 +7,17 @@ export class LevelPell6_28 extends level({
   rightSanta: Node,
   hats: Node,
   rightHat: Node,
-  collider: Node,
 }) {
   openTouch() {
-    const { santas, rightSanta, hats, rightHat, collider } = this;
+    const { santas, rightSanta, hats, rightHat } = this;
     decoy(...santas.children, rightSanta);
-    drag([...hats.children, rightHat], apart(rightHat, collider), event => {
-      for (const hat of hats.children) hat.run(moveBy(0.5, 50, 100));
-      right(event, 1.5);
-    });
+    drag(
+      [...hats.children, rightHat],
+      () => takenOff(rightHat),
+      event => {
+        for (const hat of hats.children) hat.run(moveBy(0.5, 50, 100));
+        right(event, 1.5);
+      },
+    );
   }
 }

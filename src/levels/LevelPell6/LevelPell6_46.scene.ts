@@ -1,11 +1,10 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '小花没精神，快帮帮它',
   sprite('', 'garden', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [182, 188], scale: 0.94 }, node('face', { size: [60, 60] })),
+  sprite('sun', 'sun', { at: [182, 188], scale: 0.94 }),
   sprite('clouds', 'clouds', { at: [148, 172] }),
   sprite('flower', 'flower_1', { at: [-60, -160] }),
 );

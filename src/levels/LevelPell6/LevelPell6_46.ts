@@ -1,4 +1,4 @@
-import { type Act, apart, display, drag, goTo, level, Node, right } from '../../level/words.ts';
+import { type Act, display, drag, goTo, isSeen, level, Node, right } from '../../level/words.ts';
 
 /** A flower wants to see the sun, and clouds are before it. */
 export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node }) {
@@ -9,6 +9,6 @@ export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node
       display(flower, 'flower_2');
       right(event, 2);
     };
-    drag([clouds, sun, flower], apart(clouds, sun.children[0]), bloom);
+    drag([clouds, sun, flower], () => isSeen(sun, clouds), bloom);
   }
 }

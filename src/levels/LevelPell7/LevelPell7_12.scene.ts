@@ -1,11 +1,10 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '猜猜哪幅画是我画的？',
   sprite('studio', 'studio', { at: [0, -60] }),
-  sprite('', 'proof', { at: [150, 88] }, node('collider', { size: [100, 40] })),
+  sprite('proof', 'proof', { at: [150, 88] }),
   sprite('painter', 'painter', { at: [-160, -228] }),
   sprite('pic2', 'pic2', { at: [-145, 170] }),
   sprite('pic3', 'pic3', { at: [130, -88] }),

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,7 +7,7 @@ export default levelScene(
   inFrame(
     sprite('girl', 'girl', { at: [185, 45] }),
     sprite('man', 'man', { at: [-30, -20] }),
-    sprite('car', 'car', { at: [-145, -290] }, node('door', { at: [10, 10], size: [20, 60] })),
+    sprite('car', 'car', { at: [-145, -290] }),
     sprite('bike', 'bike', { at: [-125, -270], scale: 0.88 }),
   ),
 );

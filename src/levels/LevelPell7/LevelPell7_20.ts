@@ -1,15 +1,19 @@
-import { apart, display, drag, goTo, level, Node, right } from '../../level/words.ts';
+import { display, drag, goTo, isSeen, level, Node, right } from '../../level/words.ts';
 
 /** She won't ride on a bicycle, but there is a car behind it. */
 export class LevelPell7_20 extends level({ girl: Node, man: Node, car: Node, bike: Node }) {
   openTouch() {
     const { bike, car, girl, man } = this;
     // As soon as one can get in, he need not push it any further.
-    drag([bike, man, girl], apart(bike, car.children[0]), event => {
-      goTo(bike, { x: 145, y: -270 });
-      display(girl, 'charmed');
-      display(man, 'proud');
-      right(event, 2);
-    });
+    drag(
+      [bike, man, girl],
+      () => isSeen(car, bike),
+      event => {
+        goTo(bike, { x: 145, y: -270 });
+        display(girl, 'charmed');
+        display(man, 'proud');
+        right(event, 2);
+      },
+    );
   }
 }

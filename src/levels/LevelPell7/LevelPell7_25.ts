@@ -4,11 +4,10 @@ import {
   display,
   drag,
   goTo,
+  isSeen,
   level,
   Node,
-  overlap,
   right,
-  scaled,
   type TouchEvent,
   tap,
   wrong,
@@ -38,7 +37,7 @@ export class LevelPell7_25 extends level({
     const hides = (cover: Node, coin: Node, place: number) =>
       drag(
         cover,
-        () => !this.found.has(coin) && !overlap(cover, scaled(coin.worldBox, 0.4)),
+        () => !this.found.has(coin) && isSeen(coin, cover),
         event => this.find(event, coin, place),
         { miss: event => hop(event, cover) },
       );

@@ -8,7 +8,7 @@ export default levelScene(
   node('camera', { at: [231, 86], size: [110, 110] }),
   sprite('girl', 'girl', { at: [0, 96] }),
   sprite('expression', 'expression2', { at: [0, 124] }),
-  sprite('button', 'button', { at: [166, -292] }, node('smile', { size: [60, 40] })),
+  sprite('button', 'button', { at: [166, -292] }),
   sprite('ring', 'ring', { at: [-236, -240] }),
   sprite('lipstick', 'lipstick', { at: [-212, -352] }),
   sprite('wig', 'wig', { at: [-62, -290] }),

@@ -9,7 +9,7 @@ export default levelScene(
     'programmars',
     { at: [0, -80] },
     sprite('', 'programmar.busy', { at: [-182, 0] }),
-    sprite('', 'programmar.calm', { at: [0, 0] }, node('head', { at: [0, 106], size: [30, 70] })),
+    sprite('', 'programmar.calm', { at: [0, 0] }),
     sprite('', 'programmar.keen', { at: [182, 0] }),
   ),
   node(

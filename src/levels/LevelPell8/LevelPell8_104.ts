@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, overlap, pull, right } from '../../level/words.ts';
+import { decoy, display, drag, isSeen, level, Node, overlap, pull, right } from '../../level/words.ts';
 
 /** He laughs at nothing in the world; but nobody has ever tried the soles of his feet. */
 export class LevelPell8_104 extends level({
@@ -15,7 +15,7 @@ export class LevelPell8_104 extends level({
 }) {
   openTouch() {
     const { role, feather, shoe_2_1, shoe_2_2 } = this;
-    const tickles = (sole: Node, shoe: Node) => overlap(feather, sole) && !overlap(sole, shoe);
+    const tickles = (sole: Node, shoe: Node) => overlap(feather, sole) && isSeen(sole, shoe);
     decoy(role);
     drag(
       [this.money, this.ice, feather],

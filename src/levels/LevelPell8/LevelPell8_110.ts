@@ -1,38 +1,29 @@
 import { moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, overlap, right, takenOff } from '../../level/words.ts';
 
 /** The ring is frozen in, and no sun shines. So somebody has to make one: of an egg yolk and the petals of a sunflower. */
 export class LevelPell8_110 extends level({
   room: Node,
-  egg_white: Node,
   yolk: Node,
   sun: Node,
-  flower: Node,
   stone: Node,
   ice: Node,
   ring: Node,
 }) {
   openTouch() {
     const { yolk, sun, ice, ring } = this;
-    const home = new Map([
-      [yolk, this.egg_white],
-      [sun, this.flower],
-    ]);
-    const isFree = (node: Node) => home.has(node) && !overlap(node, home.get(node)!);
-    const isSun = () => isFree(yolk) && isFree(sun) && overlap(yolk, sun);
-    drag(
-      [yolk, sun, this.stone, ice],
-      node => isSun() || isFree(node),
-      () => {
-        if (!isSun()) return;
-        yolk.run(moveTo(0.5, sun.x, sun.y));
-        sun.run(repeat(sequence(scaleTo(0.4, 1.15), scaleTo(0.4, 1))));
-        goHome(ice, 0);
-        display(ice, 'ice_2');
-        display(this.room, 'room_sunny');
-        ring.active = true;
-        right(ring, 2);
-      },
-    );
+    const isSun = () => takenOff(yolk) && takenOff(sun) && overlap(yolk, sun);
+    const shine = () => {
+      if (!isSun()) return;
+      yolk.run(moveTo(0.5, sun.x, sun.y));
+      sun.run(repeat(sequence(scaleTo(0.4, 1.15), scaleTo(0.4, 1))));
+      goHome(ice, 0);
+      display(ice, 'ice_2');
+      display(this.room, 'room_sunny');
+      ring.active = true;
+      right(ring, 2);
+    };
+    drag([yolk, sun], takenOff, shine);
+    drag([this.stone, ice], isSun, shine);
   }
 }

@@ -24,7 +24,7 @@ export class LevelPell8_119 extends level({
     tap([role, this.collider], charge, { forEver: false });
     drag(
       cloud,
-      off(sun.children[0]),
+      off(sun),
       () => {
         display(role, 'role_2');
         this.after(0.5, () => {

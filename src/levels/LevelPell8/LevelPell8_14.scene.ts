@@ -12,7 +12,6 @@ export default levelScene(
     'eggs',
     { at: [150, -240], size: [270, 250] },
     sprite('egg', 'egg'),
-    node('collider', { at: [-64, 62], size: [10, 10] }),
     sprite('duck_head', 'duck_head', { at: [-64, 56] }),
   ),
 );

@@ -1,4 +1,4 @@
-import { apart, drag, level, Node, right } from '../../level/words.ts';
+import { drag, level, Node, right, takenOff } from '../../level/words.ts';
 
 /** One of the ducks is a hen: whatever one drags away, it has to be the mask from her head. */
 export class LevelPell8_14 extends level({
@@ -7,10 +7,13 @@ export class LevelPell8_14 extends level({
   duck: Node,
   eggs: Node,
   duck_head: Node,
-  collider: Node,
 }) {
   openTouch() {
     const animals = [this.fish, this.frog, this.duck, this.eggs, this.duck_head];
-    drag(animals, apart(this.duck_head, this.collider), event => right(event, 1.5));
+    drag(
+      animals,
+      () => takenOff(this.duck_head),
+      event => right(event, 1.5),
+    );
   }
 }

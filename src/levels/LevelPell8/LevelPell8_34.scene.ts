@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +6,7 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('bulb_2', 'bulb_2', { at: [-60, 155], active: false }),
   sprite('light', 'light', { at: [-60, 230] }),
-  sprite('bulb_1', 'bulb_1', { at: [198, -206] }, node('glass', { size: [30, 50] })),
+  sprite('bulb_1', 'bulb_1', { at: [198, -206] }),
   sprite('verb', 'verb', { at: [-205, -340] }),
   sprite('curtain', 'curtain', { at: [198, -3] }),
 );

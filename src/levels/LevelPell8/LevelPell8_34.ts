@@ -13,7 +13,7 @@ export class LevelPell8_34 extends level({
     const { bulb_1, bulb_2, light, curtain } = this;
     decoy(light);
     dragDecoy(this.verb);
-    drag(curtain, off(bulb_1.children[0]), nothing);
+    drag(curtain, off(bulb_1), nothing);
     drag(bulb_1, onto(light), event => {
       bulb_1.active = false;
       bulb_2.active = true;

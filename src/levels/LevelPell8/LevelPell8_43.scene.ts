@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +6,7 @@ export default levelScene(
   sprite('', 'stage', { at: [0, -60] }),
   sprite('role', 'role', { at: [-130, -95] }),
   sprite('', 'table', { at: [130, -285] }),
-  sprite('rabbit', 'rabbit', { at: [130, -137], size: [124, 140] }, node('face', { size: [20, 60] })),
+  sprite('rabbit', 'rabbit', { at: [130, -137], size: [124, 140] }),
   inFrame(sprite('hat', 'hat', { at: [130, -95] })),
 );
 

@@ -9,6 +9,6 @@ export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }
       display(role, 'proud');
       right(event, 1.55);
     };
-    drag(this.hat, off(this.rabbit.children[0]), reveal);
+    drag(this.hat, off(this.rabbit), reveal);
   }
 }

@@ -1,4 +1,4 @@
-import { display, drag, goHome, isHome, level, Node, nothing, off, right, tap, wrong } from '../../level/words.ts';
+import { display, drag, goHome, isHome, level, Node, nothing, outOf, right, tap, wrong } from '../../level/words.ts';
 
 /** The middles of the matches around a square, counted in half cells as the matches' names are. */
 const around = (x: number, y: number, size: number) =>
@@ -18,7 +18,7 @@ const squares = [1, 2, 3].flatMap(size =>
 export class LevelPell8_68 extends level({ matches: Node, button: Node, collider: Node, mice: Node }) {
   openTouch() {
     const matches = this.matches.children;
-    drag(matches, off(this.collider), nothing);
+    drag(matches, outOf(this.collider), nothing);
     tap(this.button, event => {
       const left = matches.filter(isHome).map(match => match.name);
       const whole = squares.filter(square => square.every(side => left.includes(side)));

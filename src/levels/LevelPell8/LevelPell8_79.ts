@@ -1,4 +1,4 @@
-import { decoy, display, goTo, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { decoy, display, goTo, level, Node, right, takenOff, wield } from '../../level/words.ts';
 
 /** Nothing can be hidden from Grandma's eyes. From her glasses, it can. */
 export class LevelPell8_79 extends level({ people: Node, glasses: Node, sweets: Node }) {
@@ -6,7 +6,7 @@ export class LevelPell8_79 extends level({ people: Node, glasses: Node, sweets: 
     const { people, glasses, sweets } = this;
     decoy(sweets, people);
     wield(glasses, event => {
-      if (overlap(glasses, people.children[0])) return;
+      if (!takenOff(glasses)) return;
       goTo(glasses, { x: -170, y: -285 }, 0.4);
       display(people, 'people_2');
       display(sweets, 'sweets_2');

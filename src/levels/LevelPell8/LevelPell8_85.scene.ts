@@ -1,11 +1,10 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '帮小兔子找到回家的路',
   sprite('labyrinth', 'labyrinth', { at: [0, -60] }),
-  sprite('home', 'home_1', { at: [200, 196], size: [140, 140] }, node('door', { size: [60, 60] })),
+  sprite('home', 'home_1', { at: [200, 196], size: [140, 140] }),
   sprite('rabbit', 'rabbit', { at: [-206, -318] }),
   sprite('cage_1', 'cage', { at: [200, 202] }),
   sprite('cage_2', 'cage', { at: [-206, 206] }),

@@ -15,7 +15,6 @@ export default levelScene(
     'elephant',
     { at: [-192, -6] },
     sprite('parachute', 'parachute', { at: [-8, 196], active: false }),
-    node('saddle', { at: [-13, 26], size: [70, 80] }),
     sprite('role', 'role_1', { at: [-16, 40] }),
   ),
 );

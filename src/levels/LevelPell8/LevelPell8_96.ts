@@ -1,8 +1,8 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { animate, display, drag, level, lost, Node, off, right, stayAt, tap } from '../../level/words.ts';
+import { animate, display, drag, level, lost, Node, right, stayAt, takenOff, tap } from '../../level/words.ts';
 
 /** The bridge bears a man, but no elephant: so he has to get off and walk. */
-export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, saddle: Node, collider: Node }) {
+export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {
   openTouch() {
     const { bridge, elephant, role, collider } = this;
     let moving = false;
@@ -20,7 +20,7 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
       });
       elephant.run(sequence(moveBy(1, 150, 0), fall, moveBy(1, 0, -170)));
     });
-    drag(role, off(this.saddle), () => {
+    drag(role, takenOff, () => {
       moving = true;
       this.node.adopt(role);
       stayAt(role, collider, 0);

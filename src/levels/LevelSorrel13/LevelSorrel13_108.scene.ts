@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '别让头发淋湿了！',
   sprite('', 'town', { at: [0, -60] }),
   sprite('rain', 'rain', { at: [0, -30] }),
-  sprite('boy', 'boy', { at: [0, -206] }, node('scalp', { at: [0, 130], size: [50, 30] })),
+  sprite('boy', 'boy', { at: [0, -206] }),
   sprite('hair', 'hair', { at: [6, -112], rotation: 9 }),
   inFrame(sprite('cloud1', 'cloud', { at: [-140, 210] }), sprite('cloud2', 'cloud', { at: [130, 190] })),
 );

@@ -6,8 +6,8 @@ import {
   level,
   Node,
   nothing,
-  off,
   right,
+  takenOff,
   tap,
   vanish,
   wield,
@@ -27,6 +27,6 @@ export class LevelSorrel13_108 extends level({ cloud1: Node, cloud2: Node, hair:
     decoy(this.rain);
     // Also for whoever pulls him towards the houses.
     tap(boy, wrong, { at: 'release' });
-    drag(hair, off(boy.children[0]), packUp, { miss: nothing });
+    drag(hair, takenOff, packUp, { miss: nothing });
   }
 }

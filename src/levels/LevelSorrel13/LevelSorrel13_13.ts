@@ -1,17 +1,5 @@
 import { call, fadeOut, moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  forAWhile,
-  inArea,
-  level,
-  Node,
-  overlap,
-  right,
-  scaled,
-  tap,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, forAWhile, inArea, isSeen, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Nothing frightens a ghost but daylight. */
 export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [Node], boy: Node, ghost: Node }) {
@@ -27,11 +15,9 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     };
     tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle), { forEver: false });
 
-    // Its fluffy ends may still touch the sun.
-    const covers = (cloud: Node) => overlap(scaled(cloud.worldBox, 0.8, 1), sun);
     drag(
       cloudArr,
-      () => !cloudArr.some(covers),
+      () => isSeen(sun, ...cloudArr),
       () => {
         ghost.run(fadeOut(0.3));
         right(sun);

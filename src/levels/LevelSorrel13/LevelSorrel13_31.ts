@@ -11,7 +11,7 @@ export class LevelSorrel13_31 extends level({
   openTouch() {
     const { sign2, signArr1, envelopeArr, seller, girl } = this;
     tap([...signArr1, ...envelopeArr], wrong, { at: 'release' });
-    const isRead = () => sign2.x >= 12;
+    const isRead = () => sign2.x >= -12;
     const rejoice = () => {
       click();
       display(girl, 'lucky');

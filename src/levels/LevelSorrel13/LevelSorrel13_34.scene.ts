@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +6,6 @@ export default levelScene(
   sprite('lake', 'lake', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-130, 30] }),
   sprite('boy', 'boy', { at: [130, 30] }),
-  node('headCheckNode', { at: [130, 114], size: [60, 80] }),
   sprite('glasses', 'glasses', { at: [130, 131] }),
   sprite('table', 'table', { at: [0, -267] }),
   sprite('candle', 'candle', { at: [-180, -270] }),

@@ -1,11 +1,10 @@
-import { drag, dragDecoy, level, Node, nothing, off, right, tap, wrong } from '../../level/words.ts';
+import { drag, dragDecoy, level, Node, nothing, right, takenOff, tap, wrong } from '../../level/words.ts';
 
 /** Nothing makes the world as hazy as taking off one's glasses. */
 export class LevelSorrel13_34 extends level({
   boy: Node,
   girl: Node,
   glasses: Node,
-  headCheckNode: Node,
   heart: Node,
   candle: Node,
   fan: Node,
@@ -21,6 +20,6 @@ export class LevelSorrel13_34 extends level({
       glasses.active = false;
       right(boy);
     };
-    drag(glasses, off(this.headCheckNode), blur, { miss: nothing });
+    drag(glasses, takenOff, blur, { miss: nothing });
   }
 }

@@ -20,7 +20,7 @@ export class LevelSorrel13_40 extends level({
       bird.run(jumpTo(0.6, boy.x - 70, boy.y + 60, 60));
     };
     const rail = between({ xMin: -143, xMax: 12 });
-    const isAside = () => house1.x >= 7 || house1.x <= -138;
+    const isAside = () => house1.x >= -8 || house1.x <= -123;
     drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: wrongTap });
   }
 }

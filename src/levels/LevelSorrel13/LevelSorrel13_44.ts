@@ -3,12 +3,12 @@ import {
   display,
   drag,
   inArea,
+  isHidden,
   level,
   loose,
   Node,
   nothing,
   onto,
-  overlap,
   right,
   type TouchEvent,
   tap,
@@ -30,7 +30,7 @@ export class LevelSorrel13_44 extends level({
     const { streamer, basketball, boy1, boy2, boy3, shins, hoop } = this;
     loose(streamer, { along: 'y', within: inArea });
     const choose = (event: TouchEvent, boy: Node) => {
-      if (boy !== boy2 || overlap(streamer, shins)) return wrong(event);
+      if (boy !== boy2 || isHidden(shins, streamer)) return wrong(event);
       vanish(streamer, 0.3);
       display(boy2, 'dunk');
       boy2.run(moveBy(0.3, 0, 30));

@@ -1,4 +1,4 @@
-import { animate, display, drag, encloses, inArea, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
+import { animate, display, drag, inArea, isHidden, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** One banknote over his mouth is not the most expensive way: it takes all three. */
 export class LevelSorrel13_54 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel13_54 extends level({
     const notes = [this.money1, this.money2, this.money3];
     animate(boy, ['boy', 'talking'], 0.5, { wrapMode: 'loop' });
     tapDecoy(boy);
-    const isPaid = () => notes.every(note => encloses(note.worldBox, mouseNode.worldBox));
+    const isPaid = () => notes.every(note => isHidden(mouseNode, note));
     const hush = () => {
       display(boy, 'silent');
       right(boy);

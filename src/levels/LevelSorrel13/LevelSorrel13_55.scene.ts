@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -12,7 +11,7 @@ export default levelScene(
   sprite('line', 'line', { at: [0, -160] }),
   sprite('scales', 'rusty', { at: [-180, 8] }),
   sprite('iron', 'iron', { at: [-180, -10] }),
-  sprite('text', 'text', { at: [50, 8] }, node('pan', { at: [0, -18], size: [40, 60] })),
+  sprite('text', 'text', { at: [50, 8] }),
   sprite('gold', 'gold', { at: [50, -10] }),
   option('A. 9斤', -140, -270),
   option('B. 10斤', 140, -270),

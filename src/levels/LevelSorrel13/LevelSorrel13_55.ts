@@ -1,6 +1,6 @@
 import { hide, moveTo, sequence } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { display, drag, level, Node, nothing, off, right, swipe, tapDecoy } from '../../level/words.ts';
+import { display, drag, level, Node, nothing, right, swipe, takenOff, tapDecoy } from '../../level/words.ts';
 
 /** Iron left outside rusts and weighs more. Gold left outside is gone. */
 export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [Node], thief: Node }) {
@@ -14,7 +14,7 @@ export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [
       display(thief, 'rich');
       right(text);
     };
-    drag(gold, off(text.children[0]), ({ touch }) => steal(touch.location.x > touch.start.x ? 1 : -1), {
+    drag(gold, takenOff, ({ touch }) => steal(touch.location.x > touch.start.x ? 1 : -1), {
       miss: nothing,
     });
     // Whoever sends the thief to the gold has seen it, too.

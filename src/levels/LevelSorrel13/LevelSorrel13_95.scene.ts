@@ -19,7 +19,7 @@ const tile = (picture: string, index: number): Plan =>
     picture,
     'box',
     { at: [((index % 3) - 1) * 180, 261 - Math.floor(index / 3) * 172 - 63], depth: index === MASKED ? 1 : 0 },
-    sprite('node', picture, {}, node('mouth', { at: [0, -18], size: [20, 20] })),
+    sprite('node', picture),
     ...(index === MASKED ? [beak] : []),
   );
 

@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { drag, level, Node, nothing, off, right, tap, vanish, wrong } from '../../level/words.ts';
+import { drag, level, Node, nothing, right, takenOff, tap, vanish, wrong } from '../../level/words.ts';
 
 /** Every picture finds its twin, except a hen that wears the beak of a duck. One mistake, and all are back. */
 export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party: Node }) {
@@ -9,9 +9,8 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
     const { mouseSpr } = this;
     const tiles = this.layer.children;
     const masked = mouseSpr.parent!;
-    const [face] = masked.children;
     tap(tiles, ({ current }) => this.choose(current));
-    drag(mouseSpr, off(face.children[0]), () => vanish(mouseSpr), {
+    drag(mouseSpr, takenOff, () => vanish(mouseSpr), {
       tap: () => this.choose(masked),
       miss: nothing,
     });

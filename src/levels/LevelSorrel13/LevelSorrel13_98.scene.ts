@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,7 +7,7 @@ export default levelScene(
   sprite('barrel', 'barrel', { at: [188, -110] }),
   sprite('stone', 'stone', { at: [-200, -180] }),
   sprite('fish', 'fish', { at: [186, 26], depth: 1 }),
-  sprite('cat', 'cat', { at: [0, -290] }, node('belly', { size: [20, 40] })),
+  sprite('cat', 'cat', { at: [0, -290] }),
   // Dragged over the edge, it is out of the picture.
   inFrame(sprite('map', 'map', { at: [-50, -284] })),
 );

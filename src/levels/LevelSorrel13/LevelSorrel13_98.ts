@@ -24,8 +24,7 @@ export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, 
       vanishInto(fish, { x: cat.x - 70, y: cat.y }, 0.6);
       right(cat);
     };
-    // Half uncovered it wakes up.
-    drag(map, off(cat.children[0]), eat, { miss: nothing });
+    drag(map, off(cat), eat, { miss: nothing });
     drag(fish, onto(cat), eat, { ...inSight, miss: nothing });
     tapDecoy(this.stone, this.barrel);
   }

@@ -1,9 +1,8 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const cow = (x: number, y: number) => [
-  sprite('cow', 'cow', { at: [x, y], in: 'cowArr' }, node('belly', { at: [36, -64], size: [40, 40] })),
+  sprite('cow', 'cow', { at: [x, y], in: 'cowArr' }),
   sprite('milk', 'milk', { at: [x + 36, y - 64], in: 'milkArr', leastGrip: 80 }),
 ];
 

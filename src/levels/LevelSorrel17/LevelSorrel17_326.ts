@@ -6,7 +6,7 @@ import {
   listen,
   Node,
   nothing,
-  off,
+  outOf,
   right,
   swing,
   type TouchEvent,
@@ -45,7 +45,7 @@ export class LevelSorrel17_326 extends level({
       display(fish, 'thirsty');
       wish.active = true;
     };
-    drag(fish, off(water), thirst, {
+    drag(fish, outOf(water), thirst, {
       back: 'never',
       miss: nothing,
       within: ({ x, y }, { width, height }) =>

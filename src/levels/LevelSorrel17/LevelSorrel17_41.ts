@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, pull, right, vanish } from '../../level/words.ts';
+import { decoy, display, isSeen, level, Node, pull, right, vanish } from '../../level/words.ts';
 
 /** Santa came by sledge, and a low cloud hides its tracks. */
 export class LevelSorrel17_41 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel17_41 extends level({
     decoy(this.footprint1, this.footprint2);
     pull(maskTouchMove, {
       moved: () => {
-        if (overlap(maskTouchMove, carprint)) return;
+        if (!isSeen(carprint, maskTouchMove)) return;
         right(carprint);
         vanish(maskTouchMove, 0.5);
         display(this.santa, 'home');

@@ -5,7 +5,7 @@ import {
   level,
   Node,
   nothing,
-  off,
+  outOf,
   overlap,
   right,
   tapDecoy,
@@ -17,7 +17,7 @@ export class LevelSorrel17_5 extends level({ car1: Node, car2: Node, parkinglot:
   openTouch() {
     const { car1, car2, parkinglot } = this;
     tapDecoy(parkinglot);
-    drag(car2, off(parkinglot), nothing, { ...inSight, miss: nothing });
+    drag(car2, outOf(parkinglot), nothing, { ...inSight, miss: nothing });
     drag(
       car1,
       () => overlap(car1, parkinglot) && !overlap(car2, parkinglot),

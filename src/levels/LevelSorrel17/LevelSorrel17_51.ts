@@ -1,4 +1,4 @@
-import { display, drag, encloses, inArea, level, Node, nothing, right } from '../../level/words.ts';
+import { display, drag, inArea, isHidden, level, Node, nothing, right } from '../../level/words.ts';
 
 /** Whoever meets her eyes turns to stone, so both of them get a shell. */
 export class LevelSorrel17_51 extends level({
@@ -11,10 +11,10 @@ export class LevelSorrel17_51 extends level({
 }) {
   openTouch() {
     const covers = [this.conch2, this.conch3, this.shell];
-    const isCovered = (eye: Node) => covers.some(cover => encloses(cover.worldBox, eye.worldBox));
+    const eyes = [this.eyeNode1, this.eyeNode2];
     drag(
       covers,
-      () => isCovered(this.eyeNode1) && isCovered(this.eyeNode2),
+      () => eyes.every(eye => isHidden(eye, ...covers)),
       () => {
         display(this.mermaid, 'blind');
         right(this.mermaid);

@@ -1,15 +1,14 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '没有火柴，怎么点着这堆柴？',
   sprite('circus', 'circus', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [-172, 206] }, node('face', { size: [60, 60] })),
+  sprite('sun', 'sun', { at: [-172, 206] }),
   sprite('light', 'light', { at: [0, -60], active: false }),
   sprite('wood', 'wood', { at: [-150, -300] }),
   sprite('fire', 'fire', { at: [-150, -206], active: false }),
-  sprite('man', 'man', { at: [150, -146] }, node('scalp', { at: [0, 116], size: [40, 24] })),
+  sprite('man', 'man', { at: [150, -146] }),
   sprite('hair', 'hair', { at: [150, -14] }),
   sprite('cloud', 'cloud', { at: [-158, 192] }),
 );

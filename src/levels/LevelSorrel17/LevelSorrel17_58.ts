@@ -3,12 +3,12 @@ import {
   display,
   drag,
   inArea,
+  isSeen,
   level,
   Node,
   nothing,
-  off,
-  overlap,
   right,
+  takenOff,
   tapDecoy,
 } from '../../level/words.ts';
 
@@ -25,7 +25,7 @@ export class LevelSorrel17_58 extends level({
   openTouch() {
     const { cloud, fire, hair, light, man, sun } = this;
     const shine = () => {
-      if (hair.active || overlap(cloud, sun.children[0])) return;
+      if (hair.active || !isSeen(sun, cloud)) return;
       for (const node of [fire, light]) node.active = true;
       display(man, 'bow');
       right(this.node);
@@ -34,7 +34,7 @@ export class LevelSorrel17_58 extends level({
     drag(cloud, anywhere, shine, { along: 'x', within: inArea });
     drag(
       hair,
-      off(man.children[0]),
+      takenOff,
       () => {
         hair.active = false;
         shine();

@@ -2,8 +2,8 @@ import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts'
 import {
   display,
   drag,
-  encloses,
   goTo,
+  isHidden,
   level,
   Node,
   onto,
@@ -40,7 +40,7 @@ export class LevelSorrel17_66 extends level({
     tap(santa, stumble, { at: 'release' });
     drag(
       cloud,
-      () => encloses(cloud.worldBox, sun.worldBox),
+      () => isHidden(sun, cloud),
       () => this.freeze(),
       {
         along: 'x',

@@ -1,6 +1,5 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
 import {
-  apart,
   decoy,
   display,
   drag,
@@ -20,12 +19,12 @@ import {
 /** He stops wherever a sign says so. So it has to go before he comes. */
 export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: Node, mark: Node }) {
   openTouch() {
-    const { car, checkNode, flag, mark } = this;
+    const { car, flag, mark } = this;
     settle(car);
     decoy(flag);
     // Down on the sand it stands in front of him.
     const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
-    drag(mark, apart(mark.children[0], checkNode), nothing, { miss: nothing, moved: stand });
+    drag(mark, () => !this.isInTheWay(), nothing, { miss: nothing, moved: stand });
     const drive = undisturbed((_, over) =>
       car.run(
         sequence(
@@ -37,9 +36,11 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     tap(car, drive, { at: 'release' });
   }
 
+  private isInTheWay = () => overlap(this.mark.children[0], this.checkNode);
+
   private arrive(over: () => void) {
-    const { car, checkNode, flag, mark } = this;
-    if (!overlap(mark.children[0], checkNode)) {
+    const { car, flag, mark } = this;
+    if (!this.isInTheWay()) {
       this.win(1.6);
       display(car, 'proud');
       car.run(moveTo(1, flag.x, car.y));

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,7 +7,7 @@ export default levelScene(
   sprite('bowl', 'bowl', { at: [-195, 5] }),
   sprite('cooker', 'cooker', { at: [25, -5] }),
   sprite('cheese', 'cheese', { at: [205, 5] }),
-  sprite('sandwich', 'sandwich', { at: [-80, -262] }, node('filling', { size: [60, 40] })),
+  sprite('sandwich', 'sandwich', { at: [-80, -262] }),
   sprite('germ', 'germ', { at: [-88, -250], scale: 0.86 }),
 );
 

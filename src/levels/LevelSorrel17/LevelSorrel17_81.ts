@@ -29,7 +29,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
       served.set(2.5, () => right(sandwich));
     };
     dragDecoy(this.bowl, this.cheese, this.cooker);
-    drag(germ, off(sandwich.children[0]), serve, { moved: () => served.stop(), miss: nothing });
+    drag(germ, off(sandwich), serve, { moved: () => served.stop(), miss: nothing });
     listen(sandwich, { end: event => served.pending && eat(event) });
   }
 }

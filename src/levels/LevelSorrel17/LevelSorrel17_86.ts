@@ -1,4 +1,4 @@
-import { level, Node, off, onto } from '../../level/words.ts';
+import { level, Node, onto, outOf } from '../../level/words.ts';
 import { MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 3+3=0 is true without the upright of the plus; who rather mends the zero gets 3+3=6. */
@@ -7,6 +7,6 @@ export class LevelSorrel17_86 extends level(
   MoveOneMatch,
 ) {
   openTouch() {
-    this.moveOne([this.rightMatch, off(this.checkNode)], [this.sideOfZero, onto(this.middleOfSix)]);
+    this.moveOne([this.rightMatch, outOf(this.checkNode)], [this.sideOfZero, onto(this.middleOfSix)]);
   }
 }

@@ -6,7 +6,7 @@ import {
   level,
   Node,
   nothing,
-  off,
+  outOf,
   overlap,
   press,
   right,
@@ -28,9 +28,9 @@ export class LevelSorrel18_11 extends level({
     const { text2, grandpa, box, cake, candle2, candleArr } = this;
     press([grandpa, box], wrong);
     tapDecoy(cake);
-    drag(candleArr, off(cake), nothing, inSight);
+    drag(candleArr, outOf(cake), nothing, inSight);
 
-    const isFree = () => candleArr.every(off(cake));
+    const isFree = () => candleArr.every(outOf(cake));
     const isOnFreeCake = () => isFree() && overlap(text2, cake);
     const light = () => {
       text2.opacity = 0;

@@ -2,7 +2,7 @@ import { drag, hold, tap, tilt } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelSorrel4_1: { wrong: tap('girl'), win: drag('curtain', 'girl/Node'), or: drag('girl', 'curtain') },
+  LevelSorrel4_1: { wrong: tap('girl'), win: drag('curtain', 'girl'), or: drag('girl', 'curtain') },
   LevelSorrel4_2: { wrong: drag('shampoo', 'girl'), win: hold('girl', 1.6), or: tilt('face') },
   LevelSorrel4_3: {
     wrong: tap('girl'),

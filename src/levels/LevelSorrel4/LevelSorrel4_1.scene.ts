@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -9,7 +8,7 @@ export default levelScene(
   sprite('towel', 'towel', { at: [-190, 160] }),
   sprite('socks', 'socks', { at: [225, 190] }),
   sprite('bikini', 'bikini', { at: [105, 178] }),
-  sprite('girl', 'girl', { at: [-150, -200] }, node('Node', { at: [0, -10], size: [160, 280] })),
+  sprite('girl', 'girl', { at: [-150, -200] }),
   sprite('curtain', 'curtain', { at: [140, -165] }),
 );
 

@@ -1,9 +1,9 @@
 import {
   drag,
   dragDecoy,
-  encloses,
   goHome,
   inArea,
+  isHidden,
   level,
   Node,
   nothing,
@@ -24,14 +24,13 @@ export class LevelSorrel4_1 extends level({
 }) {
   openTouch() {
     const { curtain, monkey, girl, towel } = this;
-    const [hitArea] = girl.children;
     dragDecoy(this.bikini, this.socks);
     const cover = () => {
-      stayAt(curtain, hitArea, 0.1);
+      stayAt(curtain, girl, 0.1);
       right(girl);
     };
     // She may as well step behind it.
-    drag([curtain, girl], () => encloses(curtain.worldBox, hitArea.worldBox), cover);
+    drag([curtain, girl], () => isHidden(girl, curtain), cover);
 
     const peep = (peeps: boolean) => () => {
       monkey.active = peeps;

@@ -1,5 +1,4 @@
 import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +6,7 @@ export default levelScene(
   '站着别动，怎么马上轻五斤？',
   sprite('gym', 'gym', { at: [0, -60] }),
   sprite('yogamat', 'yogamat', { at: [-200, -345] }),
-  sprite('girl', 'girl', { at: [0, -140] }, node('chest', { size: [60, 80] })),
+  sprite('girl', 'girl', { at: [0, -140] }),
   sprite('shirt', 'shirt', { at: [0, -140] }),
   sprite('ball', 'ball', { at: [-200, -180] }),
   sprite('dumbbell', 'dumbbell', { at: [205, -320] }),

@@ -1,5 +1,5 @@
 import { fadeOut, moveBy, sequence } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, level, Node, off, press, right, vanish, wrong } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, press, right, takenOff, vanish, wrong } from '../../level/words.ts';
 
 /** What weighs so much is the snow on her coat. */
 export class LevelSorrel4_5 extends level({
@@ -16,7 +16,7 @@ export class LevelSorrel4_5 extends level({
     press([girl, this.yogamat], wrong);
     drag(
       shirt,
-      off(girl.children[0]),
+      takenOff,
       () => {
         display(girl, 'light');
         vanish(shirt, 0.6);

@@ -4,11 +4,11 @@ import {
   drag,
   dragDecoy,
   inArea,
+  isSeen,
   knock,
   level,
   Node,
   onto,
-  overlap,
   pull,
   right,
   vanishInto,
@@ -29,7 +29,7 @@ export class LevelSorrel5_119 extends level({ cabinet: Node, ghost: Node, key: N
 
     let isHidden = true;
     const flee = () => {
-      if (!isHidden || overlap(cabinet, ghost)) return;
+      if (!isHidden || !isSeen(ghost, cabinet)) return;
       isHidden = false;
       ghost.run(moveTo(1, cabinet.x < 0 ? 420 : -420, ghost.y));
     };

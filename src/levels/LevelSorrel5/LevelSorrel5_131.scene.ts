@@ -1,12 +1,11 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '两位厨师，哪里不一样？',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
-  sprite('girl1', 'girl1', { at: [-118, -150] }, node('number', { at: [0, -20], size: [60, 80] })),
-  sprite('girl2', 'girl2', { at: [118, -150] }, node('number', { at: [0, -20], size: [60, 80] })),
+  sprite('girl1', 'girl1', { at: [-118, -150] }),
+  sprite('girl2', 'girl2', { at: [118, -150] }),
   sprite('skirt1', 'skirt', { at: [-117, -209] }),
   sprite('skirt2', 'skirt', { at: [119, -209] }),
 );

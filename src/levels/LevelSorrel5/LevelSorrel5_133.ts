@@ -6,14 +6,11 @@ import {
   dragDecoy,
   level,
   Node,
-  overlap,
   right,
+  takenOff,
   touching,
   vanish,
 } from '../../level/words.ts';
-
-/** So far down a garment no longer covers what it is worn on. */
-const DOWN = 150;
 
 /** To look like the star on the poster she needs other hair, which the mop has, and has to get out of her winter clothes. */
 export class LevelSorrel5_133 extends level({
@@ -35,8 +32,7 @@ export class LevelSorrel5_133 extends level({
       const { y: top } = garment;
       drag(
         garment,
-        // Pulled straight down it is off as well, though her feet still stand in it.
-        () => top - garment.y > DOWN || !overlap(garment, girl),
+        takenOff,
         () => {
           vanish(garment);
           dress();

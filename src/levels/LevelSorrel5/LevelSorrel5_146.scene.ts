@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '盔甲太重了，快帮她脱下来',
   sprite('castle', 'castle', { at: [0, -60] }),
   sprite('stored', 'coat', { at: [-170, -85], scale: 0.8, active: false }),
-  sprite('girl', 'girl', { at: [125, -70] }, node('chest', { at: [0, -60], size: [60, 80] })),
+  sprite('girl', 'girl', { at: [125, -70] }),
   sprite('coat', 'coat', { at: [125, -137] }),
 );
 

@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, off, right, vanish } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, right, takenOff, vanish } from '../../level/words.ts';
 
 /** A suit of armour is too heavy for one finger. */
 export class LevelSorrel5_146 extends level({ girl: Node, coat: Node, stored: Node }) {
@@ -7,7 +7,7 @@ export class LevelSorrel5_146 extends level({ girl: Node, coat: Node, stored: No
     decoy(girl);
     drag(
       coat,
-      off(girl.children[0]),
+      takenOff,
       () => {
         vanish(coat);
         display(girl, 'light');

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('evening', 'evening', { at: [0, -60] }),
   sprite('bird', 'bird', { at: [13, 226] }),
   sprite('house2', 'house2', { at: [45, 205] }),
-  sprite('house1', 'house1', { at: [45, -60] }, node('belfry', { at: [0, 100], size: [80, 80] })),
+  sprite('house1', 'house1', { at: [45, -60] }),
   sprite('door', 'door', { at: [45, -172] }),
   sprite('ghost', 'ghost', { at: [45, 25], scale: 0 }),
   node('bellNode', { at: [45, 40], size: [90, 110] }, sprite('bell', 'bell')),

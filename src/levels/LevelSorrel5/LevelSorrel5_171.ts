@@ -1,6 +1,5 @@
 import { fadeOut, hide, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
 import {
-  apart,
   between,
   click,
   decoy,
@@ -10,7 +9,9 @@ import {
   inTurn,
   level,
   Node,
+  off,
   right,
+  takenOff,
   tap,
 } from '../../level/words.ts';
 
@@ -21,22 +22,20 @@ export class LevelSorrel5_171 extends level({
   cage: Node,
   house1: Node,
   house2: Node,
-  bell: Node,
   bellNode: Node,
   ghost: Node,
 }) {
   openTouch() {
-    const { boy, house1, house2, bell, bellNode, ghost } = this;
+    const { boy, house1, house2, bellNode, ghost } = this;
     decoy(boy, house1);
     dragDecoy(this.cage);
     const wakeGhost = () => {
       bellNode.run(sequence(fadeOut(0.1), hide()));
       ghost.run(scaleTo(0.6, 1));
     };
-    drag(bellNode, apart(bell, house1.children[0]), wakeGhost, { fingers: 2 });
+    drag(bellNode, takenOff, wakeGhost, { fingers: 2 });
 
     const farthest = house2.x + 80;
-    const uncovered = () => house2.x >= 70;
     const find = () => {
       display(boy, 'glad');
       right(this.bird);
@@ -44,6 +43,6 @@ export class LevelSorrel5_171 extends level({
     };
     tap(this.bird, find, { at: 'release', still: false });
     const rail = between({ xMin: house2.x, xMax: farthest });
-    drag(house2, uncovered, inTurn(click, find), { along: 'x', within: rail, back: 'never' });
+    drag(house2, off(this.bird), inTurn(click, find), { along: 'x', within: rail, back: 'never' });
   }
 }

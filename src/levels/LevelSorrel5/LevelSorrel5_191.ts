@@ -2,8 +2,8 @@ import {
   decoy,
   display,
   drag,
-  encloses,
   inArea,
+  isHidden,
   level,
   Node,
   onto,
@@ -28,7 +28,7 @@ export class LevelSorrel5_191 extends level({
     pull(curtain, { fingers: 2, along: 'y' });
     press(curtain, wrong);
     press(girl, event => {
-      if (encloses(curtain.worldBox, headCheckNode.worldBox)) return wrong(event);
+      if (isHidden(headCheckNode, curtain)) return wrong(event);
       display(girl, 'greeting');
       right(girl);
     });

@@ -1,11 +1,10 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '茶会上混进一只狼，揭穿它！',
   sprite('meadow', 'meadow', { at: [0, -60] }),
-  sprite('people', 'people', { at: [0, -30] }, node('headNode', { at: [125, 80], size: [60, 60] })),
+  sprite('people', 'people', { at: [0, -30] }),
   sprite('hair', 'hair', { at: [125, 62] }),
   sprite('table', 'table', { at: [0, -220] }),
   sprite('cloth', 'cloth1', { at: [0, -235] }),

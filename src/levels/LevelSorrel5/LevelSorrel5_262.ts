@@ -4,12 +4,12 @@ import {
   isOut,
   level,
   Node,
-  off,
   once,
   press,
   right,
   rub,
   swipe,
+  takenOff,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -17,7 +17,6 @@ import {
 /** Below the cloth one sees whose paws they are. Above it he keeps his wool on until somebody takes it off. */
 export class LevelSorrel5_262 extends level({
   people: Node,
-  headNode: Node,
   hair: Node,
   bubble1: Node,
   bubble2: Node,
@@ -33,6 +32,6 @@ export class LevelSorrel5_262 extends level({
       display(people, 'exposed');
       right(this.node);
     });
-    drag(hair, off(this.headNode), unmask, { moved: event => isOut(hair) && unmask(event) });
+    drag(hair, takenOff, unmask, { moved: event => isOut(hair) && unmask(event) });
   }
 }

@@ -6,10 +6,10 @@ export default levelScene(
   '谁是美人鱼？找出她的尾巴',
   sprite('harbour', 'harbour', { at: [0, -60] }, node('bloodCheckNode', { at: [0, -40], size: [110, 110] })),
   sprite('blood', 'blood', { at: [0, -190], active: false }),
-  sprite('foot1', 'foot1', { at: [-165, -200] }, node('legs', { size: [70, 60] })),
+  sprite('foot1', 'foot1', { at: [-165, -200] }),
   sprite('body1', 'body1', { at: [-165, -17] }),
   sprite('skirt1', 'skirt1', { at: [-165, -200] }),
-  sprite('foot2', 'foot2', { at: [165, -200] }, node('tail', { size: [70, 60] })),
+  sprite('foot2', 'foot2', { at: [165, -200] }),
   sprite('body2', 'body2', { at: [165, -17] }),
   sprite('skirt2', 'skirt2', { at: [165, -200] }),
 );

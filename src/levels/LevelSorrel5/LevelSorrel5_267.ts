@@ -35,7 +35,7 @@ export class LevelSorrel5_267 extends level({
     const below = { within: between({ yMax: skirt1.y }), miss: nothing };
     const unwrap = (skirt: Node, foot: Node, found: Act) => {
       const pulled = once(inTurn(() => vanish(skirt), found));
-      drag(skirt, off(foot.children[0]), pulled, below);
+      drag(skirt, off(foot), pulled, below);
       // It doesn't go up, but whoever tries that means the same.
       swipe(skirt, 'up', pulled, { tap: nothing });
     };

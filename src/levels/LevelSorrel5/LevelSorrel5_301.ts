@@ -8,7 +8,7 @@ import {
   inTurn,
   level,
   Node,
-  off,
+  outOf,
   right,
   rub,
   tap,
@@ -44,7 +44,7 @@ export class LevelSorrel5_301 extends level({
     const { box, eye, girl2 } = this;
     display(box, 'clean');
     eye.active = true;
-    drag(eye, off(box), () => {
+    drag(eye, outOf(box), () => {
       goTo(eye, girl2, 0.1);
       vanish(eye, 0.2);
       girl2.run(fadeIn(0.15));

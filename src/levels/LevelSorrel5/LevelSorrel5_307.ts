@@ -1,4 +1,4 @@
-import { between, decoy, display, goTo, level, loose, Node, overlap, press, right } from '../../level/words.ts';
+import { between, decoy, display, goTo, isSeen, level, loose, Node, press, right } from '../../level/words.ts';
 
 /** So far down the quilts go before they would leave the picture. */
 const FOOT = -290;
@@ -19,7 +19,7 @@ export class LevelSorrel5_307 extends level({
     loose([quilt1, quilt2], { along: 'y', within: between({ yMin: FOOT, yMax: quilt1.y }) });
     decoy(this.bed1);
     press(bed2, event => {
-      if (overlap(quilt2, quiltCheckNode2)) return;
+      if (!isSeen(quiltCheckNode2, quilt2)) return;
       display(friends, 'awake');
       // However little one looked, in the end all of them is seen.
       goTo(quilt2, { x: quilt2.x, y: Math.min(quilt2.y, SEEN) });

@@ -7,10 +7,10 @@ import {
   lastOf,
   level,
   Node,
-  off,
   progress,
   right,
   swipe,
+  takenOff,
   vanish,
 } from '../../level/words.ts';
 
@@ -32,7 +32,7 @@ export class LevelSorrel5_308 extends level({
       balloon.run(moveBy(1, 0, 90));
       right(girl);
     });
-    drag([bag, necklace, money], off(girl), event => {
+    drag([bag, necklace, money], takenOff, event => {
       vanish(event.current);
       lighter(event);
     });
@@ -50,6 +50,6 @@ export class LevelSorrel5_308 extends level({
     };
     // Whichever way one tugs at them, the pockets come out.
     swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 80 });
-    drag(pants, off(girl), takeOff, { within: arePocketsEmpty });
+    drag(pants, takenOff, takeOff, { within: arePocketsEmpty });
   }
 }

@@ -5,9 +5,9 @@ import {
   dragDecoy,
   level,
   Node,
-  off,
   right,
   swipe,
+  takenOff,
   vanish,
   wipe,
   wrong,
@@ -26,7 +26,7 @@ export class LevelSorrel5_357 extends level({
     const { title2, girl, hair } = this;
     decoy(this.sofa);
     dragDecoy(this.flower);
-    drag(hair, off(girl), event => wrong(event));
+    drag(hair, takenOff, event => wrong(event));
     const smile = () => {
       display(girl, 'glad');
       right(title2);

@@ -1,12 +1,11 @@
 import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '刚上岸，怎么马上轻十斤？',
   sprite('river', 'river', { at: [0, -60] }),
-  sprite('body', 'body', { at: [-135, -170] }, node('bodyCheckNode', { at: [0, 45], size: [110, 80] })),
+  sprite('body', 'body', { at: [-135, -170] }),
   sprite('head', 'head1', { at: [-135, -54] }),
   sprite('trousers', 'trousers', { at: [-135, -212] }),
   label('textLabel', '轻了十斤！', { at: [-120, -20], fontSize: 52, bold: true, color: '#d9463f', opacity: 0 }),

@@ -6,9 +6,9 @@ import {
   goHome,
   level,
   Node,
-  off,
   onto,
   right,
+  takenOff,
   tapDecoy,
   vanish,
 } from '../../level/words.ts';
@@ -22,10 +22,9 @@ export class LevelSorrel5_43 extends level({
   milk: Node,
   water: Node,
   textLabel: Node,
-  bodyCheckNode: Node,
 }) {
   openTouch() {
-    const { body, head, trousers, textLabel, bodyCheckNode } = this;
+    const { body, head, trousers, textLabel } = this;
     tapDecoy(body, head);
     const undress = () => {
       textLabel.run(together(fadeIn(0.6), moveBy(0.6, 0, 100)));
@@ -34,7 +33,7 @@ export class LevelSorrel5_43 extends level({
       display(body, 'dry');
       right(body);
     };
-    drag(trousers, off(bodyCheckNode), undress);
+    drag(trousers, takenOff, undress);
     drag([this.hamburger, this.milk, this.water], onto(body, head), ({ current: food }) => {
       goHome(food);
       displayFor(0.7, head, 'head2');

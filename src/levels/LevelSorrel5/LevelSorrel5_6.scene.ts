@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
@@ -6,14 +5,8 @@ export default levelScene(
   [word('title1', '英雄下班了，快把“'), word('title2', '披风'), word('title3', '”藏好')],
   sprite('bus', 'bus', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [150, -170] }),
-  sprite(
-    'tshirt',
-    'tshirt',
-    // It passes in front of the prompt.
-    { at: [-90, 70], depth: 2 },
-    node('checkNode1', { at: [0, 10], size: [200, 190] }),
-    node('checkNode2', { at: [0, -40], size: [230, 170] }),
-  ),
+  // It passes in front of the prompt.
+  sprite('tshirt', 'tshirt', { at: [-90, 70], depth: 2 }),
 );
 
 export const texts: LevelTexts = {

@@ -1,8 +1,8 @@
 import {
   display,
   drag,
-  encloses,
   inArea,
+  isHidden,
   level,
   Node,
   nothing,
@@ -18,12 +18,11 @@ export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: No
   openTouch() {
     const { title2, tshirt, girl } = this;
     press(girl, wrong);
-    const covers = () => tshirt.children.some(part => encloses(part.worldBox, title2.worldBox));
     const hidden = () => {
       display(girl, 'glad');
       right(title2);
     };
-    drag(tshirt, covers, hidden, { within: inArea });
+    drag(tshirt, () => isHidden(title2, tshirt), hidden, { within: inArea });
     const tuckBehind = () => {
       stayAt(title2, tshirt);
       hidden();

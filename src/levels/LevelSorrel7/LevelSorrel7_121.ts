@@ -5,9 +5,9 @@ import {
   drag,
   level,
   Node,
-  off,
   press,
   right,
+  takenOff,
   unlisten,
   vanish,
   wrong,
@@ -35,7 +35,7 @@ export class LevelSorrel7_121 extends level({
       figure5_2.run(fadeIn(0.2));
       unlisten(figure5_1);
     });
-    drag(figure4_2, off(figure4_1.children[0]), () => {
+    drag(figure4_2, takenOff, () => {
       vanish(figure4_2);
       display(this.figureName, 'name2');
       display(figure4_1, 'fox');

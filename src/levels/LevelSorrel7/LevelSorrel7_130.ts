@@ -5,6 +5,7 @@ import {
   dragDecoy,
   goHome,
   inSight,
+  isSeen,
   level,
   loose,
   Node,
@@ -12,7 +13,6 @@ import {
   overlap,
   press,
   right,
-  scaled,
   type TouchEvent,
   wrong,
 } from '../../level/words.ts';
@@ -60,7 +60,7 @@ export class LevelSorrel7_130 extends level({
     const place = ivy.worldBox;
     drag(barber, onto(place), () => {
       goHome(barber);
-      if (overlap(curtain, scaled(place, 0.5, 1))) return;
+      if (!isSeen(place, curtain)) return;
       ivy.active = false;
       light.active = true;
     });

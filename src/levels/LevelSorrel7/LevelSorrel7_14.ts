@@ -5,9 +5,9 @@ import {
   decoy,
   display,
   drag,
-  encloses,
   goHome,
   inTurn,
+  isHidden,
   level,
   Node,
   nothing,
@@ -45,7 +45,7 @@ export class LevelSorrel7_14 extends level({
     /** He sulks, unless the stall stands before all of him. */
     const sulk = () => {
       display(face, 'face1');
-      face.active = !encloses(desk.worldBox, boy.worldBox);
+      face.active = !isHidden(boy, desk);
     };
     const within = between({ yMax: desk.y });
     wield(desk, nothing, { within, back: 'never', miss: inTurn(click, sulk, wrong) });

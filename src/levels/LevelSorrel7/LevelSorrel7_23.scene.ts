@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -7,7 +6,7 @@ export default levelScene(
   sprite('street', 'street', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-150, -150] }),
   sprite('smoke', 'smoke', { at: [145, 20], opacity: 0 }),
-  sprite('girl', 'girl', { at: [145, -187] }, node('back', { size: [90, 90] })),
+  sprite('girl', 'girl', { at: [145, -187] }),
   sprite('clothes', 'clothes', { at: [140, -222] }),
   sprite('hand1', 'hand1', { at: [-114, -132], anchor: [0.5, 0.93] }, sprite('hand2', 'hand2', { at: [0, -148] })),
 );

@@ -7,8 +7,8 @@ import {
   level,
   Node,
   nothing,
-  off,
   right,
+  takenOff,
   turn,
   vanish,
   wrong,
@@ -18,7 +18,7 @@ import {
 export class LevelSorrel7_23 extends level({ boy: Node, girl: Node, clothes: Node, hand1: Node, smoke: Node }) {
   openTouch() {
     const { boy, girl, clothes, hand1 } = this;
-    drag(clothes, off(girl.children[0]), () => vanish(clothes), { fingers: 2 });
+    drag(clothes, takenOff, () => vanish(clothes), { fingers: 2 });
     decoy(girl);
     for (const by of [boy, hand1])
       turn(hand1, nothing, {

@@ -1,11 +1,11 @@
-import { between, display, drag, encloses, goTo, level, Node, right, rub } from '../../level/words.ts';
+import { between, display, drag, goTo, isHidden, level, Node, right, rub } from '../../level/words.ts';
 
 /** She hangs upside down, so she only has to come lower: then all of her face is in the tank. */
 export class LevelSorrel7_26 extends level({ girl: Node, face: Node, water: Node, faceCheckNode: Node }) {
   openTouch() {
     const { girl, face, water, faceCheckNode } = this;
     rub(water, 10, () => display(water, 'water2'));
-    const isUnder = () => encloses(water.worldBox, faceCheckNode.worldBox);
+    const isUnder = () => isHidden(faceCheckNode, water);
     const wash = () => {
       right(girl);
       face.active = true;

@@ -2,8 +2,8 @@ import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
 import {
   decoy,
   display,
-  encloses,
   grip,
+  isHidden,
   level,
   liesRight,
   Node,
@@ -49,7 +49,7 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
   private slideAll() {
     const { envelope, letter, card } = this;
     const { y } = envelope;
-    const things = encloses(envelope.worldBox, card.worldBox) ? [card, letter, envelope] : [letter, envelope];
+    const things = isHidden(card, envelope) ? [card, letter, envelope] : [letter, envelope];
     for (const thing of things) thing.run(sequence(moveTo(1, SLID, y), wait(0.2), place(thing.state.startPos!.x, y)));
     this.after(1.2, () => this.waitForTilt());
     wrong(envelope);

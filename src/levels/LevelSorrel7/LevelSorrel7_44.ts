@@ -4,8 +4,8 @@ import {
   anywhere,
   display,
   drag,
-  encloses,
   forAWhile,
+  isHidden,
   level,
   Node,
   onto,
@@ -35,7 +35,7 @@ export class LevelSorrel7_44 extends level({
 }) {
   openTouch() {
     const { cloud, light, thief, car, sun, girl } = this;
-    const shine = () => (light.active = !encloses(cloud.worldBox, sun.worldBox));
+    const shine = () => (light.active = !isHidden(sun, cloud));
     drag(cloud, anywhere, shine, { along: 'x', within: whollyInArea() });
     press([thief, this.bag], wrong);
     press(car, event => {

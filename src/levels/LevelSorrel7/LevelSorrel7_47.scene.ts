@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '碗堆成了山，她不想洗了！',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-110, -170] }, sprite('face', 'face', { active: false })),
-  sprite('girl', 'girl', { at: [140, -170] }, node('chest', { at: [0, -40], size: [80, 80] })),
+  sprite('girl', 'girl', { at: [140, -170] }),
   sprite('skirt', 'apron', { at: [140, -208] }),
   sprite('shit', 'mud', { at: [15, -210], active: false }),
   sprite('desk', 'desk', { at: [0, -310] }),

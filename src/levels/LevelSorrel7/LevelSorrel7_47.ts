@@ -7,10 +7,10 @@ import {
   level,
   Node,
   nothing,
-  off,
   press,
   right,
   settle,
+  takenOff,
   undisturbed,
   vanish,
   wrong,
@@ -33,7 +33,7 @@ export class LevelSorrel7_47 extends level({ desk: Node, boy: Node, face: Node, 
       boy.run(sequence(moveBy(0.3, -100, 0), wait(0.8), call(comeBack)));
     });
     knock(apron, 3, dust, { repeat: true, pause: nothing });
-    drag(apron, off(girl.children[0]), () => {
+    drag(apron, takenOff, () => {
       vanish(apron);
       display(girl, 'free');
       display(boy, 'inApron');

@@ -1,10 +1,10 @@
-import { animate, display, drag, level, Node, off, right, tap, vanish, wrong, zoom } from '../../level/words.ts';
+import { animate, display, drag, level, Node, right, takenOff, tap, vanish, wrong, zoom } from '../../level/words.ts';
 
 /** Nobody sees what this lake is, until two fingers make it small enough. */
 export class LevelSorrel7_55 extends level({ girl: Node, man: Node, pool: Node, swimming: Node }) {
   openTouch() {
     const { girl, man, pool, swimming } = this;
-    drag(swimming, off(girl), () => {
+    drag(swimming, takenOff, () => {
       vanish(swimming);
       animate(girl, ['girl2', 'girl3'], 1);
     });

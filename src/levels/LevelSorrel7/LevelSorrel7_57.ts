@@ -3,11 +3,11 @@ import {
   drag,
   dragDecoy,
   inTurn,
+  isSeen,
   lastOf,
   level,
   Node,
   onto,
-  overlap,
   placeOf,
   press,
   right,
@@ -40,7 +40,7 @@ export class LevelSorrel7_57 extends level({
   openTouch() {
     const { boy, face, bubble, door, girl, cloudCheckNode, cloudArr } = this;
     dragDecoy(this.quickcloud, this.wing);
-    const peep = () => (face.active = !overlap(door, girl));
+    const peep = () => (face.active = isSeen(girl, door));
     const close = () => (face.active = false);
     wield(door, peep, { fingers: 2, miss: inTurn(close, wrong) });
     press([boy, girl], wrong);

@@ -10,7 +10,6 @@ import {
   onto,
   press,
   right,
-  scaled,
   settle,
   vanish,
   vanishInto,
@@ -42,8 +41,8 @@ export class LevelSorrel7_60 extends level({
         heart1.active = true;
         heart2.active = true;
       };
-      // Half of a face is enough to see, and whoever lifts it less is on the right way.
-      drag(veil, off(scaled(heads[index].worldBox, 0.4)), lift, { miss: nothing });
+      // Whoever lifts it less is on the right way.
+      drag(veil, off(heads[index]), lift, { miss: nothing });
     }
     let isGrilled = false;
     const use = (node: Node) => (isGrilled ? onto(...veils) : onto(fire))(node);

@@ -12,7 +12,7 @@ import {
   Node,
   nothing,
   OneFinger,
-  off,
+  overlap,
   right,
   tap,
   vanish,
@@ -51,6 +51,6 @@ export class Level_24 extends level({
       lost(bomb1, 2.15);
     };
     const stays = { start: click, tap: nothing, miss: nothing, back: 'never' } as const;
-    drag(curtain, off(bomb1), explode, { ...stays, within: whollyInArea() });
+    drag(curtain, () => !overlap(curtain, bomb1), explode, { ...stays, within: whollyInArea() });
   }
 }
