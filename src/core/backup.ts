@@ -15,13 +15,13 @@ const kept = (chapter: Chapter) => ({
 /** How far the player has come in a chapter. The highest level is 0 where there is none, or none that can be read. */
 interface Reached {
   highest: number;
-  won: number[];
+  won(): number[];
 }
 
 function inStore(chapter: Chapter): Reached {
   const { lastLevel, wonLevels } = kept(chapter);
   const highest = lastLevel.readable(store.getItem(lastLevel.key)) ?? 0;
-  return { highest, won: highest ? wonLevels.get() : [] };
+  return { highest, won: () => (highest ? wonLevels.get() : []) };
 }
 
 function inBackup(): (chapter: Chapter) => Reached {
@@ -30,7 +30,7 @@ function inBackup(): (chapter: Chapter) => Reached {
     const { lastLevel, wonLevels } = kept(chapter);
     const highest = lastLevel.readable(backup?.[lastLevel.key]) ?? 0;
     // Older ones know only how far the player has come.
-    const won = levelsIn(chapter, parsed(backup?.[wonLevels.key])) ?? upTo(highest).slice(0, -1);
+    const won = () => levelsIn(chapter, parsed(backup?.[wonLevels.key])) ?? upTo(highest).slice(0, -1);
     return { highest, won };
   };
 }
@@ -54,7 +54,7 @@ export function backUpProgress() {
     const [now, before] = [inStore(chapter), backup(chapter)];
     return [
       [lastLevel.key, String(Math.max(now.highest, before.highest))],
-      [wonLevels.key, JSON.stringify([...new Set([...before.won, ...now.won])])],
+      [wonLevels.key, JSON.stringify([...new Set([...before.won(), ...now.won()])])],
     ];
   });
   host.files.write(file(), JSON.stringify(Object.fromEntries(progress)), {
@@ -73,7 +73,7 @@ export function restoreProgress() {
     const { highest, won } = backup(chapter);
     if (highest <= inStore(chapter).highest) continue;
     const { key } = kept(chapter).lastLevel;
-    addLevels('wonLevels', chapter, won);
+    addLevels('wonLevels', chapter, won());
     store.setItem(key, String(highest));
     unlockUpToHighest(chapter);
     console.log('已恢复', key, highest);
