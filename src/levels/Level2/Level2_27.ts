@@ -3,7 +3,7 @@ import { distance } from '../../engine/geometry.ts';
 import { display, drag, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
 
 /** So far a thing has to be pulled before it flies off. */
-const FAR = 170;
+const FAR = 100;
 
 /** The remote control lies under the table, and that under a pile, of which the uppermost thing goes first. */
 export class Level2_27 extends level({

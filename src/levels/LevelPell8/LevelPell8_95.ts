@@ -1,11 +1,12 @@
 import { Sprite } from '../../engine/sprite.ts';
-import { display, drag, lastOf, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, lastOf, level, Node, overlap, right, scaled } from '../../level/words.ts';
 
 /** Whatever lies in the water lifts it. Only without it one sees which glass holds most. */
 export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {
   openTouch() {
     const waters = [...this.cup_2_s.children];
-    const isDry = (thing: Node) => !waters.some(water => overlap(thing, water));
+    // The glasses aren't full.
+    const isDry = (thing: Node) => !waters.some(water => overlap(thing, scaled(water.worldBox, 1, 0.8)));
     const compare = lastOf(3, () => {
       display(this.crow, 'crow_2');
       right(waters[2], 1.55);
