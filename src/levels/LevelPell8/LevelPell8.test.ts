@@ -316,7 +316,7 @@ solve({
   LevelPell8_106: {
     costly: 'silently',
     wrong: drag('cup', 'candle'),
-    win: [drag('match', 'wick'), drag('cup', 'candle')],
+    win: [drag('match', 'candle'), drag('cup', 'candle')],
   },
   LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
   LevelPell8_108: {

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -9,7 +8,6 @@ export default levelScene(
   sprite('desk', 'desk', { at: [0, -295] }),
   sprite('water', 'water', { at: [0, -225], size: [350, 96] }),
   sprite('candle', 'candle', { at: [0, -154] }),
-  node('wick', { at: [0, -96], size: [60, 60] }),
   sprite('box_fire_2', 'box_fire_2', { at: [0, -76], active: false }),
   sprite('cup', 'cup', { at: [212, -285] }),
   sprite(

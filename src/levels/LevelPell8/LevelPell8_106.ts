@@ -19,17 +19,16 @@ export class LevelPell8_106 extends level({
   fire_1: Node,
   water: Node,
   candle: Node,
-  wick: Node,
   box_fire_2: Node,
   cup: Node,
   role: Node,
 }) {
   openTouch() {
-    const { match, fire_1, candle, wick, box_fire_2, cup } = this;
+    const { match, fire_1, candle, box_fire_2, cup } = this;
     decoy(this.desk);
     const light: Act = event => {
       fire_1.active = true;
-      if (box_fire_2.active || !overlap(fire_1, wick)) return;
+      if (box_fire_2.active || !overlap(match, candle)) return;
       box_fire_2.active = true;
       progress(event);
     };

@@ -1,8 +1,9 @@
-import { display, drag, level, Node, right, touching } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, right } from '../../level/words.ts';
 
 /** Two of them bring presents. What he needs is what the third one is too hot for. */
 export class LevelPell8_107 extends level({
   scarf_1: Node,
+  boy_body: Node,
   boy_head: Node,
   scarf_2: Node,
   envelope: Node,
@@ -11,8 +12,9 @@ export class LevelPell8_107 extends level({
   shivers: Node,
 }) {
   openTouch() {
-    const { scarf_1, scarf_2, boy_head } = this;
-    drag([this.envelope, this.game, scarf_2], touching(scarf_2, boy_head), event => {
+    const { scarf_1, scarf_2, boy_body, boy_head } = this;
+    dragDecoy(this.envelope, this.game);
+    drag(scarf_2, onto(boy_body, boy_head), event => {
       scarf_1.active = true;
       scarf_2.active = false;
       this.shivers.active = false;

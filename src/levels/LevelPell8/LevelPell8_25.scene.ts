@@ -7,6 +7,7 @@ export default levelScene(
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('rain', 'rain', { at: [0, -150] }),
   sprite('cloud', 'cloud', { at: [0, 62] }, node('seat', { at: [0, 104] })),
+  node('sunshine', { at: [0, 220], size: [600, 240] }),
   sprite('hat', 'hat', { at: [-200, -225] }),
   sprite('life_ring', 'life_ring', { at: [200, -240] }),
   sprite('glasses', 'glasses', { at: [-165, -360] }),

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, right, touching } from '../../level/words.ts';
+import { decoy, display, drag, goTo, level, Node, overlap, right } from '../../level/words.ts';
 
 /** Nothing keeps this rain off; but above the cloud the sun is shining. */
 export class LevelPell8_25 extends level({
@@ -7,11 +7,14 @@ export class LevelPell8_25 extends level({
   glasses: Node,
   hat: Node,
   life_ring: Node,
+  sunshine: Node,
 }) {
   openTouch() {
-    const { cloud, role, glasses } = this;
+    const { cloud, role, glasses, sunshine } = this;
+    const [feet] = role.children;
     decoy(cloud);
-    drag([role, glasses, this.hat, this.life_ring], touching(role.children[0], cloud), event => {
+    const isAbove = () => overlap(feet, cloud) || overlap(feet, sunshine);
+    drag([role, glasses, this.hat, this.life_ring], isAbove, event => {
       display(role, 'role_2');
       glasses.active = false;
       goTo(role, cloud.children[0]);

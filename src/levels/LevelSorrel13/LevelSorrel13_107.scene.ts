@@ -16,7 +16,7 @@ export default levelScene(
   sprite('tree', 'tree', { at: [84, -250], anchor: [0.5, 0] }),
   sprite('boy', 'boy', { at: [-190, -180] }),
   ...peaches,
-  node('checkNode', { at: [84, -130], size: [190, 240] }),
+  node('checkNode', { at: [84, -112], size: [190, 276] }),
 );
 
 export const texts: LevelTexts = {

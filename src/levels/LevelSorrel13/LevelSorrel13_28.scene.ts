@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '瓶口太细，乌鸦喝不到水',
   sprite('farm', 'farm', { at: [0, -60] }),
-  sprite('figure', 'figure1', { at: [-110, -100] }, node('checkNode', { at: [0, -20], size: [190, 260] })),
+  sprite('figure', 'figure1', { at: [-110, -100] }, node('checkNode', { at: [0, 5], size: [190, 310] })),
   // Pebbles, each a little too thick for the neck of the bottle; only all together can they break it.
   sprite('stone2', 'stone2', { at: [-215, -340], leastGrip: 80 }),
   sprite('', 'stone1', { at: [-95, -362], leastGrip: 80, in: 'stoneArr' }),

@@ -52,7 +52,7 @@ export class LevelSorrel13_28 extends level({
       });
     });
 
-    const water = () => this.isBroken && overlap(crow, figure);
+    const water = () => this.isBroken && overlap(crow, this.checkNode);
     const drink = () => {
       click();
       display(crow, 'drinks');

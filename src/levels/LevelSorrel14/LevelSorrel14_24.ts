@@ -32,6 +32,6 @@ export class LevelSorrel14_24 extends level({
       this.after(0.3, () => display(refrigerator, 'full'));
       right(event);
     });
-    drag(title1, onto(inside), pack, { tap: nothing, miss: nothing, back: 'never' });
+    drag(title1, onto(refrigerator), pack, { tap: nothing, miss: nothing, back: 'never' });
   }
 }

@@ -6,7 +6,7 @@ export default levelScene(
   '跑完步，请爷爷吃根香蕉吧',
   sprite('stadium', 'stadium', { at: [0, -60] }),
   sprite('runner', 'runner', { at: [-135, -150] }),
-  sprite('banana', 'banana1', { at: [140, 0] }, node('checkTop', { at: [0, 95], size: [170, 220] })),
+  sprite('banana', 'banana1', { at: [140, 0] }, node('checkTop', { at: [0, 110], size: [170, 250] })),
   sprite('cup', 'cup', { at: [140, -235] }),
 );
 

@@ -2,6 +2,7 @@ import {
   display,
   drag,
   goTo,
+  grip,
   level,
   Node,
   nothing,
@@ -25,8 +26,9 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
       flagTag = next;
       display(fish, `fish${next}`);
     };
+    const isHeld = grip(fish, nothing);
     const roast = () => {
-      if (!overlap(fish, fire)) return;
+      if (isHeld() || !overlap(fish, fire)) return;
       cook(flagTag + 1);
       if (flagTag < BURNT) return;
       this.cancel(roast);
@@ -35,7 +37,8 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
     };
     const landing = () => {
       this.cancel(roast);
-      return onto(fire)(fish) || (flagTag === ROASTED && onto(cat)(fish));
+      const place = onto(fire, cat)(fish);
+      return (place === fire || flagTag === ROASTED) && place;
     };
 
     tapDecoy(cat, fire);

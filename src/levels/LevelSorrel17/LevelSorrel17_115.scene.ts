@@ -6,7 +6,7 @@ export default levelScene(
   '胆小的狼想变成威风的狼人',
   sprite('night', 'night', { at: [0, -60] }),
   sprite('layer', 'layer', { at: [0, -60] }),
-  node('checkNode', { at: [100, 175], size: [330, 210] }),
+  node('checkNode', { at: [0, 175], size: [560, 210] }),
   sprite('wolf', 'wolf1', { at: [-160, -75] }),
   sprite('fire', 'fire', { at: [75, -235] }),
   sprite('pan', 'pan', { at: [95, -165] }),

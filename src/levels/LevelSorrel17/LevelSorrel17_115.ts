@@ -24,7 +24,7 @@ export class LevelSorrel17_115 extends level({
       yolk,
       onto(checkNode),
       () => {
-        goTo(yolk, checkNode);
+        goTo(yolk, { x: 100, y: 175 });
         yolk.run(scaleTo(0.4, 1.9, 1.9, overshoot));
         this.layer.run(fadeOut(0.4));
         display(wolf, 'wolf2');

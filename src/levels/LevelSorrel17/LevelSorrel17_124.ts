@@ -7,6 +7,7 @@ export class LevelSorrel17_124 extends level({
   ground: Node,
   man: Node,
   rain: Node,
+  shaft: Node,
   stone: Node,
   water: Node,
   wood: Node,
@@ -16,7 +17,7 @@ export class LevelSorrel17_124 extends level({
     animate(this.rain, ['rain1', 'rain2', 'rain3'], 0.45, { wrapMode: 'loop' });
     press([this.ground, man], wrong);
     dragDecoy(this.cloud, this.stone);
-    drag(wood, onto(man), () => {
+    drag(wood, onto(man, this.shaft), () => {
       display(man, 'afloat');
       wood.moveTo(man.x, man.y - 95);
       right(man, 2);

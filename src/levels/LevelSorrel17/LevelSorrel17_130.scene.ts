@@ -11,8 +11,8 @@ export default levelScene(
   sprite('poo', 'poo', { at: [56, 118] }),
   sprite('bird', 'bird', { at: [50, 214] }),
   sprite('man', 'man1', { at: [70, -190] }),
-  // All the way that it falls, from the branch down to his head.
-  node('checkNode', { at: [58, 26], size: [100, 220] }),
+  // All the way that it falls, from the branch down over his face.
+  node('checkNode', { at: [58, -4], size: [100, 280] }),
   swirl(-30, -374),
   swirl(226, -372),
   swirl(54, -18),

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '让公鸡马上打鸣！',
   sprite('sky', 'night', { at: [0, -60] }),
-  node('checkNode', { at: [0, 165], size: [580, 250] }),
+  node('checkNode', { at: [0, 150], size: [580, 280] }),
   node('sunNode', { at: [46, -112], size: [150, 150] }, sprite('sun', 'sun')),
   sprite('wall2', 'wall2', { at: [203, -240] }),
   sprite('wall1', 'wall1', { at: [46, -240] }),
