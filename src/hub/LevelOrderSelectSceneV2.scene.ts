@@ -1,1 +1,3 @@
-export { selectPlan as default } from './selectPlan.ts';
+import { selectPlan } from './selectPlan.ts';
+
+export default selectPlan();

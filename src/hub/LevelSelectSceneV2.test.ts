@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterChapter } from '../core/chapters.ts';
+import { currentStartLevelOrder, enterChapter } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
@@ -41,17 +41,24 @@ test('only unlocked levels can be entered', async () => {
 });
 
 test.each([
-  { lastLevel: '10', found: '1', says: '' },
-  { lastLevel: '11', found: '1', says: '最后一关也过啦！去首页玩「金銮殿」吧' },
-  { lastLevel: '11', found: '', says: '最后一关也过啦！首页还藏着新模式，找找看' },
-])(
-  'after the last level of a chapter a line says where the game goes on: $says',
-  async ({ lastLevel, found, says }) => {
-    const kept = { lastLevel2_23: lastLevel, 'StartScene.btnLevelOrder24Active': found };
-    await visit('LevelSelectSceneV2', { chapter: 23, kept });
-    expect(nodeAt('farewell')!.get(Label)!.text).toBe(says);
+  { chapter: 23, won: 10, says: '最后一关过啦！「金銮殿」藏在首页', leads: 'StartScene', to: 23 },
+  { chapter: 23, won: 10, found: '1', says: '最后一关过啦！去玩「金銮殿」', leads: 'LevelSelectSceneV2', to: 24 },
+  { chapter: 31, won: 10, says: '最后一关过啦！去视频专区玩「单身的你」', leads: 'LevelOrderSelectSceneV2', to: 100 },
+] as const)(
+  'after the last level of a chapter a line says where the game goes on, and leads there: $says',
+  async ({ chapter, won, found = '', says, leads, to }) => {
+    const kept = { [`lastLevel2_${chapter}`]: `${won + 1}`, 'StartScene.btnLevelOrder24Active': found };
+    await visit('LevelSelectSceneV2', { chapter, kept });
+    expect(nodeAt('farewell')!.getBelow(Label)!.text).toBe(says);
+    await play(tap('farewell'));
+    await until(() => sceneName() === leads && currentStartLevelOrder === to);
   },
 );
+
+test('before that there is none', async () => {
+  await visit('LevelSelectSceneV2', { chapter: 23, kept: { lastLevel2_23: '10' } });
+  expect(nodeAt('farewell')!.active).toBe(false);
+});
 
 test('a win unlocks the next level', async () => {
   await visit(nameOf(3)!, { kept: { lastLevel2: '3', currentLevel2: '2', ...unlocked(1, 2, 3) } });

@@ -1,12 +1,17 @@
+import { click } from '../core/AudioManager.ts';
 import { named, particularNumPerRange } from '../core/chapters.ts';
 import { callEgg } from '../core/eggs.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
+import { bound } from '../engine/bind.ts';
+import { Label } from '../engine/label.ts';
+import { Node } from '../engine/node.ts';
+import { openScene } from '../engine/scenes.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { Toast } from '../utils/Toast.ts';
-import { allIsOpen, farewell } from './entry.ts';
+import { allIsOpen, askToEnter, farewell } from './entry.ts';
 import { groupCard } from './items.ts';
 import { SelectScene } from './SelectScene.ts';
 
@@ -32,13 +37,26 @@ function reportVisit() {
 }
 
 /** The levels of the current chapter, in ranges of twenty. */
-export class LevelSelectSceneV2 extends SelectScene {
+export class LevelSelectSceneV2 extends bound({ farewell: Node }, SelectScene) {
   onStart() {
     super.onStart();
     callEgg('LevelSelectSceneV2_RangeItem', 'onTouchMoveRangeItem_41_60', { levelSelectSceneV2: this });
     if (OnlineConfig.Instance.peripheryShowBannerAD) AdUtils.showBanner();
     reportVisit();
-    this.farewell.text = farewell(LevelOrderManager.getCurrentStartType());
+    this.sayFarewell();
+  }
+
+  private sayFarewell() {
+    const { says } = farewell(LevelOrderManager.getCurrentStartType());
+    this.farewell.active = says !== '';
+    this.farewell.getBelow(Label)!.text = says;
+  }
+
+  onClickFarewell() {
+    click();
+    const { next } = farewell(LevelOrderManager.getCurrentStartType());
+    if (next) askToEnter(this, next, () => openScene(LevelOrderManager.getCurrentSelectScene()));
+    else openScene('StartScene');
   }
 
   protected isUnlocked(level: number) {

@@ -1,5 +1,6 @@
 import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { bound } from '../engine/bind.ts';
@@ -91,7 +92,7 @@ export class NewLevelOrderLocker extends bound(
       return Toast.show(`已解锁${LevelOrderTitle[this.chapter]}`);
     }
     openChapter(this.chapter);
-    openScene(this.autoLoadLevelSelectSceneV2 ? 'LevelSelectSceneV2' : sceneName());
+    openScene(this.autoLoadLevelSelectSceneV2 ? LevelOrderManager.getCurrentSelectScene() : sceneName());
     this.obClickBtnClose();
   }
 }

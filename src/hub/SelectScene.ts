@@ -11,10 +11,7 @@ import { Toast } from '../utils/Toast.ts';
 import { levelTile, type State } from './items.ts';
 
 /** Chooses a level in two steps: first the group in which it stands, then the level itself. */
-export abstract class SelectScene extends bound(
-  { heading: Label, groups: PageView, levels: PageView, farewell: Label },
-  ResRequirer,
-) {
+export abstract class SelectScene extends bound({ heading: Label, groups: PageView, levels: PageView }, ResRequirer) {
   onStart() {
     const { Instance, AudioName } = this.audioManager;
     LevelOrderManager.updateGameLevelCount();

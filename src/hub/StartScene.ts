@@ -21,7 +21,7 @@ import { Analytics } from '../utils/Analytics.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
 import { Platform } from '../utils/Platform.ts';
 import { sorry } from '../utils/Toast.ts';
-import { askFollower, chapterOf, isForFollowers, isOpen, offerChapter, openChapter } from './entry.ts';
+import { askToEnter, chapterOf } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion } from './notice.ts';
@@ -131,15 +131,7 @@ export class StartScene extends bound(
 
   /** Answers whether the player may enter the chapter, and only then makes it the current one. */
   handleClickLevelOrder(customEventData: string, onOK: () => void, onFail = () => {}) {
-    const chapter = chapterOf(customEventData);
-    const enter = () => {
-      openChapter(chapter);
-      onOK();
-    };
-    if (isForFollowers(chapter)) return askFollower(this.whileHere(enter), onFail, this.follow);
-    if (isOpen(chapter)) return enter();
-    offerChapter(this, chapter);
-    onFail();
+    askToEnter(this, chapterOf(customEventData), onOK, onFail, this.follow);
   }
 
   /** The gifts thank whoever follows the account; those that are still on their way ask for it when they come. */

@@ -1,6 +1,8 @@
+import { EventKey } from '../core/EventKey.ts';
 import { call, easeInOut, fadeTo, moveTo, place, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { bound } from '../engine/bind.ts';
 import { Component } from '../engine/component.ts';
+import { events } from '../engine/events.ts';
 import { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/scrollView.ts';
 import type { TouchEvent } from '../engine/touches.ts';
@@ -27,6 +29,14 @@ export class StartSceneStyle extends bound(
   get moreOldLevelOrderBtnsCtrlAction() {
     return this.moreOldLevelOrderBtns.running() > 0;
   }
+
+  onLoad() {
+    events.on(EventKey.MoreGames, this.openOldChapters);
+  }
+  onDestroy() {
+    events.off(EventKey.MoreGames, this.openOldChapters);
+  }
+  private openOldChapters = () => this.setMoreOldLevelOrderState(1);
 
   start() {
     this.after(0.5, this.startLatestLevelOrderButtonAction);

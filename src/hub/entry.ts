@@ -49,12 +49,15 @@ export function progressBefore(chapter: Chapter) {
   return `${title}已通过 ${memory[named('getWonLevels', before)]().length}/${levelCount(before)} 关`;
 }
 
-/** What to say to whoever has come to the end of a chapter: where the game goes on. */
-export function farewell(chapter: Chapter) {
-  if (!isThrough(chapter)) return '';
+/** What to say to whoever has come to the end of a chapter, and the chapter that comes next; without one, the way leads home. */
+export function farewell(chapter: Chapter): { says: string; next?: Chapter } {
+  if (!isThrough(chapter)) return { says: '' };
   const next = chapters.find(each => each > chapter && levelCount(each) > 0 && !isThrough(each) && !isOff(each));
-  if (!next) return '最后一关也过啦，真厉害！';
-  return `最后一关也过啦！${isFound(next) ? `去首页玩「${LevelOrderTitle[next]}」吧` : '首页还藏着新模式，找找看'}`;
+  if (!next) return { says: '最后一关过啦，真厉害！' };
+  const title = `「${LevelOrderTitle[next]}」`;
+  if (!isFound(next)) return { says: `最后一关过啦！${title}藏在首页` };
+  const place = ProductConfig.LevelOrderTypeForVideoTop50.includes(next) ? '视频专区' : '';
+  return { says: `最后一关过啦！去${place}玩${title}`, next };
 }
 
 export const isOpen = (chapter: Chapter) =>
@@ -66,6 +69,27 @@ export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', 
 export function openChapter(chapter: Chapter) {
   unlockChapter(chapter);
   enterChapter(chapter);
+}
+
+/**
+ * Lets the player into a chapter, or says what opens it; one of the two is called. Whoever has to follow the game's
+ * account for it is led there.
+ */
+export function askToEnter(
+  screen: Component,
+  chapter: Chapter,
+  onOK: () => void,
+  onFail = () => {},
+  follow = () => AwemeUtil.openUserProile({}),
+) {
+  const enter = () => {
+    openChapter(chapter);
+    onOK();
+  };
+  if (isForFollowers(chapter)) return askFollower(screen.whileHere(enter), onFail, follow);
+  if (isOpen(chapter)) return enter();
+  offerChapter(screen, chapter);
+  onFail();
 }
 
 /** Says what opens a locked chapter. */
@@ -82,7 +106,7 @@ export function offerChapter(
 }
 
 /** In one app, some chapters are for those who follow the game's account. */
-export const isForFollowers = (chapter: Chapter) =>
+const isForFollowers = (chapter: Chapter) =>
   !allIsOpen &&
   !online.adVideoToUnlockLevelOrder &&
   chapter !== 1 &&
@@ -90,7 +114,7 @@ export const isForFollowers = (chapter: Chapter) =>
   online[named('followDouyinToUnlockLevelOrder', chapter)];
 
 /** Whoever doesn't follow the account yet is invited to. */
-export function askFollower(onOK: () => void, onFail: () => void, follow: () => void) {
+function askFollower(onOK: () => void, onFail: () => void, follow: () => void) {
   const invite = () =>
     host.dialog(
       { content: '关注抖音号即可开始', confirm: '确定', cancel: '取消' },

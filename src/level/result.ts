@@ -115,6 +115,8 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
   // The level's own line praises a solution that nobody has seen yet.
   if (level.isSkipped) result.text.text = '先跳过这一关，答案以后再来找';
   result.after(delay, () => {
+    // The result has its own.
+    panelOn(level.node, 'levels/LevelTopBar')?.moreGameButton.destroy();
     keepInSight(level);
     result.container.active = true;
     if (online.status === Status.OnMarket && online.autoShareVideoLevels.includes(levelIndex))

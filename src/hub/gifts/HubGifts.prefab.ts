@@ -3,6 +3,7 @@ import { label } from '../../engine/label.ts';
 import { node, type Plan } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
+import { moreGames } from '../../panels/MoreGamesButton.ts';
 import { ink } from '../../panels/pieces.ts';
 
 const small = (name: string, handler: string, picture: string, text: string, x: number, ...behind: Plan[]) =>
@@ -38,6 +39,7 @@ export default node(
   ),
   small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
   small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -200),
+  moreGames('moreGamesBtnNode', { at: [0, -541], active: false }),
   large('Btn_wifeVideo', 'onClickVideo_wife', 'guest', '贤才', -264),
   large('gift', 'onClickToOpenVideo', 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
 );

@@ -33,6 +33,7 @@ export class HubGifts extends bound(
     light: Node,
     followAweme: Node,
     compensateStorageClearErrorBtn: Node,
+    moreGamesBtnNode: Node,
     Btn_wifeVideo: Node,
   },
   ResRequirer,
@@ -55,6 +56,7 @@ export class HubGifts extends bound(
     codes.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
+    this.moreGamesBtnNode.active = online.peripheralShowMoreGame;
     this.Btn_wifeVideo.active = !isThere(WifeID.StartSceneVideoButton);
   };
 

@@ -7,6 +7,7 @@ import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { toggle } from '../../engine/toggle.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
+import { moreGames } from '../../panels/MoreGamesButton.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
 import { RESULT } from '../../panels/room.ts';
 import { tellsPrice } from './KeyCount.ts';
@@ -68,6 +69,7 @@ export default node(
         { picture: 'gift', at: [246, 190], with: () => [new BaseGift()] },
         sprite('', 'key', { at: [-30, 26], scale: 0.8 }),
       ),
+      moreGames('moreGameNode', { at: [-238, 190] }),
       node('goStartSceneUpgrade', { at: [-192, 66], scale: 0.65 }, sprite('start_hand', 'hand')),
       toggle(
         'toggleAd',

@@ -40,6 +40,7 @@ export class LevelPlayedResult extends bound(
     traitFunctionV2Replay: Node,
     traitFunctionV2Next: Node,
     goStartSceneUpgrade: Node,
+    moreGameNode: Node,
     title: Sprite,
     text: Label,
     toggleAd: Toggle,
@@ -66,6 +67,7 @@ export class LevelPlayedResult extends bound(
     this.setLevelType();
     this.text.text = TextManager.instance[this.isWin ? 'winText' : 'overText'](level) ?? '';
     this.tellOfGrowth();
+    this.moreGameNode.active = this.isWin && level >= online.levelWinShowMoreGame;
     this.container.on('activeChanged', this.watchFilm);
     this.callEggs();
     this.offerToggle();

@@ -6,6 +6,7 @@ import { TouchKeeper } from '../../engine/panel.ts';
 import { node, type Placing } from '../../engine/plan.ts';
 import { richText } from '../../engine/richText.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
+import { moreGames } from '../../panels/MoreGamesButton.ts';
 import { ink, pill } from '../../panels/pieces.ts';
 import { OFFERS } from '../../panels/room.ts';
 import { bar, tool } from '../../panels/tool.ts';
@@ -72,6 +73,9 @@ export default node(
     -2,
     sprite('icon_video', 'video', { ...film, with: needsVideo }),
   ),
+
+  // There is no room in the bar: it stands below, between the prompt and the corner of the picture.
+  moreGames('moreGameButton', { at: [258, 331 - bar.at[1]], active: false }),
 
   bubble('shareButtonBubble', 'shareButtonBubbleLabel', 280, 80),
   bubble('tipsButtonBubble', 'tips', 396, 160),

@@ -43,6 +43,7 @@ export class LevelTopBar extends bound(
     levelIndexRichText: Label,
     replay: Node,
     replayForRename: Node,
+    moreGameButton: Node,
     tipsButton: Button,
     addTipsCardButton: Button,
     addTipsCardButton2: Button,
@@ -61,7 +62,9 @@ export class LevelTopBar extends bound(
     this.levelOrderTitle.text = LevelOrderManager.getCurrentLevelOrderTitle();
     // A level that its chapter doesn't have has no number to show.
     this.levelIndexRichText.text = level > 0 ? `第${level}关` : '';
-    const { addTipsCardInGame } = online[named('leveltopbarButtonShow', LevelOrderManager.getCurrentStartType())];
+    const chapter = LevelOrderManager.getCurrentStartType();
+    const { moreGameAfterLevel, addTipsCardInGame } = online[named('leveltopbarButtonShow', chapter)];
+    this.moreGameButton.active = moreGameAfterLevel > 0 && level >= moreGameAfterLevel;
     if (addTipsCardInGame.includes(level)) this.offerKey();
   }
 
