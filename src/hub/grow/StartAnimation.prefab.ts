@@ -4,7 +4,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { chalk } from '../../panels/pieces.ts';
 import { glory } from './glory.ts';
 
-const proud = { ...chalk, color: '#ffe9a8', outline: { color: '#8a4420', width: 8 } };
+const proud = (width: number) => ({ ...chalk, color: '#ffe9a8', outline: { color: '#8a4420', width } });
 
 export default node(
   'StartAnimation',
@@ -15,7 +15,8 @@ export default node(
   node(
     'congratulation',
     { active: false },
-    label('', '恭喜你，\n成为远近闻名的金牌书童！', { ...proud, fontSize: 36, at: [45, 370] }),
-    label('', 'Lv.1', { ...proud, fontSize: 26, at: [0, 274] }),
+    label('', '恭喜你，\n成为远近闻名的金牌书童！', { ...proud(8), fontSize: 36, at: [45, 370] }),
+    // A wider one leaves a hole below the dot.
+    label('', 'Lv.1', { ...proud(4), fontSize: 26, at: [0, 274] }),
   ),
 );
