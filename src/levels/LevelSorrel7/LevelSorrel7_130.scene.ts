@@ -11,7 +11,7 @@ export default levelScene(
   sprite('barber', 'gardener', { at: [-205, -105] }),
   sprite('teacher', 'teacher', { at: [-30, -80] }),
   sprite('monster', 'monster', { at: [-30, -80], active: false }),
-  sprite('girl', 'girl1', { at: [215, -275] }),
+  sprite('girl', 'girl1', { at: [203, -275] }),
   sprite('paper', 'mask', { at: [-32, -298] }),
   sprite('bag', 'bag', { at: [-85, -312] }),
   sprite('pencil', 'pencil', { at: [100, -335] }),

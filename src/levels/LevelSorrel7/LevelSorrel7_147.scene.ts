@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '墨只够写半个字，秋字怎么办？',
   sprite('study', 'study', { at: [0, -60] }),
-  sprite('girl', 'girl1', { at: [-200, -37] }),
+  sprite('girl', 'girl1', { at: [-188, -37] }),
   sprite('desk', 'desk', { at: [0, -283] }),
   node('paper', { at: [58, 97], size: [272, 276] }),
   sprite('word', 'word', { at: [55, 100], opacity: 0 }),

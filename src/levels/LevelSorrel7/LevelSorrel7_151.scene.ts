@@ -12,7 +12,7 @@ export default levelScene(
   sprite('box2', 'cabinet', { at: [-165, 150] }),
   sprite('girl', 'girl1', { at: [-205, -165] }),
   sprite('box1', 'toys', { at: [-205, -345] }),
-  sprite('boy', 'boy1', { at: [207, -130] }),
+  sprite('boy', 'boy1', { at: [202, -130] }),
   disturb(1, 'battery', -65),
   disturb(2, 'coffee', 60),
   disturb(3, 'pillow', 195),

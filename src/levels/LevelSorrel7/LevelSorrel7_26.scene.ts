@@ -6,7 +6,7 @@ export default levelScene(
   '狂欢节散场，洗掉她的花脸！',
   sprite('carnival', 'carnival', { at: [0, -60] }),
   sprite('stone', 'stone', { at: [-40, -385] }),
-  sprite('man', 'man', { at: [215, -205] }),
+  sprite('man', 'man', { at: [206, -205] }),
   inFrame(sprite('girl', 'girl', { at: [-60, 30], anchor: [0.5, 0.11] }, node('faceCheckNode', { size: [70, 70] }))),
   sprite('water', 'water1', { at: [-40, -265] }, sprite('face', 'face', { at: [60, -20], active: false })),
 );
