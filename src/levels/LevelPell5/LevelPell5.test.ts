@@ -86,7 +86,7 @@ solve({
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket'), or: drag('waterLab', 'fire') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
-  LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'collider') },
+  LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'role') },
   LevelPell5_158: {
     wrong: [tap('box/0/0'), tap('box/1/0')],
     win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),

@@ -5,7 +5,7 @@ export class LevelPell5_157 extends level({ role: Node, mosquitoes: Node, collid
   openTouch() {
     const { role, mosquitoes, collider } = this;
     press(role, wrong);
-    drag(mosquitoes, onto(collider), event => {
+    drag(mosquitoes, onto(role), event => {
       goTo(mosquitoes, collider);
       display(role, 'role_2');
       this.after(1, () => {

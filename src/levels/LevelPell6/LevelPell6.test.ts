@@ -6,7 +6,7 @@ solve({
   LevelPell6_1: { wrong: tap('study'), win: drag('glasses', [0, -260]), or: drag('glasses', [-180, 0]) },
   LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)] },
   LevelPell6_3: { wrong: write('51808'), win: write('80812') },
-  LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'mouth') },
+  LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'dog') },
   LevelPell6_8: { wrong: hold('rightBox', 1.4), win: hold('rightBox', 1.6) },
   LevelPell6_9: { wrong: drag('girl1', 'boy1'), win: drag('mountain2', 'rightCollider') },
   LevelPell6_10: { wrong: tap('finger'), win: [drag('crocodile', [0, -100]), tap('finger')] },

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('window', 'window', { at: [-110, 150] }),
   sprite('moon', 'moon', { at: [-110, 165] }, node('', { size: [90, 90] })),
   sprite('chair', 'chair', { at: [190, -90] }),
-  sprite('dog', 'dog', { at: [-70, -240] }, node('mouth', { at: [-92, -10], size: [110, 90] })),
+  sprite('dog', 'dog', { at: [-70, -240] }),
   sprite('bone', 'bone', { at: [200, -325] }),
 );
 

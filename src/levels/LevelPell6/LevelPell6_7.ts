@@ -5,7 +5,7 @@ export class LevelPell6_7 extends level({ room: Node, moon: Node, bone: Node, ch
   openTouch() {
     const { room, moon, bone, chair, dog } = this;
     dragDecoy(bone, chair, dog);
-    drag(moon, touching(dog.children[0], moon.children[0]), event => {
+    drag(moon, touching(dog, moon.children[0]), event => {
       moon.active = false;
       display(dog, 'asleep');
       display(room, 'dark');

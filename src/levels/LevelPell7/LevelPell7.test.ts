@@ -24,7 +24,7 @@ solve({
   LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
   LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax') },
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
-  LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'collider') },
+  LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'pirate') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]), or: drag('pic1', [-190, 0]) },
   LevelPell7_13: { costly: 'silently', wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },

@@ -6,7 +6,7 @@ export class LevelPell7_11 extends level({ pirate: Node, question: Node, collide
   openTouch() {
     const { pirate, question, collider } = this;
     decoy(pirate);
-    drag(question, onto(collider), event => {
+    drag(question, onto(pirate), event => {
       pirate.adopt(question);
       goTo(question, { x: collider.x, y: collider.y + 40 });
       question.run(scaleTo(0.2, 1.7));

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,7 +7,6 @@ export default levelScene(
   sprite('effects', 'effects', { at: [0, 195], active: false }),
   sprite('bed', 'bed', { at: [0, -100] }),
   sprite('boy', 'boy2', { at: [-40, -60] }),
-  node('boyCheckNode', { at: [-120, -60], size: [110, 120] }),
   sprite('quilt', 'quilt', { at: [70, -70] }),
   sprite('sleep', 'sleep1', { at: [60, 62] }),
   sprite('clock', 'clock', { at: [-190, -345] }),

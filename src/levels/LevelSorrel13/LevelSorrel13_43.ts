@@ -23,7 +23,6 @@ export class LevelSorrel13_43 extends level({
   boy: Node,
   quilt: Node,
   sleep: Node,
-  boyCheckNode: Node,
 }) {
   openTouch() {
     const { microphone, sleep } = this;
@@ -40,6 +39,6 @@ export class LevelSorrel13_43 extends level({
     // Nor does it help to shake him, or to pull at his quilt.
     tap([this.boy, this.quilt], wrong, { at: 'release' });
     dragDecoy(this.clock, this.firecrackers);
-    drag(microphone, onto(this.boyCheckNode), listens, { miss: wrongTap });
+    drag(microphone, onto(this.boy), listens, { miss: wrongTap });
   }
 }

@@ -52,7 +52,7 @@ solve({
     win: [tap('heart1'), tap('heart1')],
     or: [tap('heart1'), tap([120, -120])],
   },
-  LevelSorrel17_20: { wrong: drag('stone', 'ox'), win: drag('grass', 'checkNode') },
+  LevelSorrel17_20: { wrong: drag('stone', 'ox'), win: drag('grass', 'ox') },
   LevelSorrel17_21: { wrong: tap('bt'), win: drag('boy', [300, 0]) },
   LevelSorrel17_22: { wrong: tap('A'), win: tap('C') },
   LevelSorrel17_23: { wrong: tap('animal'), win: drag('horn', 'animal/Node') },

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '牛饿了，让它吃上草吧',
   sprite('', 'mountain', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [180, 20] }),
-  sprite('ox', 'ox1', { at: [75, -150] }, node('checkNode', { at: [-110, 20], size: [130, 130] })),
+  sprite('ox', 'ox1', { at: [75, -150] }),
   sprite('stone', 'stone', { at: [130, -345] }),
   sprite('grass', 'grass', { at: [-190, -325] }),
 );

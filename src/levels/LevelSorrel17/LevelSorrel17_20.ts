@@ -1,14 +1,14 @@
 import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The ox is tied up, so the grass has to come to him. */
-export class LevelSorrel17_20 extends level({ checkNode: Node, grass: Node, ox: Node, stone: Node, tree: Node }) {
+export class LevelSorrel17_20 extends level({ grass: Node, ox: Node, stone: Node, tree: Node }) {
   openTouch() {
     const { grass, ox } = this;
     tapDecoy(this.tree);
     dragDecoy(this.stone);
     drag(
       grass,
-      onto(this.checkNode),
+      onto(ox),
       () => {
         grass.active = false;
         display(ox, 'ox2');

@@ -6,7 +6,7 @@ solve({
   LevelSorrel4_2: { wrong: drag('shampoo', 'girl'), win: hold('girl', 1.6), or: tilt('face') },
   LevelSorrel4_3: {
     wrong: tap('girl'),
-    win: ['bikini', 'shirt', 'skirt', 'socks', 'text2'].map(thing => drag(thing, 'girl/Node')),
+    win: ['bikini', 'shirt', 'skirt', 'socks', 'text2'].map(thing => drag(thing, 'girl')),
   },
   LevelSorrel4_4: { wrong: drag('woolen', 'body'), win: [drag([0, 270], [300, 0]), drag('dress', 'body')] },
   LevelSorrel4_5: { wrong: drag('dumbbell', 'girl'), win: drag('shirt', [0, 330]), or: drag('shirt', [150, 0]) },

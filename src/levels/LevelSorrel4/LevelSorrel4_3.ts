@@ -36,7 +36,7 @@ export class LevelSorrel4_3 extends level({
     for (const thing of things)
       drag(
         thing,
-        onto(suitcase),
+        onto(girl),
         event => {
           vanishInto(thing, suitcase, 1);
           this.after(1, () => packed(event));

@@ -59,7 +59,7 @@ solve({
   LevelSorrel5_27: { wrong: tap('girl'), win: drag('candy', 'girl') },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
-  LevelSorrel5_37: { wrong: drag('clock', 'girlCheckNode'), win: drag('microphone', 'girlCheckNode') },
+  LevelSorrel5_37: { wrong: drag('clock', 'girl'), win: drag('microphone', 'girl') },
   LevelSorrel5_38: { wrong: tap('checkNode'), win: drag('checkNode', [0, 90]), or: drag('cover', [0, 90]) },
   LevelSorrel5_39: {
     wrong: drag('boyNode', 'house'),
@@ -246,12 +246,12 @@ solve({
     wrong: tap('man'),
     win: [
       drag([0, 200], [330, 0]),
-      ...['potato1', 'potato2', 'potato3'].flatMap(potato => [drag(potato, 'manCheckNode'), wait(0.2)]),
+      ...['potato1', 'potato2', 'potato3'].flatMap(potato => [drag(potato, 'man'), wait(0.2)]),
     ],
   },
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
-  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boyCheckNode') },
+  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
   LevelSorrel5_225: { wrong: tap([-265, -60]), win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])] },
   LevelSorrel5_226: { wrong: tap('couple'), win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)] },
   LevelSorrel5_227: { wrong: drag('boy', 'chairCheckNode'), win: drag('boy', 'coupleCheckNode') },
@@ -339,7 +339,7 @@ solve({
   },
   LevelSorrel5_302: {
     wrong: tap('girl'),
-    win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrelCheckNode')),
+    win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrel')),
   },
   LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [120, 0]) },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },

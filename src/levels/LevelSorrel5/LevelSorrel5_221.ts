@@ -21,7 +21,6 @@ export class LevelSorrel5_221 extends level({
   farts: [Node],
   man: Node,
   potatoes: [Node],
-  manCheckNode: Node,
 }) {
   shouldDelayAutoStartRecord = true;
 
@@ -44,7 +43,7 @@ export class LevelSorrel5_221 extends level({
     };
     drag(
       potatoes,
-      onto(this.manCheckNode),
+      onto(man),
       inTurn(({ current }) => vanish(current), smell, lastOf(3, share)),
     );
   }

@@ -31,7 +31,7 @@ export class LevelSorrel5_224 extends level({
     const { boy, girl, phone, bubble } = this;
     press([boy, girl], wrong);
     wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
-    drag(phone, onto(this.boyCheckNode), () => {
+    drag(phone, onto(boy), () => {
       goTo(phone, this.boyCheckNode, 0.1);
       display(boy, 'boy2');
       display(girl, 'girl2');

@@ -31,7 +31,7 @@ export class LevelSorrel5_302 extends level({
     });
     drag(
       this.clothes,
-      onto(barrelCheckNode),
+      onto(barrel),
       inTurn(({ current }) => vanishInto(current, barrelCheckNode), done),
     );
   }

@@ -29,7 +29,7 @@ export class LevelSorrel5_37 extends level({
     tapDecoy(girl, this.cat);
     wield(quilt, nothing, { back: 'never' });
     dragDecoy(this.clock, this.firecrackers);
-    drag(microphone, onto(girlCheckNode), () => {
+    drag(microphone, onto(girl), () => {
       goTo(microphone, girlCheckNode);
       effects.active = true;
       right(girl, 2.5);

@@ -29,7 +29,7 @@ solve({
   LevelSorrel7_2: { wrong: drag('horn', 'boyCheckNode'), win: tap('girlCheckNode') },
   LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
   LevelSorrel7_4: { wrong: [tap('icon'), enter('5555'), wait(0.6)], win: [tap('icon'), enter(today)] },
-  LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'boyCheckNode')] },
+  LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'man')] },
   LevelSorrel7_11: { wrong: tap('tv'), win: tap('boot'), or: [drag('card', 'tv'), tap('boot')] },
   LevelSorrel7_12: {
     wrong: drag('cup', 'girlCheckNode'),
@@ -60,7 +60,7 @@ solve({
       drag('photo5', 'box'),
     ],
   },
-  LevelSorrel7_21: { wrong: drag('chameleon', 'cockroach'), win: drag('chameleon', 'girlCheckNode') },
+  LevelSorrel7_21: { wrong: drag('chameleon', 'cockroach'), win: drag('chameleon', 'girl1') },
   LevelSorrel7_22: { wrong: drag('quilt', [0, -30]), win: drag('quilt', [0, -120]) },
   LevelSorrel7_23: { wrong: drag('clothes', [0, 200]), win: turn('hand1', -62) },
   LevelSorrel7_24: { wrong: tap('table'), win: [spread('headCheckNode'), count(7)] },
@@ -92,10 +92,7 @@ solve({
   LevelSorrel7_58: { wrong: tap('girl1'), win: [drag('point', 'key'), drag('key', 'lock')] },
   LevelSorrel7_59: {
     wrong: tap('girl'),
-    win: [
-      drag('stone', [-150, -10]),
-      ...['firefly1', 'firefly2', 'firefly3'].map(firefly => drag(firefly, 'girlCheckNode')),
-    ],
+    win: [drag('stone', [-150, -10]), ...['firefly1', 'firefly2', 'firefly3'].map(firefly => drag(firefly, 'girl'))],
   },
   LevelSorrel7_60: {
     wrong: tap('headdress1'),

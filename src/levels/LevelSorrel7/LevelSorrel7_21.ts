@@ -48,7 +48,7 @@ export class LevelSorrel7_21 extends level({
       right(this.node, 1.8);
     };
     const missed = inTurn(click, wrong, reachInVain);
-    drag(chameleon, onto(girlCheckNode), catchIt, { tap: missed, miss: missed });
+    drag(chameleon, onto(girl1), catchIt, { tap: missed, miss: missed });
     this.setAccelerometerEnabled(true);
   }
 

@@ -23,7 +23,7 @@ export class LevelSorrel7_59 extends level({
     loose(this.stone, inSight);
     const nights = ['bg2', 'bg3'];
     for (const [index, firefly] of glowwormArr.entries())
-      drag(firefly, onto(girlCheckNode), () => {
+      drag(firefly, onto(girl), () => {
         const { x, y } = SEATS[index];
         girl.adopt(firefly);
         stayAt(firefly, { x: girlCheckNode.x + x, y: girlCheckNode.y + y }, 0.1);

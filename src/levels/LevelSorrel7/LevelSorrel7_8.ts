@@ -38,7 +38,7 @@ export class LevelSorrel7_8 extends level({
       display(fish, 'fish2');
       display(girl, 'girl2');
       goTo(fish, { x: fishhook.x + 10, y: fishhook.y - 70 }, 0);
-      drag(fish, onto(this.boyCheckNode), () => this.bringHome());
+      drag(fish, onto(man), () => this.bringHome());
     };
     // A thin letter at the end of a thin line.
     const lineEnd = scaled(fishhook.worldBox, 1.6, 1);
