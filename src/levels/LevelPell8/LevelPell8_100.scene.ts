@@ -16,7 +16,7 @@ export default levelScene(
     sheet('graph_1', -190),
     sprite('lion', 'graph_4', { at: [-188, -55] }),
     sprite('frame', 'graph_5', { at: [85, 95] }),
-    sprite('painter', 'graph_6', { at: [225, -85] }),
+    sprite('painter', 'graph_6', { at: [225, -107] }),
   ),
 );
 

@@ -3,7 +3,7 @@ import { display, drag, goTo, inTurn, level, Node, onto, right, type TouchEvent,
 /** None of the three sheets of glass is his portrait: it takes all of them, one behind the other. */
 export class LevelPell8_100 extends level({ graphs: Node }) {
   openTouch() {
-    const [mane, head, features, lion, frame] = this.graphs.children;
+    const [mane, head, features, lion, frame, painter] = this.graphs.children;
     const sheets = [mane, head, features];
     const hung = new Set<Node>();
     const hang = (event: TouchEvent) => {
@@ -11,6 +11,7 @@ export class LevelPell8_100 extends level({ graphs: Node }) {
       hung.add(event.current);
       if (hung.size < sheets.length) return;
       display(lion, 'flattered');
+      display(painter, 'praised');
       right(event, 1.55);
     };
     const takeDown = (event: TouchEvent) => hung.delete(event.current);

@@ -7,7 +7,7 @@ const light = (picture: string, x: number, y: number) => sprite('', picture, { a
 export default levelScene(
   '地铁几点到外婆家？',
   sprite('', 'underground', { at: [0, -60] }),
-  sprite('clock', 'clock', { at: [-64, 234] }),
+  sprite('clock', 'clock', { at: [-64, 228] }),
   node('greenPoints', {}, light('point_1', -238, 120)),
   node('redPoints', {}, light('point_2', 120, 120), light('point_2', 40, -70), light('point_2', -90, -270)),
   sprite('role', 'role', { at: [194, -242] }),

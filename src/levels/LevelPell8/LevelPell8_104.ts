@@ -25,7 +25,12 @@ export class LevelPell8_104 extends level({
         right(event, 1.55);
       },
     );
-    pull(this.shoe_1_1, { by: shoe_2_1 });
-    pull(this.shoe_1_2, { by: shoe_2_2 });
+    for (const [leg, boot] of [
+      [this.shoe_1_1, shoe_2_1],
+      [this.shoe_1_2, shoe_2_2],
+    ]) {
+      pull(leg, { by: boot });
+      pull(boot, { by: leg });
+    }
   }
 }

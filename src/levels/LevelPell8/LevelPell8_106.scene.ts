@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '不许倒，让水自己跑进杯子',
   sprite('', 'kitchen', { at: [0, -60] }),
-  sprite('role', 'role', { at: [-165, -40] }),
+  sprite('role', 'role', { at: [-140, -40] }),
   sprite('desk', 'desk', { at: [0, -295] }),
   sprite('water', 'water', { at: [0, -225], size: [350, 96] }),
   sprite('candle', 'candle', { at: [0, -154] }),

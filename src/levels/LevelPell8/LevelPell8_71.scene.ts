@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '放进肚子里，最保险！',
   over: '小狗盯着热狗，眼都不眨',
-  tips: ['放哪儿小狗都闻得到。有没有它够不着的地方？', '把热狗拖到她嘴里，吃掉就安全了'],
+  tips: ['放哪儿小狗都闻得到。有没有它够不着的地方？', '把热狗拖给她，吃掉就安全了'],
   share: '小狗盯上了热狗，你能保住它吗？',
 };

@@ -1,6 +1,6 @@
 import { moveTo, turnBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, display, grip, level, Node, right, Shakes, vibrate, wrong } from '../../level/words.ts';
+import { decoy, display, grip, level, Node, right, Shakes, solved, vibrate, wrong } from '../../level/words.ts';
 
 /** One die shows a six already. Whoever keeps a finger on it while shaking gets the other one. */
 export class LevelPell8_75 extends level({ box_1: Node, box_2: Node, plane: Node }) {
@@ -18,7 +18,10 @@ export class LevelPell8_75 extends level({ box_1: Node, box_2: Node, plane: Node
     if (this.gameOver || this.isRolling || !this.shakes.enough(reading)) return;
     const { box_1, box_2 } = this;
     const wins = this.isHeld();
-    if (wins) this.setAccelerometerEnabled(false);
+    if (wins) {
+      solved();
+      this.setAccelerometerEnabled(false);
+    }
     vibrate();
     this.isRolling = true;
     for (const die of [box_1, box_2]) die.run(turnBy(1, 1080));

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '右边的乌龟睡过头了，叫醒它',
   sprite('', 'town', { at: [0, -60] }),
-  sprite('tortoise_1', 'asleep', { at: [150, -265] }),
+  sprite('tortoise_1', 'asleep', { at: [142, -265] }),
   sprite('tortoise_2', 'watchman', { at: [-145, -220] }),
   sprite('effective', 'clang', { at: [-150, -155], active: false }),
 );

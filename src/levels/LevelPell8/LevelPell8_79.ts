@@ -7,7 +7,7 @@ export class LevelPell8_79 extends level({ people: Node, glasses: Node, sweets: 
     decoy(sweets, people);
     wield(glasses, event => {
       if (!takenOff(glasses)) return;
-      goTo(glasses, { x: -170, y: -285 }, 0.4);
+      goTo(glasses, { x: -176, y: -186 }, 0.4);
       display(people, 'people_2');
       display(sweets, 'sweets_2');
       right(event, 2);

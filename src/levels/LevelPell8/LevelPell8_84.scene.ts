@@ -10,8 +10,8 @@ export default levelScene(
   node('pencil_1', { at: [-10, 130] }, leg(-62), leg(62), sprite('', 'pencil')),
   sprite('tape', 'tape', { at: [-50, 130], rotation: 6 }),
   sprite('tape', 'tape', { at: [44, 130], rotation: -5 }),
-  sprite('pencil_2', 'pencil', { at: [-128, -300], rotation: -14 }),
-  sprite('pencil_3', 'pencil', { at: [148, -320], rotation: 12 }),
+  sprite('pencil_2', 'pencil', { at: [-128, -300], rotation: -14, leastGrip: 80 }),
+  sprite('pencil_3', 'pencil', { at: [148, -320], rotation: 12, leastGrip: 80 }),
 );
 
 export const texts: LevelTexts = {

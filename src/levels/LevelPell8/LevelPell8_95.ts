@@ -1,5 +1,5 @@
 import { Sprite } from '../../engine/sprite.ts';
-import { display, drag, lastOf, level, Node, overlap, right, scaled } from '../../level/words.ts';
+import { display, drag, inSight, lastOf, level, Node, overlap, right, scaled } from '../../level/words.ts';
 
 /** Whatever lies in the water lifts it. Only without it one sees which glass holds most. */
 export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {
@@ -22,6 +22,7 @@ export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Nod
           waters[index].get(Sprite)!.fillStart = 0.2 * index - 0.7;
           compare(event);
         },
+        inSight,
       );
     });
   }

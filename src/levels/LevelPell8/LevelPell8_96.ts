@@ -1,5 +1,5 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { animate, display, drag, level, lost, Node, right, stayAt, takenOff, tap } from '../../level/words.ts';
+import { animate, display, drag, isHome, level, lost, Node, right, stayAt, takenOff, tap } from '../../level/words.ts';
 
 /** The bridge bears a man, but no elephant: so he has to get off and walk. */
 export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {
@@ -8,7 +8,7 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
     let moving = false;
 
     tap(elephant, event => {
-      if (moving) return;
+      if (moving || !isHome(role)) return;
       moving = true;
       role.state.isNotMove = true;
       this.hasMoreOpportunitiesPlay = false;
