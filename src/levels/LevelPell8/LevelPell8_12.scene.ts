@@ -12,13 +12,14 @@ export default levelScene(
     'window',
     { at: [-18, -24], size: [160, 380], anchor: [0.5, 1], clips: true },
     sprite('hair', 'hair', { at: [0, -90], anchor: [0.5, 0] }),
-    node('collider', { at: [0, -10], size: [110, 240] }),
   ),
+  // The braid as it hangs at first, also what of it is still in the window.
+  node('collider', { at: [-18, -25], size: [110, 210] }),
 );
 
 export const texts: LevelTexts = {
   win: '这头长发，比梯子还结实！',
   over: '咚咚咚……没有人来开门',
-  tips: ['窗口垂下来的是什么？', '按住她的辫子，一直往下拖'],
+  tips: ['窗口垂下来的是什么？', '把窗口垂下来的长辫子，一直往下拖到地上'],
   share: '没有钥匙，也没有梯子，你能见到她吗？',
 };

@@ -1,14 +1,13 @@
 import { moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { between, decoy, level, Node, pull, right } from '../../level/words.ts';
+import { between, carrying, decoy, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
 
 /** The gate is locked; but the girl's hair is long enough, once somebody pulls it down. */
 export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, collider: Node }) {
   openTouch() {
     const { boy, hair, house, collider } = this;
     decoy(boy, house);
-    pull(hair, {
+    const pullOut = carrying([hair], {
       along: 'y',
-      by: collider,
       within: between({ yMin: -300, yMax: -20 }),
       moved(event) {
         if (hair.y >= -290) return;
@@ -16,5 +15,6 @@ export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, c
         boy.run(sequence(moveTo(0.5, 62, boy.y), moveBy(1.2, 0, 150)));
       },
     });
+    for (const braid of [hair, collider]) listen(braid, { move: whilePlaying(pullOut) });
   }
 }

@@ -1,5 +1,16 @@
 import { moveBy, overshoot } from '../../engine/actions.ts';
-import { between, decoy, display, dragDecoy, level, Node, pull, right } from '../../level/words.ts';
+import {
+  between,
+  carrying,
+  decoy,
+  display,
+  dragDecoy,
+  level,
+  listen,
+  Node,
+  right,
+  whilePlaying,
+} from '../../level/words.ts';
 
 /** Neither money nor threats make a liar honest, but everybody sees it when his nose grows. */
 export class LevelPell8_19 extends level({
@@ -14,9 +25,8 @@ export class LevelPell8_19 extends level({
     const { nose, role } = this;
     dragDecoy(this.bomb, this.girl, this.money);
     decoy(role);
-    pull(nose, {
+    const pullOut = carrying([nose], {
       along: 'x',
-      by: this.collider,
       within: between({ xMin: -80, xMax: -28 }),
       moved(event) {
         if (nose.x >= -70) return;
@@ -25,5 +35,6 @@ export class LevelPell8_19 extends level({
         right(event, 2);
       },
     });
+    listen(this.collider, { move: whilePlaying(pullOut) });
   }
 }

@@ -1,5 +1,18 @@
 import { easeIn, moveBy, moveTo } from '../../engine/actions.ts';
-import { between, display, level, lost, Node, once, overlap, right, tap, wield } from '../../level/words.ts';
+import {
+  between,
+  display,
+  level,
+  listen,
+  lost,
+  Node,
+  nothing,
+  once,
+  overlap,
+  right,
+  tap,
+  wield,
+} from '../../level/words.ts';
 
 /** The vase hangs by a thread. Nobody can catch it, but the column can come up to meet it. */
 export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node, king: Node }) {
@@ -28,6 +41,8 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
       display(king, 'relieved');
       right(event, 1.55);
     };
+    // One can take hold of the whole column.
+    listen(desk.children[0], { start: nothing, move: nothing, release: nothing }, { shared: true });
     wield(desk, meet, { along: 'y', within: between({ yMin: desk.y }), back: 'never', miss: fall });
   }
 }
