@@ -13,6 +13,8 @@ export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, 
     };
     const pluck: Act = ({ current: petal }) => {
       petal.run(fadeOut(1));
+      // Its place belongs to its neighbours from now on.
+      petal.depth = -1;
       think(--left % 2 > 0);
     };
     for (const petal of petals) tap(petal, once(pluck));

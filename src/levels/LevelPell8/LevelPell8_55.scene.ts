@@ -8,8 +8,6 @@ export default levelScene(
   '一次就找准，哪扇门是出口？',
   sprite('', 'dungeon', { at: [0, -60] }),
   node('doors', {}, door(-188), door(0), door(188)),
-  sprite('role', 'role', { at: [-185, -305] }),
-  sprite('stone', 'stone', { at: [190, -345] }),
   sprite(
     'candle_2',
     'candle_2',
@@ -17,6 +15,8 @@ export default levelScene(
     sprite('candle_1', 'candle_1', { at: [0, 82] }),
     sprite('', 'glow', { at: [0, 82] }),
   ),
+  sprite('role', 'role', { at: [-185, -293] }),
+  sprite('stone', 'stone', { at: [190, -345] }),
 );
 
 export const texts: LevelTexts = {

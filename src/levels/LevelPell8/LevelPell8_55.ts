@@ -1,14 +1,15 @@
 import {
   display,
   displayFor,
+  drag,
   dragDecoy,
   level,
   Node,
-  overlap,
+  onto,
   right,
+  stayAt,
   type TouchEvent,
   tap,
-  wield,
   wrong,
 } from '../../level/words.ts';
 
@@ -32,11 +33,13 @@ export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node,
       tap(door, event => (door === exit ? leave(event) : peep(event)));
     }
     dragDecoy(role, stone);
-    wield(candle, () => {
-      exit = doors.find(door => overlap(flame, door));
-      if (!exit) return;
+    const before = () => onto(...doors)(flame);
+    drag(candle, before, (_event, door) => {
+      exit = door;
       display(flame, 'candle_wind');
-      for (const thing of [role, stone, candle]) thing.state.isNotMove = true;
+      // On the floor, where nobody sits in its light.
+      stayAt(candle, { x: 0.7 * door.x, y: -225 });
+      for (const thing of [role, stone]) thing.state.isNotMove = true;
     });
   }
 }

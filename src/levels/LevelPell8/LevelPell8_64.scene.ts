@@ -8,8 +8,8 @@ const standing = { anchor: [0.5, 0] as [number, number] };
 export default levelScene(
   '小猫想飞上天，帮它一把！',
   sprite('', 'playground', { at: [0, -60] }),
-  node('leftUp', { at: [-150, 155], size: [280, 270] }),
-  node('rightUp', { at: [150, 155], size: [280, 270] }),
+  node('leftUp', { at: [-150, 320], size: [280, 600] }),
+  node('rightUp', { at: [150, 320], size: [280, 600] }),
   sprite('effective_1', 'flying', { at: [0, 165], active: false }),
   sprite('scales_2', 'plank', { at: [0, -140] }, seat('left', -175), seat('right', 175)),
   sprite('scales_1', 'stand', { at: [0, -220] }),

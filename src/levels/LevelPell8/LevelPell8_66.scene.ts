@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '客人都饿了，每位都要吃上饭',
   sprite('', 'restaurant', { at: [0, -60] }),
-  sprite('cat', 'cat', { at: [-8, -40] }, node('belly', { at: [-10, -10], size: [110, 130] })),
+  sprite('cat', 'cat', { at: [-8, -40] }, node('belly', { at: [-10, 15], size: [110, 80] })),
   sprite('mouse', 'mouse', { at: [-185, -150] }, node('belly', { at: [0, -10], size: [90, 90] })),
   sprite('ball', 'ball', { at: [180, -160] }, node('belly', { at: [-10, -20], size: [110, 70] })),
   sprite('leaf', 'leaf', { at: [0, -255] }, node('middle', { size: [70, 50] })),
