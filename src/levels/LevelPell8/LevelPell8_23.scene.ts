@@ -7,13 +7,13 @@ export default levelScene(
   sprite('pasture', 'pasture', { at: [0, -60] }),
   sprite('sheep', 'sheep', { at: [-160, -135] }, node('mouth', { at: [52, 10], size: [30, 20] })),
   sprite('wolf', 'wolf', { at: [130, -120] }, node('mouth', { at: [-72, -42], size: [30, 20] })),
-  sprite('grass_sheep', 'grass', { at: [-150, -345] }),
-  sprite('grass_wolf', 'grass', { at: [150, -345] }),
+  sprite('grass_sheep', 'grass', { at: [-150, -338] }),
+  sprite('grass_wolf', 'grass', { at: [150, -338] }),
 );
 
 export const texts: LevelTexts = {
   win: '披上羊皮，吃草真香！',
   over: '狼说：我又不是羊！',
-  tips: ['在狼的眼里，谁才吃草？', '别动草，把羊拖到狼身上，给它当羊皮大衣'],
+  tips: ['在狼的眼里，谁才吃草？', '别动草，把小羊拖给大灰狼，当它的披肩'],
   share: '大灰狼也肯吃草？你来哄哄它！',
 };

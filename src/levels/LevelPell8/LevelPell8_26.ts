@@ -1,7 +1,7 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { combine, decoy, display, drag, level, Node, overlap, right } from '../../level/words.ts';
 
-/** Princes come for princesses who sleep: so she needs the apple of the fairy tale, and somebody has to prepare it. */
+/** Princes come for princesses who sleep, or seem to: so she needs the apple of the fairy tale, and somebody has to prepare it. */
 export class LevelPell8_26 extends level({
   duck: Node,
   role: Node,
@@ -18,7 +18,7 @@ export class LevelPell8_26 extends level({
       poisonous.active = false;
       display(apple, 'apple_2');
     });
-    // She also falls asleep when she drinks it neat.
+    // The fairy tale works neat as well.
     const isFed = () => overlap(role, poisonous.active ? poisonous : apple);
     drag([this.duck, poisonous, this.ring, apple], isFed, event => {
       apple.active = poisonous.active = false;

@@ -46,6 +46,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '每条线都是十二，真整齐！',
   over: '四条线的和还不相等',
-  tips: ['每条线加起来，该是多少才对？', '把1拖到7上，它俩就换了位置'],
+  tips: ['每条线加起来，该是多少才对？', '先按1到7排好，再把1拖到7上'],
   share: '七份礼物，怎么摆才公平？',
 };

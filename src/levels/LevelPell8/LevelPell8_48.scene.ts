@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '沙拉酱倒不出来，怎么办？',
   sprite('', 'diner', { at: [0, -60] }),
-  sprite('role', 'hungry', { at: [-130, -20] }),
+  sprite('role', 'hungry', { at: [-130, -95] }),
   sprite('', 'table', { at: [0, -60] }),
   sprite('noodles', 'noodles', { at: [40, -260] }),
   sprite('salad', 'salad_1', { at: [110, 20] }),
@@ -14,5 +14,5 @@ export const texts: LevelTexts = {
   win: '使劲一晃，全都出来了！',
   over: '沙拉酱赖在瓶子里不肯走',
   tips: ['在家里碰上这种瓶子，你会怎么做？', '使劲摇几下手机'],
-  share: '最后一口沙拉酱，怎么也倒不出来！',
+  share: '拍也拍了，挤也挤了，就差这口酱！',
 };
