@@ -24,6 +24,7 @@ export class LevelPell8_15 extends level({
       this.after(0.5, () => {
         look(false)();
         display(role, 'served');
+        display(person, 'amazed');
       });
     });
   }

@@ -1,4 +1,16 @@
-import { between, decoy, drag, goTo, level, Node, overlap, right, type TouchEvent, wrong } from '../../level/words.ts';
+import {
+  between,
+  decoy,
+  drag,
+  goTo,
+  level,
+  Node,
+  overlap,
+  placeOf,
+  right,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
 
 /** Where the wolf that comes for a sheep still stands in the picture. */
 const inMeadow = between({ xMin: -185, xMax: 185, yMin: -60, yMax: 250 });
@@ -21,7 +33,11 @@ export class LevelPell8_18 extends level({
     };
     const prey = () => aloneOn(this.rightCollider) ?? aloneOn(this.leftCollider);
     const lure = (event: TouchEvent, sheep: Node) => {
-      goTo(this.wolf, sheep, 1);
+      // He comes from the middle, in front of everybody's eyes, and looks at it.
+      const { x, y } = placeOf(sheep);
+      const side = Math.sign(x);
+      this.wolf.scaleX = -side;
+      goTo(this.wolf, { x: x - side * 140, y: Math.min(y + 30, -200) }, 1);
       right(event, 2.55);
     };
     decoy(this.grass, this.grass_2, this.wolf, this.bigSheep);

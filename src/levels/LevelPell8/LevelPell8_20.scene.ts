@@ -6,8 +6,8 @@ export default levelScene(
   [sprite('p', 'p', {}, node('collider', { at: [-126, 0], size: [140, 50] }))],
   sprite('cave', 'cave', { at: [0, -60] }),
   sprite('stone', 'stone', { at: [-205, -340] }),
-  sprite('feather_duster', 'feather_duster', { at: [-50, -310] }),
-  sprite('shuttlecock', 'shuttlecock', { at: [105, -335] }),
+  sprite('feather_duster', 'feather_duster', { at: [-50, -302] }),
+  sprite('shuttlecock', 'shuttlecock', { at: [105, -328] }),
   sprite(
     'match',
     'match',

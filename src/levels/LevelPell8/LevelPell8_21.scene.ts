@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '两头一起烧，快一倍！',
   over: '从一头烧，正好一小时',
-  tips: ['绳子有几个头？你又有几根手指？', '两根手指同时按住两头的火苗，再松开'],
+  tips: ['绳子有几个头？你又有几根手指？', '两根手指同时点绳子两头的火苗'],
   share: '一根绳子，就是教授的闹钟！',
 };

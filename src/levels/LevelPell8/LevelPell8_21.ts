@@ -4,7 +4,7 @@ import { display, goHome, grip, level, Node, right, settle, undisturbed, wrong }
 /** Lit at one end, the rope lasts an hour; lit at both ends at once, half of that. */
 export class LevelPell8_21 extends level({ rope: Node, fire_1: Node, fire_2: Node, hand: Node, professor: Node }) {
   openTouch() {
-    const { rope, fire_1, fire_2, hand } = this;
+    const { rope, fire_1, fire_2, hand, professor } = this;
     settle(fire_1, fire_2);
     /** What lies between the flames is still there. */
     const shorten = () => {
@@ -21,9 +21,9 @@ export class LevelPell8_21 extends level({ rope: Node, fire_1: Node, fire_2: Nod
           sequence(
             moveTo(0.5, 0, fire_1.y),
             call(() => {
-              rope.active = fire_2.active = false;
-              display(this.professor, 'professor_glad');
-              right(fire_1, 2);
+              rope.active = fire_1.active = fire_2.active = false;
+              display(professor, 'professor_glad');
+              right(professor, 2);
             }),
           ),
         );

@@ -26,7 +26,7 @@ export default levelScene(
       { at: [0, 225] },
       node('body', { at: [0, -70], size: [70, 130] }),
       sprite('expression', 'expression_1', { at: [0, -24] }),
-      sprite('cactus', 'cactus', { at: [0, -126] }),
+      sprite('cactus', 'cactus', { at: [0, -113] }),
       sprite('heart_1', 'heart', { at: [-72, 40], active: false }),
       sprite('heart_2', 'heart', { at: [72, 40], active: false }),
     ),

@@ -13,7 +13,7 @@ export default levelScene(
   sprite('graph_4_2', 'graph_4_2', { at: [138, 66], rotation: 9 }),
   sprite('graph_3_2', 'graph_3_2', { at: [-215, -235] }),
   sprite('graph_1_2', 'graph_1_2', { at: [205, -290] }),
-  sprite('graph_2_2', 'graph_2_2', { at: [-170, -355] }),
+  sprite('graph_2_2', 'graph_2_2', { at: [-170, -347] }),
 );
 
 export const texts: LevelTexts = {

@@ -8,9 +8,9 @@ const stars = (y: number, active: boolean) => row(3, 174, x => sprite('', 'star'
 export default levelScene(
   '六位客人，蓝杯子怎么才三个？',
   sprite('cupboard', 'cupboard', { at: [0, -60] }),
-  node('cup2', {}, ...cups('cup_2', 152), ...cups('cup_2', -58)),
-  node('cup1', {}, ...cups('cup_1', -58)),
-  node('stars', {}, ...stars(214, true), ...stars(4, false)),
+  node('cup2', {}, ...cups('cup_2', 143), ...cups('cup_2', -67)),
+  node('cup1', {}, ...cups('cup_1', -67)),
+  node('stars', {}, ...stars(205, true), ...stars(-5, false)),
   sprite('plate', 'plate', { at: [-130, -284] }),
 );
 
@@ -18,5 +18,5 @@ export const texts: LevelTexts = {
   win: '擦掉灰，它们也是蓝的！',
   over: '数来数去，蓝杯子还是不够六个',
   tips: ['棕色的杯子，本来就是棕色的吗？', '用手指来回擦三个棕色的杯子，擦到变蓝'],
-  share: '六位客人要来，蓝杯子只有三个！',
+  share: '明明有六个杯子，颜色却对不上！',
 };

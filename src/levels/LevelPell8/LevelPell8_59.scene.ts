@@ -5,7 +5,7 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '一家人来吃饭，要摆几副碗筷？',
   sprite('', 'restaurant', { at: [0, -60] }),
-  sprite('role', 'role', { at: [0, 55] }),
+  sprite('role', 'role', { at: [0, 40] }),
   numberPad('textNum', { at: [0, -300] }),
 );
 

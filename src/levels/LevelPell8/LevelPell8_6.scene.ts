@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'dusk', { at: [0, -60] }),
   sprite('snowmountain', 'snowmountain', { at: [10, -100] }),
   sprite('', 'lake', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-165, -210] }),
+  sprite('girl', 'girl', { at: [-135, -210] }),
   // Beyond the frame nobody sees it.
   node('', { size: [580, 900], clips: true }, sprite('snowball', 'snowball', { at: [60, 140] })),
 );

@@ -7,8 +7,8 @@ export default levelScene(
   sprite('', 'market', { at: [0, -60] }),
   sprite('sweeper', 'sweeper', { at: [-150, -55] }),
   sprite('dustbin', 'dustbin', { at: [150, -90] }, node('mouth', { at: [0, 90], size: [120, 30] })),
-  sprite('apple', 'apple', { at: [-225, -300] }),
-  sprite('phone', 'phone', { at: [-75, -335] }),
+  sprite('apple', 'apple', { at: [-225, -325] }),
+  sprite('phone', 'phone', { at: [-75, -328] }),
   sprite('bag', 'bag', { at: [75, -345] }),
   sprite('fish', 'fish', { at: [200, -300] }),
 );
