@@ -18,6 +18,7 @@ export class Screen {
   scale = 1;
   left = 0;
   bottom = 0;
+  private light = 1;
 
   constructor(readonly canvas: HTMLCanvasElement) {
     this.context = canvas.getContext('2d')!;
@@ -51,7 +52,6 @@ export class Screen {
 
   paint() {
     this.draw();
-    this.canvas.style.setProperty('--light', `${light()}`);
     // For whoever films the game, or lays something over it.
     this.canvas.dispatchEvent(new Event('painted'));
   }
@@ -60,10 +60,21 @@ export class Screen {
   private draw() {
     const { context, canvas } = this;
     const whole: Rectangle = [0, 0, canvas.width, canvas.height];
+    let light = 1;
     this.renew([whole, this.area], () => {
-      for (const node of bleeding(stage())) paint(node, join(this.world, node.parent!.toWorld), context);
+      for (const node of bleeding(stage())) {
+        paint(node, join(this.world, node.parent!.toWorld), context);
+        if (node.get(Shade)) light *= 1 - opacityOf(node);
+      }
     });
     this.renew([this.area], () => paint(stage(), this.world, context));
+    if (light !== this.light) this.dim(light);
+  }
+
+  /** A panel's shade lies beside the game as well: so much light is left there. */
+  private dim(light: number) {
+    this.light = light;
+    this.canvas.style.setProperty('--light', `${light}`);
   }
 
   /** Paints anew what lies in one of the rectangles, but not in two of them. */
@@ -106,12 +117,6 @@ export function onResized(canvas: HTMLCanvasElement, resized: () => void) {
   };
   watchDensity();
 }
-
-/** How much of it the shades of panels leave to what lies behind them, also beside the game. */
-const light = () =>
-  stage()
-    .getAllBelow(Shade)
-    .reduce((light, { node }) => light * (1 - opacityOf(node)), 1);
 
 /** In the order in which they are drawn. */
 function* bleeding(node: Node): Generator<Node> {
