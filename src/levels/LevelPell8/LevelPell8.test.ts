@@ -114,7 +114,7 @@ solve({
     win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],
     or: drag([232, 34], [-38, 68]),
   },
-  LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'wrist') },
+  LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'role') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right') },
   LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },

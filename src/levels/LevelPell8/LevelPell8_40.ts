@@ -6,7 +6,7 @@ export class LevelPell8_40 extends level({ role: Node, wrist: Node, ask: Node, t
   openTouch() {
     const { role, wrist, ask } = this;
     decoy(role);
-    drag([ask, this.text], touching(ask, wrist), event => {
+    drag([ask, this.text], touching(ask, role), event => {
       role.add(ask);
       ask.position = role.localPoint(wrist.worldPoint());
       ask.run(scaleTo(0.2, 1.5));

@@ -122,7 +122,7 @@ solve({
   LevelSorrel17_73: { wrong: tap('bear'), win: [tap('cover'), wait(1), drag('honey', 'bear')] },
   LevelSorrel17_74: {
     wrong: tap('plant'),
-    win: [drag('books', [-140, 0]), drag('glasses', 'girl/checkNode'), wait(0.3), tap('coccinella')],
+    win: [drag('books', [-140, 0]), drag('glasses', 'girl'), wait(0.3), tap('coccinella')],
   },
   LevelSorrel17_75: {
     costly: true,

@@ -33,7 +33,7 @@ export class LevelSorrel17_74 extends level({
     see(false);
     drag(
       glasses,
-      onto(checkNode),
+      onto(girl),
       () => {
         goTo(glasses, checkNode);
         see(true);

@@ -34,7 +34,7 @@ export class LevelSorrel4_4 extends level({
     pan(mainLayer, { within: between({}) });
     dragDecoy(this.iron, this.machine, this.woolen);
     tap([body, head], wrong, { still: true, shared: true });
-    drag(dress, onto(body), () => {
+    drag(dress, onto(body, head), () => {
       dress.active = sign.active = false;
       if (overlap(clothe, body)) clothe.active = false;
       display(body, 'dressed');

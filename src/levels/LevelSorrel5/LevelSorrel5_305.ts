@@ -16,7 +16,7 @@ export class LevelSorrel5_305 extends level({
     dragDecoy(this.water);
     decoy(bed, this.cupboard);
     swipe(bedspread, 'up', () => display(bedspread, 'bedspread2'));
-    drag(clock, onto(headCheckNode), () => {
+    drag(clock, onto(bed), () => {
       clock.state.isNotMove = true;
       goTo(clock, headCheckNode, 0);
       clock.moveTo(clock.x + 45, clock.y + 60);

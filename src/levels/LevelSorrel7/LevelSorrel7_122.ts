@@ -30,7 +30,7 @@ export class LevelSorrel7_122 extends level({
     loose(clothes, inSight);
     // Too heavy for one finger, and she would hear him through it.
     drag(cloth, onto(girl), () => goHome(cloth, 0.12), { fingers: 2, back: 'never', ...inSight });
-    drag(headset, onto(headCheckNode), () => {
+    drag(headset, onto(girl), () => {
       goTo(headset, headCheckNode, 0);
       // Also where the washing had landed on her.
       goTo(clothes, floor, 0.12);

@@ -64,7 +64,7 @@ export class LevelSorrel7_126 extends level({
       glasses.run(
         sequence(
           jumpBy(0.7, -50, 0, 100),
-          call(() => drag(glasses, onto(head), putOn)),
+          call(() => drag(glasses, onto(this.body), putOn)),
         ),
       );
     });

@@ -31,10 +31,10 @@ export class LevelSorrel7_60 extends level({
   man: Node,
 }) {
   openTouch() {
-    const { head1, head2, headdress1, headdress2, fish, fire, heart1, heart2 } = this;
+    const { body1, body2, head1, head2, headdress1, headdress2, fish, fire, heart1, heart2 } = this;
     const heads = [head1, head2];
     const veils = [headdress1, headdress2];
-    press([this.body1, this.body2, this.man, fire], wrong);
+    press([body1, body2, this.man, fire], wrong);
     for (const [index, veil] of veils.entries()) {
       const lift = () => {
         goHome(veil, 0.12);
@@ -59,8 +59,8 @@ export class LevelSorrel7_60 extends level({
         target.active = false;
       });
     });
-    drag([heart1, heart2], onto(...veils), ({ current: heart }, target) => {
-      const [given, other] = target === headdress1 ? [head1, head2] : [head2, head1];
+    drag([heart1, heart2], onto(...veils, body1, body2), ({ current: heart }, target) => {
+      const [given, other] = [headdress1, body1].includes(target) ? [head1, head2] : [head2, head1];
       vanishInto(heart, given);
       for (const veil of veils) display(veil, 'headdress2');
       display(other, 'girl');
