@@ -9,6 +9,7 @@ import {
   listen,
   Node,
   overlap,
+  progress,
   right,
   tilt,
   wield,
@@ -49,7 +50,10 @@ export class LevelPell8_16 extends level({
       },
     );
     wield(match, event => {
-      if (overlap(this.collider, this.collider_2)) fire.active = true;
+      if (!fire.active && overlap(this.collider, this.collider_2)) {
+        fire.active = true;
+        progress(event);
+      }
       if (!fire.active || !overlap(fire, fuse)) return;
       spark.active = true;
       right(event, 1.5);

@@ -36,7 +36,7 @@ export class LevelPell8_39 extends level({
     };
     const table = insurance.y;
     drag(insurance, touching(key, collider), open, {
-      within: between({ xMin: -170, xMax: 170, yMin: table }),
+      within: between({ xMin: -160, xMax: 160, yMin: table }),
       back: 'never',
       tap: wrong,
       miss: () => goTo(insurance, { x: insurance.x, y: table }, 0.1),

@@ -56,6 +56,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '四点半，丁零零放学啦！',
   over: '钟还没走到四点半呢',
-  tips: ['九点七十分？先把9变成4', '把9最上和最下的火柴，拖到7的中间和最下'],
+  tips: ['四点半是4:30，跟钟上差在哪几根？', '把9最上和最下的火柴，拖到7的中间和最下'],
   share: '移两根火柴就能放学，你会吗？',
 };

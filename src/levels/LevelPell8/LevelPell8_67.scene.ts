@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '吓得张开嘴，原来这么好喝！',
-  over: '没点动静，宝宝才懒得张嘴',
+  over: '汤还在碗里，宝宝一口也没喝',
   tips: ['什么时候嘴巴会自己张得大大的？吓一跳的时候', '点木板右边的钉子，杯子一响，就把汤拖到宝宝嘴边'],
   share: '宝宝不肯张嘴喝汤，你有什么妙招？',
 };
