@@ -6,7 +6,9 @@ import {
   dragDecoy,
   goHome,
   inArea,
+  inSight,
   inTurn,
+  isSeen,
   level,
   Node,
   nothing,
@@ -43,7 +45,7 @@ export class LevelSorrel17_1 extends level({
     };
     drag(fire, onto(rocket), launch, { within: inArea, back: 'never', miss: nothing });
 
-    /** What has been held into the fire lights the rocket as well. */
+    /** What has been held into the fire lights the rocket as well. Where the button hides it, one has to let go there. */
     const torch = (thing: Node, alight: string) => {
       let burns = false;
       const kindle = () => {
@@ -51,18 +53,22 @@ export class LevelSorrel17_1 extends level({
         burns = true;
         display(thing, alight);
       };
+      const pass = () => isSeen(fire, bt) && kindle();
       const light = () => {
         goHome(thing);
         launch();
       };
-      const miss: Act = event => burns || wrongTap(event);
-      drag(thing, () => burns && onto(rocket)(thing), light, { moved: kindle, miss });
+      const miss: Act = event => {
+        kindle();
+        if (!burns) wrongTap(event);
+      };
+      drag(thing, () => burns && onto(rocket)(thing), light, { moved: pass, miss });
     };
     torch(this.candle, 'litCandle');
     torch(this.match, 'litMatch');
     dragDecoy(this.bomb);
 
-    pull(bt, { within: inArea });
+    pull(bt, inSight);
     const shake = () => rocket.running() || rocket.run(shaking);
     tap(
       bt,

@@ -1,4 +1,4 @@
-import type { Touch } from '../../engine/touches.ts';
+import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { Alarm, display, isOn, level, listen, Node, right, wrong } from '../../level/words.ts';
 
 /** Whichever hand one opens, the coin is in the other one; so both have to open at once. */
@@ -13,6 +13,7 @@ export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, ha
       isOpen = picture === 'hand2';
       for (const hand of some) display(hand, picture);
     };
+    /** Fingers that land together needn't lift together. */
     const judge = () => {
       const chosen = hands.filter(hand => fingers.some(finger => isOn(finger, hand.worldBox)));
       fingers = [];
@@ -26,11 +27,12 @@ export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, ha
         this.after(1, () => show('hand1', hands));
       }
     };
-    const release = ({ touch }: { touch: Touch }) => {
-      if (isOpen) return;
-      fingers.push(touch);
-      if (!alarm.pending) alarm.set(0.2, judge);
+    const start = ({ touch }: TouchEvent) => {
+      if (!isOpen) fingers.push(touch);
     };
-    listen(this.node, { release });
+    const release = ({ touch }: TouchEvent) => {
+      if (fingers.includes(touch) && !alarm.pending) alarm.set(0.2, judge);
+    };
+    listen(this.node, { start, release });
   }
 }

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('sky', 'sky', { at: [0, -60] }),
   sprite('tube_safe', 'tube_safe', { at: [60, -190], scale: 0.8 }),
   course(
-    sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [410, -30], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, -174], in: 'tubeArr' }),
     node('safeTopNode', { at: [290, -92], size: [44, 22] }),

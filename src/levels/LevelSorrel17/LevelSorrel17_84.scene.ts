@@ -1,4 +1,5 @@
 import { mask } from '../../engine/mask.ts';
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -15,11 +16,13 @@ export default levelScene(
     sprite('head', 'head', { at: [0, -89] }),
   ),
   sprite('duck', 'duck', { at: [-198, -230] }),
+  // One can take hold of all of its head and neck, down to its chest.
+  node('grip', { at: [-226, -175], size: [130, 190] }),
 );
 
 export const texts: LevelTexts = {
   win: '嘎！脖子一伸，谁有我高？',
   over: '鸭子：嘎嘎，我还没使劲呢！',
-  tips: ['鸭子的脖子伸直了吗？', '把鸭子的头往上拖，脖子就变长了'],
+  tips: ['鸭子的脖子伸直了吗？', '拉住鸭子的头往上抬，它就伸长脖子了'],
   share: '鸭子和恐龙比个头，谁会赢？',
 };

@@ -7,9 +7,10 @@ export class LevelSorrel17_84 extends level({
   duck: Node,
   rabbit: Node,
   head: Node,
+  grip: Node,
 }) {
   openTouch() {
-    const { chicken, dinosaur, duck, rabbit, head } = this;
+    const { chicken, dinosaur, duck, rabbit, head, grip } = this;
     decoy(chicken, duck, dinosaur, rabbit);
     const stretch = () => {
       if (head.y < -40) return;
@@ -19,6 +20,7 @@ export class LevelSorrel17_84 extends level({
       display(dinosaur, 'outdone');
     };
     wield(head, stretch, {
+      by: grip,
       along: 'y',
       within: between({ yMin: -89, yMax: 1 }),
       back: 'never',
