@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '球掉进井里了，快弄出来！',
   sprite('hill', 'hill', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [-226, 102] }),
+  sprite('boy', 'boy', { at: [-210, 102] }),
   sprite('well2', 'well2', { at: [60, -156], scale: 0.86 }),
   sprite('basketball', 'basketball', { at: [60, -250] }),
   sprite('well1', 'well1', { at: [60, 44], scale: 0.86 }),

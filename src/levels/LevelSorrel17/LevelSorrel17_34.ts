@@ -1,5 +1,5 @@
 import { overshoot, turnTo } from '../../engine/actions.ts';
-import { animate, decoy, inTurn, level, Node, once, progress, right, tap, wrong } from '../../level/words.ts';
+import { animate, decoy, display, inTurn, level, Node, once, progress, right, tap, wrong } from '../../level/words.ts';
 
 /** The melon only seems light, because a balloon holds it up. */
 export class LevelSorrel17_34 extends level({
@@ -26,8 +26,10 @@ export class LevelSorrel17_34 extends level({
     };
     tap(this.checkNode, once(inTurn(progress, wrong, pop)), { at: 'release' });
     tap(apple, event => {
-      if (isHonest) right(event);
-      else if (!isPopped) wrong(event);
+      if (isHonest) {
+        right(event);
+        display(apple, 'glad');
+      } else if (!isPopped) wrong(event);
     });
   }
 }

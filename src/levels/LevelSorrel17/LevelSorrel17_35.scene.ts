@@ -1,12 +1,12 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { numberPad } from '../../level/pads/NumberPad.ts';
 
 export default levelScene(
   '数一数，下面有几只蜗牛？',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('nail', 'nail', { at: [0, -75] }),
-  sprite('leaf', 'leaf', { at: [-320, 165] }),
+  inFrame(sprite('leaf', 'leaf', { at: [-320, 165] })),
   numberPad('pad', { at: [0, -305] }),
 );
 

@@ -7,7 +7,7 @@ export class LevelSorrel17_35 extends level({ leaf: Node, pad: NumberPad }) {
     pull(leaf, { within: between({ yMin: Number.NEGATIVE_INFINITY, yMax: Number.POSITIVE_INFINITY }) });
     ask(this.pad, 8, spot => {
       right(spot);
-      goTo(leaf, { x: -83, y: leaf.y }, 0.1);
+      goTo(leaf, { x: -54, y: leaf.y }, 0.1);
     });
   }
 }

@@ -13,8 +13,8 @@ const customer = (index: number) =>
 export default levelScene(
   '存钱的人太多，柜台忙不过来！',
   sprite('bank', 'bank', { at: [0, -60] }),
-  sprite('man2', 'man2', { at: [-206, 90] }),
   sprite('man1', 'man1', { at: [-100, 76] }),
+  sprite('man2', 'man2', { at: [-206, 90] }),
   sprite('counter1', 'counter', { at: [-146, -20] }),
   sprite('counter2', 'counter', { at: [146, -20] }),
   sprite('sign', 'sign', { at: [146, 66] }),

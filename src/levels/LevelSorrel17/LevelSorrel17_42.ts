@@ -12,6 +12,7 @@ export class LevelSorrel17_42 extends level({ door: Node, girl: Node, key: Node,
         this.key.active = false;
         display(this.lock, 'unlock');
         right(this.lock);
+        this.lock.run(moveBy(0.4, 6, -84, easeIn));
         display(this.girl, 'free');
         this.door.run(moveBy(0.6, 0, 260, easeIn));
       },

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '咔嚓！闹钟找到啦！',
   over: '丝带绑得好紧，打不开',
-  tips: ['他比的“耶”，像不像一把剪刀？', '把他的手拖到大礼物上，剪开丝带'],
+  tips: ['他比的“耶”，像不像一把剪刀？', '拉住他比“耶”的手，拖到大礼物上剪丝带'],
   share: '礼物堆里丁零零，谁把闹钟包进去了？',
 };

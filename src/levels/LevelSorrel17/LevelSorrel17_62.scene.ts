@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { course, stopwatch } from './course.ts';
 
 export default levelScene(
-  '水管要来了，坚持8秒！',
+  '水管冲过来了，坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
   sprite('water', 'water', { at: [0, -325] }),
   course(

@@ -43,7 +43,7 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     if (!this.isInTheWay()) {
       this.win(1.6);
       display(car, 'proud');
-      car.run(moveTo(1, flag.x, car.y));
+      car.run(moveTo(1, flag.x - 20, car.y));
       this.after(1, () => right(car));
       return;
     }

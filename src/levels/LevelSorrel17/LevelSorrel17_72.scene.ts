@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '暗号对上了，明天见！',
   over: '对岸的灯，这边可管不着',
-  tips: ['看一看，对岸哪两扇窗黑着？', '点一下左上和右下的窗，把灯关掉'],
+  tips: ['看一看，对岸哪两扇窗黑着？', '在下面的窗户里，只把左上和右下两扇点黑'],
   share: '对岸亮灯发来暗号，快回一个！',
 };

@@ -23,7 +23,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
     const eat = inTurn(click, () => served.stop(), right);
     const serve = () => {
       // It slinks off the plate.
-      goTo(germ, { x: 184, y: -250 });
+      goTo(germ, { x: 168, y: -250 });
       if (!sandwich.running()) sandwich.run(beckon);
       // Whoever doesn't take it gets it served.
       served.set(2.5, () => right(sandwich));
