@@ -22,8 +22,8 @@ interface Manner {
 /** A touch counts when the finger lifts, taps click, and what was dropped in vain glides home. */
 const sorrel: Manner = {
   first: click,
-  tap: { at: 'end', forEver: true },
-  drag: { tap: wrongTap, back: 0.2, forEver: true },
+  tap: { at: 'end' },
+  drag: { tap: wrongTap, back: 0.2 },
   rubbed: nothing,
 };
 
@@ -33,17 +33,14 @@ const sorrel: Manner = {
  */
 const pell: Manner = {
   first: nothing,
-  tap: { at: 'start', forEver: true },
+  tap: { at: 'start' },
   drag: { back: 0 },
   wipe: { step: 10, rest: 20, fade: 0, tap: nothing },
   rubbed: nothing,
   pad: click,
 };
 
-/**
- * Made of gestures: a tap is a finger that has not moved, the phone hums when something has been rubbed enough, and a
- * finished level answers no more.
- */
+/** Made of gestures: a tap is a finger that has not moved, and the phone hums when something has been rubbed enough. */
 const gestures: Manner = {
   first: click,
   tap: { at: 'end', still: true },

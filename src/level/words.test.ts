@@ -28,29 +28,32 @@ import * as words from './words.ts';
 const miss = drag('thing', [-100, 50]);
 
 test.each([
-  // A tap on a decoy, a finger that slides over it, and a tap after the win.
-  ['LevelSorrel17_1', 'click cross lose', 'click cross lose', 'click cross lose'],
-  ['LevelPell8_1', 'cross lose', 'cross lose', 'cross lose'],
-  ['LevelSorrel7_1', 'click cross lose', '', ''],
-] as const)('%s: a decoy', async (levelName, tapped, slid, over) => {
-  const { level, thing, told } = await openThings(levelName);
+  // A tap on a decoy, and a finger that slides over it.
+  ['LevelSorrel17_1', 'click cross lose', 'click cross lose'],
+  ['LevelPell8_1', 'cross lose', 'cross lose'],
+  ['LevelSorrel7_1', 'click cross lose', ''],
+] as const)('%s: a decoy', async (levelName, tapped, slid) => {
+  const { thing, told } = await openThings(levelName);
   words.decoy(thing);
   await play(tap('thing'));
   expect(told()).toBe(tapped);
   await play(drag('thing', [20, 0]));
   expect(told()).toBe(slid);
-  level.win();
-  told();
+  // The right move is made: whatever it leads to, nothing is wrong any more.
+  words.solved();
   await play(tap('thing'));
-  expect(told()).toBe(over);
+  for (const act of [words.cross, words.wrong, words.wrongTap]) act(thing as never);
+  expect(told()).toBe('');
+  words.right(thing, 2);
+  expect(told()).toBe('tick win(2)');
 });
 
 test.each([
-  // A tap on a thing to drag, a miss and the seconds until it is home, and whether it can be dragged after the win.
-  ['LevelSorrel17_1', 'click cross lose', 'cross lose', 0.2, true],
-  ['LevelPell8_1', 'cross lose', 'cross lose', 0, false],
-  ['LevelSorrel7_1', 'click cross lose', 'click cross lose', 0.12, false],
-] as const)('%s: something to drag to a target', async (levelName, tapped, missed, back, movesOn) => {
+  // A tap on a thing to drag, a miss, and the seconds until it is home.
+  ['LevelSorrel17_1', 'click cross lose', 'cross lose', 0.2],
+  ['LevelPell8_1', 'cross lose', 'cross lose', 0],
+  ['LevelSorrel7_1', 'click cross lose', 'click cross lose', 0.12],
+] as const)('%s: something to drag to a target', async (levelName, tapped, missed, back) => {
   const { drag: dragTo, onto, right } = words;
   const { level, thing, other, where, told } = await openThings(levelName);
   dragTo(thing, onto<Node>(other), (_, target) => right(target, 2));
@@ -66,7 +69,7 @@ test.each([
   expect(told()).toBe('tick win(2)');
   expect(level.gameOver).toBe(true);
   await play(drag('thing', [0, 80]));
-  expect(thing.y > 0).toBe(movesOn);
+  expect(thing.y).toBe(0);
 });
 
 test.each([

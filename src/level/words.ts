@@ -55,7 +55,7 @@ export { TypedAnswer } from './pads/TypedAnswer.ts';
 const each = (things: Node | Node[]) => [things].flat();
 
 /** A wrong move, and what a tap costs where something else is asked for. */
-const miss: Act = event => inTurn(manner().first, wrong)(event);
+const miss = whilePlaying(event => inTurn(manner().first, wrong)(event));
 
 export function tap(things: Node | Node[], act: Act, how?: Tapping) {
   const { first, tap } = manner();
@@ -81,7 +81,7 @@ export function press(things: Node | Node[], act: Act) {
 
 /** Several quick taps, by a finger that may slide a little, on any of the things. Whoever pauses begins anew, with a cross. */
 export const knock = (things: Node | Node[], times: number, done: Act, how?: Burst) =>
-  tap(things, burst(times, done, how), { still: false, forEver: false });
+  tap(things, burst(times, done, how), { still: false });
 
 /** A thing to drag somewhere, or several. A drop that misses sends it home and is a wrong move. */
 export function drag<Found>(
@@ -156,7 +156,7 @@ export const grip = (thing: Node, letGo = miss) => plainGrip(thing, letGo);
 
 /** A finger that stays there for so many seconds. */
 export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
-  plainHold(thing, seconds, held, { tooSoon: miss, ...manner().hold, ...how });
+  plainHold(thing, seconds, whilePlaying(held), { tooSoon: miss, ...manner().hold, ...how });
 
 export const swipe = (thing: Node, ways: Way | Way[], done: Act, how?: Swiping) =>
   plainSwipe(thing, ways, done, { tap: miss, ...how });

@@ -69,7 +69,7 @@ export const vibrate = () => {
   if (isWeChatForm()) host.vibrate('long');
 };
 
-/** The right move is made: from now on nothing counts, although what it leads to takes a while until `right` says so. */
+/** The right move is made: nobody can spoil it any more, though it takes a while until `right` says so. */
 export function solved() {
   theLevel().gameOver = true;
 }
@@ -82,7 +82,10 @@ export function right(spot: Spot, delay?: number) {
 }
 
 /** A cross there for what was of no use; it counts as no wrong move. */
-export const cross = (spot: Spot) => theLevel().showErrorSprite(placeOf(spot));
+export function cross(spot: Spot) {
+  const level = theLevel();
+  if (!level.gameOver) level.showErrorSprite(placeOf(spot));
+}
 
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
@@ -92,14 +95,16 @@ export const progress: Act = ({ touch }) => helpful.add(touch);
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
+  const level = theLevel();
+  if (level.gameOver) return;
   const touch = spot instanceof TouchEvent && spot.touch;
   if (!touch || !helpful.has(touch)) cross(spot);
   if (touch) touch.spent = true;
-  theLevel().lose(delay);
+  level.lose(delay);
 }
 
 /** The same after a click, as most levels answer a wrong tap. */
-export const wrongTap = inTurn(click, wrong);
+export const wrongTap = whilePlaying(inTurn(click, wrong));
 
 /** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */
 export function lost(spot: Spot, delay?: number) {

@@ -120,8 +120,6 @@ export interface Dragging extends Carrying, Hearing {
   by?: Node;
   /** Shared by things of which only one can be dragged at a time; otherwise each has a finger of its own. */
   guard?: OneFinger;
-  /** Goes on when the level is over. */
-  forEver?: boolean;
   start?: Act;
   /** When the finger never moved; without it, that is a drop like any other. */
   tap?: Act;
@@ -135,7 +133,7 @@ export function drag<Found>(
   node: Node,
   goal: Goal<Found>,
   hit: (event: TouchEvent, found: Found) => void,
-  { by, guard = new OneFinger(), forEver, start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
+  { by, guard = new OneFinger(), start, tap, back = 0, miss = wrong, ...how }: Dragging = {},
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
@@ -151,8 +149,8 @@ export function drag<Found>(
   const release: Act = event => {
     if (!node.state.isNotMove) (tap && event.touch.isTap ? tap : drop)(event);
   };
-  const heard = forEver ? (act: Act) => act : whilePlaying;
-  const reactions = { start, move: heard(gripped(node, how.fingers, carrying(carried, how))), release: heard(release) };
+  const move = gripped(node, how.fingers, carrying(carried, how));
+  const reactions = { start, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
 }
 
@@ -174,9 +172,9 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
 const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <= AREA.height;
 
 /** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
-export function pan(layer: Node, { fingers, forEver, ...how }: Carrying & Pick<Dragging, 'fingers' | 'forEver'> = {}) {
+export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
   const move = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
-  listen(theLevel().node, { move: forEver ? move : whilePlaying(move) });
+  listen(theLevel().node, { move: whilePlaying(move) });
 }
 
 /** A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. */

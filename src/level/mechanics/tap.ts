@@ -7,13 +7,11 @@ export interface Tapping extends Hearing {
   at?: 'start' | 'end' | 'release';
   /** Only when the finger has not moved. */
   still?: boolean;
-  /** Goes on when the level is over. */
-  forEver?: boolean;
 }
 
-export function tap(node: Node, act: Act, { at = 'start', still, forEver, ...hearing }: Tapping = {}) {
+export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
     if (still ? event.touch.isTap : !event.touch.spent) act(event);
   };
-  listen(node, { [at]: forEver ? tapped : whilePlaying(tapped) }, hearing);
+  listen(node, { [at]: whilePlaying(tapped) }, hearing);
 }

@@ -22,6 +22,6 @@ export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, 
       this.after(0.2, () => boyParent.run(sequence(flyOff)));
       this.after(0.7, () => wrong(event));
     });
-    tap([man1, boy], blow, { forEver: false });
+    tap([man1, boy], blow);
   }
 }

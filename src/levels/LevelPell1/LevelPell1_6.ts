@@ -17,7 +17,7 @@ export class LevelPell1_6 extends level({
     const describe = () => {
       bubble.active = true;
     };
-    tap([frog, bubble], inTurn(click, describe), { forEver: false });
+    tap([frog, bubble], inTurn(click, describe));
     tap(answer, event => {
       click();
       bubble.active = false;

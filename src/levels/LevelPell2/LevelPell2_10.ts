@@ -4,7 +4,7 @@ import { animate, level, Node, once, right, spread, tap, wrong } from '../../lev
 export class LevelPell2_10 extends level({ earthworm: Node }) {
   openTouch() {
     const { earthworm } = this;
-    tap(earthworm, wrong, { at: 'release', still: false, forEver: false });
+    tap(earthworm, wrong, { at: 'release', still: false });
     const untangle = once(event => {
       animate(earthworm, ['earthworm_2', 'earthworm_3', 'earthworm_4'], 0.3);
       right(event, 0.5);

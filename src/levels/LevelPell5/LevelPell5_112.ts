@@ -33,7 +33,6 @@ export class LevelPell5_112 extends level({
         wrong(event);
         goTo(computer, { x: computer.x, y: stand });
       },
-      forEver: true,
     });
     tap(close, event => {
       display(close, 'off');

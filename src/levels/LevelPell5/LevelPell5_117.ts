@@ -4,7 +4,7 @@ import { click, display, inTurn, level, Node, pan, right, tap, wrongTap } from '
 export class LevelPell5_117 extends level({ role: Node }) {
   openTouch() {
     const [first, strongest, last] = this.role.children;
-    pan(this.role, { within: ({ x }) => Math.abs(x) <= 200, forEver: true });
+    pan(this.role, { within: ({ x }) => Math.abs(x) <= 200 });
     tap([first, last], wrongTap, { at: 'end', shared: true });
     tap(
       strongest,

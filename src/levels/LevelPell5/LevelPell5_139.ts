@@ -13,7 +13,7 @@ export class LevelPell5_139 extends level({ scenario: Node, ball: Node }) {
       ball.run(turnBy(0.5, 140));
       ball.run(sequence(moveBy(0.5, 70, 0), moveBy(0.5, -70, 0), missed));
     });
-    tap(this.scenario, rollBack, { forEver: false });
+    tap(this.scenario, rollBack);
     tilt(
       ({ x }) => x > 0.8,
       () => {

@@ -33,7 +33,7 @@ export class LevelPell5_143 extends level({
     const { hand } = this;
     hand.run(repeat(sequence(place(-100, 208), moveBy(1.5, 250, 0), wait(0.5))));
     const wind = () => this.isBusy || this.lower();
-    tap(this.point, wind, { forEver: false });
+    tap(this.point, wind);
     // Who takes hold of the crank and turns it winds on.
     listen(this.point, { move: whilePlaying(wind) });
     const slash = (event: TouchEvent) => {

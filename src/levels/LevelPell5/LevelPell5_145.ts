@@ -30,7 +30,7 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
     const within = between({ xMin: ASIDE, xMax: 0 });
     drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: nothing });
     press(role, wrong);
-    tap(ball, () => this.isKicking || this.kick(), { forEver: false });
+    tap(ball, () => this.isKicking || this.kick());
   }
 
   /** Nobody leaves it halfway, where she would still reach the ball: from there it slides on. */

@@ -19,14 +19,10 @@ export class LevelPell5_148 extends level({
 
   openTouch() {
     pull(this.role, { along: 'y', within: between({ yMin: 0, yMax: 220 }) });
-    tap(
-      this.replayBtn,
-      () => {
-        this.clear();
-        this.begin();
-      },
-      { forEver: false },
-    );
+    tap(this.replayBtn, () => {
+      this.clear();
+      this.begin();
+    });
     for (const flower of shown(this.flowerParent)) this.walk(flower);
     this.begin();
   }

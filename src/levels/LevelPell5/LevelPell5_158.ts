@@ -20,7 +20,7 @@ export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }
 
   openTouch() {
     for (const { children } of this.box.children) {
-      tap(children, event => this.pick(event, event.current), { forEver: false });
+      tap(children, event => this.pick(event, event.current));
       for (const face of children) listen(face, { release: whilePlaying(event => this.joinTo(face, event)) });
     }
     this.every(1, this.tick);

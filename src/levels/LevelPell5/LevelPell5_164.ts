@@ -5,7 +5,7 @@ import { anywhere, between, decoy, display, drag, level, Node, pan, right } from
 export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, role: Node, Fire: Node, glow: Node }) {
   openTouch() {
     const { fireParent, noodles, role, Fire, glow } = this;
-    pan(fireParent, { within: between({ xMin: -200, xMax: 200 }), forEver: true });
+    pan(fireParent, { within: between({ xMin: -200, xMax: 200 }) });
     decoy(noodles, role);
     drag(Fire, anywhere, event => {
       Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));

@@ -17,7 +17,7 @@ export class LevelPell6_30 extends level({ egg: Node, barbell_big: Node, barbell
     });
     press([egg, barbell_big], heave);
     pull(btn, inSight);
-    tap(btn, heave, { at: 'end', still: true, forEver: false });
+    tap(btn, heave, { at: 'end', still: true });
     tap(barbell_small, event => {
       display(egg, 'egg3');
       goTo(barbell_small, egg.children[0], 0);

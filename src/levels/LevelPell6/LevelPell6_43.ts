@@ -1,5 +1,5 @@
 import { easeIn, moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { level, Node, right, tap, wrong } from '../../level/words.ts';
+import { decoy, level, Node, right, tap } from '../../level/words.ts';
 
 /** The biggest animal looks the smallest: the dinosaur is far away. */
 export class LevelPell6_43 extends level({
@@ -10,7 +10,7 @@ export class LevelPell6_43 extends level({
   mouse: Node,
 }) {
   openTouch() {
-    tap([this.giraffe, this.elephant, this.crocodile, this.mouse], wrong, { forEver: false });
+    decoy(this.giraffe, this.elephant, this.crocodile, this.mouse);
     tap(this.dinosaur, event => {
       right(event, 2);
       this.dinosaur.depth = 1;

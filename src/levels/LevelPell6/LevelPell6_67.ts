@@ -6,6 +6,6 @@ export class LevelPell6_67 extends level({ dogs: Node }) {
     const [first, second, third, last] = this.dogs.children;
     decoy(first, second, third);
     tap(last, event => right(event, 1.5));
-    pan(this.dogs, { within: ({ x }) => Math.abs(x) <= first.width, forEver: true });
+    pan(this.dogs, { within: ({ x }) => Math.abs(x) <= first.width });
   }
 }

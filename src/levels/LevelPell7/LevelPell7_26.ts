@@ -24,7 +24,7 @@ export class LevelPell7_26 extends level({
     decoy(this.room);
     // A finger between the keys does not knock on the wall behind them.
     tap([bubble, frame], nothing);
-    tap(this.phone, () => (bubble.active = !frame.active), { forEver: false });
+    tap(this.phone, () => (bubble.active = !frame.active));
     tap(this.close, () => {
       bubble.active = false;
       frame.active = true;

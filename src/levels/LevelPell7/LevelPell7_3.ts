@@ -7,20 +7,16 @@ export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {
     let left = 5;
     let refuge = { x: 100, y: 200 };
     decoy(girl);
-    tap(
-      mosquito,
-      event => {
-        if (--left === 0) {
-          display(mosquito, 'mosquito2');
-          display(girl, 'glad');
-          return right(event, 2);
-        }
-        [refuge, mosquito.position] = [mosquito.position, refuge];
-        if (left < 3) display(mosquito, 'tired');
-        progress(event);
-        wrong(event);
-      },
-      { forEver: false },
-    );
+    tap(mosquito, event => {
+      if (--left === 0) {
+        display(mosquito, 'mosquito2');
+        display(girl, 'glad');
+        return right(event, 2);
+      }
+      [refuge, mosquito.position] = [mosquito.position, refuge];
+      if (left < 3) display(mosquito, 'tired');
+      progress(event);
+      wrong(event);
+    });
   }
 }

@@ -13,7 +13,7 @@ export class LevelPell7_9 extends WaterFight {
       calm.stop();
       display(tankMax, 'sways');
     };
-    tap(tankMax, sway, { forEver: false });
+    tap(tankMax, sway);
     const steady = inTurn(() => calm.set(0.8, () => display(tankMax, 'tank1')), wrong);
     knock(
       tankMax,

@@ -30,7 +30,7 @@ export class WaterFight extends level({
       });
     });
     const push: Act = event => this.canBtn && shoot(event);
-    tap(this.btn, push, { forEver: false });
+    tap(this.btn, push);
   }
 
   /** Whom the shot drenches. */

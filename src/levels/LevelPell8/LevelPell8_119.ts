@@ -21,7 +21,7 @@ export class LevelPell8_119 extends level({
       for (const weapon of [this.weapons_1, this.weapons_2]) display(weapon, 'weapons_2');
       lost(event, 1.5);
     };
-    tap([role, this.collider], charge, { forEver: false });
+    tap([role, this.collider], charge);
     drag(
       cloud,
       off(sun),

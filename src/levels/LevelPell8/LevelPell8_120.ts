@@ -9,7 +9,6 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
     tap(
       [role, monkey],
       once(() => monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught))),
-      { forEver: false },
     );
     const slip = call(() => {
       display(monkey, 'monkey_2');

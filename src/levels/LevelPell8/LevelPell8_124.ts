@@ -11,7 +11,7 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
       efficacy.active = true;
       display(role, 'role_2');
     }, wrong);
-    tap(role.children[0], bang, { forEver: false });
+    tap(role.children[0], bang);
     drag(
       bomb,
       onto(chest.children[0]),

@@ -13,7 +13,7 @@ export class LevelPell8_125 extends level({ role: Node, role_3: Node }) {
       display(role, 'role_4');
       role.run(together(turnBy(0.3, 90), moveBy(0.3, -90, -70)));
     };
-    tap(role, inTurn(topple, wrong), { forEver: false });
+    tap(role, inTurn(topple, wrong));
     tap(feet, event => {
       if (this.gameOver) return;
       thought.stop();

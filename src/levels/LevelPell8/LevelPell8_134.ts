@@ -36,6 +36,6 @@ export class LevelPell8_134 extends level({
         ),
       );
     });
-    tap([club, this.golfer], shot, { forEver: false });
+    tap([club, this.golfer], shot);
   }
 }

@@ -17,8 +17,8 @@ export class LevelPell8_15 extends level({
       person.active = role.active = !atPhone;
     };
     decoy(this.tickets, person, role, ...this.colliders.children);
-    tap(this.collider, look(true), { forEver: false });
-    tap(mobile, look(false), { forEver: false });
+    tap(this.collider, look(true));
+    tap(mobile, look(false));
     tap(this.software, event => {
       right(event, 1.5);
       this.after(0.5, () => {

@@ -12,17 +12,13 @@ export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, ra
       if (box === hideout) eye.active = true;
       else wrong(event);
     });
-    tap(
-      boxes,
-      event => {
-        if (!eye.active || event.current !== hideout) return wrong(event);
-        eye.active = false;
-        hideout.run(together(moveBy(1, 500, 500), turnBy(1, 720)));
-        display(bear, 'bear_2');
-        goTo(radish, bear.children[0], 0.4);
-        right(event, 2);
-      },
-      { forEver: false },
-    );
+    tap(boxes, event => {
+      if (!eye.active || event.current !== hideout) return wrong(event);
+      eye.active = false;
+      hideout.run(together(moveBy(1, 500, 500), turnBy(1, 720)));
+      display(bear, 'bear_2');
+      goTo(radish, bear.children[0], 0.4);
+      right(event, 2);
+    });
   }
 }

@@ -10,7 +10,7 @@ export class LevelPell8_36 extends level({
   socket: Node,
 }) {
   openTouch() {
-    pan(this.panel, { within: between({ xMin: -164, xMax: 164 }), forEver: true });
+    pan(this.panel, { within: between({ xMin: -164, xMax: 164 }) });
     decoy(this.lamp_1.children[0]);
     dragDecoy(this.verb, this.feather_duster);
     tap(this.socket, event => {

@@ -48,7 +48,7 @@ export class LevelPell8_5 extends level({
       runner.run(moveTo(2, destination.x - 200, runner.y));
       rabbit.run(sequence(moveTo(2, destination.x, rabbit.y), end));
     });
-    tap(btn, race, { forEver: false });
+    tap(btn, race);
 
     const reach = between({ xMin: 86, xMax: 219 });
     const stretch: Act = event => {

@@ -33,7 +33,7 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
         lost(event);
       });
     });
-    tap([bottle, line], fall, { forEver: false });
+    tap([bottle, line], fall);
 
     const meet = (event: Parameters<typeof fall>[0]) => {
       if (!overlap(near, desk)) return;

@@ -28,27 +28,23 @@ export class LevelPell8_56 extends level({ bamboo_raft: Node, sheep: Node, wolf:
     const ashore = (left: boolean) => all.filter(thing => thing !== passenger && over.has(thing) === left);
     const isPeaceful = (bank: Node[]) => bank.length !== 2 || !bank.some(thing => bank.includes(food.get(thing)!));
 
-    tap(
-      all,
-      event => {
-        const { current } = event;
-        if (busy || over.has(current) !== over.has(raft)) return;
-        const last = passenger;
-        board(current === last ? undefined : current);
-        if (ashore(true).length === all.length) {
-          for (const thing of all) display(thing, `${thing.name}_glad`);
-          return right(event, 1.55);
-        }
-        if (isPeaceful(ashore(true)) && isPeaceful(ashore(false))) return;
-        busy = true;
-        wrong(event);
-        this.after(0.5, () => {
-          busy = false;
-          board(last);
-        });
-      },
-      { forEver: false },
-    );
+    tap(all, event => {
+      const { current } = event;
+      if (busy || over.has(current) !== over.has(raft)) return;
+      const last = passenger;
+      board(current === last ? undefined : current);
+      if (ashore(true).length === all.length) {
+        for (const thing of all) display(thing, `${thing.name}_glad`);
+        return right(event, 1.55);
+      }
+      if (isPeaceful(ashore(true)) && isPeaceful(ashore(false))) return;
+      busy = true;
+      wrong(event);
+      this.after(0.5, () => {
+        busy = false;
+        board(last);
+      });
+    });
 
     const sail = () => {
       if (busy) return;
@@ -61,6 +57,6 @@ export class LevelPell8_56 extends level({ bamboo_raft: Node, sheep: Node, wolf:
         for (const thing of aboard) if (!over.delete(thing)) over.add(thing);
       });
     };
-    tap(raft, sail, { forEver: false });
+    tap(raft, sail);
   }
 }

@@ -13,7 +13,7 @@ export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, gi
       wrong(snowball);
     });
     const fall = () => snowball.running() || snowball.run(sequence(roll(-150, -50, -720), bury));
-    tap([snowball, snowmountain, girl], fall, { forEver: false });
+    tap([snowball, snowmountain, girl], fall);
 
     const awayFromHer = () => {
       const passed = call(() => {

@@ -32,7 +32,6 @@ export class LevelPell8_72 extends level({ stand_1: Node, stand_2: Node, timeLab
           }),
         );
       }),
-      { forEver: false },
     );
   }
 

@@ -16,7 +16,7 @@ export class LevelPell8_74 extends level({ button: Node, textNum: Label, okBtn: 
       animate(button, ['pressed', 'button'], 0.2);
       count(presses + 1);
     };
-    tap(button, press, { forEver: false });
+    tap(button, press);
     const launch: Act = event => {
       if (presses !== 5) {
         count(0);
@@ -26,6 +26,6 @@ export class LevelPell8_74 extends level({ button: Node, textNum: Label, okBtn: 
       rocket.run(moveBy(1.1, 0, 90));
       right(event);
     };
-    tap(okBtn, launch, { forEver: false });
+    tap(okBtn, launch);
   }
 }

@@ -60,7 +60,7 @@ export class LevelPell8_9 extends level({
       // Who means the grass right beside her never means the flowers before it.
       ...grass.map((side): [Node, Act] => [side, event => isGrass() && stepAside(event)]),
     ];
-    for (const [place, go] of steps) tap(place, go, { forEver: false });
+    for (const [place, go] of steps) tap(place, go);
     // Whoever pulls her there means the same.
     const follow: Act = event => steps.find(([place]) => isOn(event, place))?.[1](event);
     listen(walker, { release: whilePlaying(follow) });

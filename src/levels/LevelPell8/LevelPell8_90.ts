@@ -22,6 +22,6 @@ export class LevelPell8_90 extends level({ railway: Node, numbers: Node, adds: N
       display(this.railway, 'railway_2');
       right(event, 1.55);
     };
-    tap(this.okBtn, depart, { forEver: false });
+    tap(this.okBtn, depart);
   }
 }

@@ -13,7 +13,7 @@ export class LevelPell8_97 extends level({
     const turnOn: Act = ({ current: mirror }) => {
       mirror.rotation += 45;
     };
-    tap([lower, upper], turnOn, { forEver: false });
+    tap([lower, upper], turnOn);
     const shine = (beam: string) => {
       display(this.light, beam);
       this.light.active = true;

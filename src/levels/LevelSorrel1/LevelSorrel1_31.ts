@@ -11,7 +11,7 @@ export class LevelSorrel1_31 extends level({ clock: Node, sun: Node }) {
         sun.run(moveTo(0.8, -sun.x, sun.y));
         right(event);
       },
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
   }
 

@@ -13,7 +13,7 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
       ghost.run(repeat(sequence(scaleTo(0.2, 0.8), scaleTo(0.2, 1))));
       ghost.run(sequence(moveTo(0.5, boy.x + 50, boy.y + 100), call(laugh)));
     };
-    tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle), { forEver: false });
+    tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle));
 
     drag(
       cloudArr,
@@ -24,7 +24,7 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
         display(bg, 'bg2');
         display(boy, 'boy2');
       },
-      { along: 'x', within: inArea, back: 'never', forEver: false },
+      { along: 'x', within: inArea, back: 'never' },
     );
   }
 }

@@ -24,7 +24,6 @@ export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahea
         },
         miss: nothing,
         shared: true,
-        forEver: false,
       },
     );
 
@@ -39,6 +38,6 @@ export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahea
         ball.run(sequence(jumpBy(0.5, 100, -190, 140), splash, wait(0.5), place(home.x, home.y)));
       }
     };
-    tap(this.node, hop, { still: true, forEver: false });
+    tap(this.node, hop, { still: true });
   }
 }

@@ -1,4 +1,4 @@
-import { Alarm, display, level, Node, right, type TouchEvent, tap, went, wrong } from '../../level/words.ts';
+import { Alarm, decoy, display, level, Node, right, type TouchEvent, tap, went, wrong } from '../../level/words.ts';
 
 /** So many pushes bring his nose far enough from the screen, each by so much. */
 const PUSHES = 4;
@@ -21,9 +21,9 @@ export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: 
       display(boy, 'upright');
       right(event);
     };
-    tap(this.desk, wrong);
+    decoy(this.desk);
     // Whoever pulls at him, or at the chair, moves both.
-    tap(boy, event => (went(event, 'right') > PUSH ? push(event) : wrong(event)), { at: 'release', forEver: false });
-    tap([this.checkNode, this.backrest], push, { at: 'release', forEver: false });
+    tap(boy, event => (went(event, 'right') > PUSH ? push(event) : wrong(event)), { at: 'release' });
+    tap([this.checkNode, this.backrest], push, { at: 'release' });
   }
 }

@@ -12,7 +12,7 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
         this.lit = current;
         for (const box of boxNodeArr) display(box, box === current ? 'boxWhite' : 'boxBlack');
       },
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
     const onLit = (word: Node) => this.lit && overlap(word, this.lit) && this.lit;
     const darken = (_: unknown, box: Node) => {
@@ -26,6 +26,6 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
       if (this.lit) return;
       for (const box of boxNodeArr) display(box, isThere && overlap(targetTitle, box) ? 'boxBlack' : 'boxWhite');
     };
-    drag(targetTitle, onLit, darken, { tap: nothing, moved: pass(true), miss: pass(false), forEver: false });
+    drag(targetTitle, onLit, darken, { tap: nothing, moved: pass(true), miss: pass(false) });
   }
 }

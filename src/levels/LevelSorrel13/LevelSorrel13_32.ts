@@ -1,4 +1,5 @@
 import {
+  decoy,
   display,
   drag,
   dragDecoy,
@@ -8,8 +9,6 @@ import {
   overlap,
   pushUp,
   right,
-  tap,
-  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -28,7 +27,7 @@ export class LevelSorrel13_32 extends level({
 }) {
   openTouch() {
     const { house, boyNode, boy3_1, boy3_2 } = this;
-    tap(house, wrong);
+    decoy(house);
     dragDecoy(this.boy1, this.boy2);
     pushUp(boyNode, boy3_2, this.footNode, LEGS);
 

@@ -38,8 +38,8 @@ export class LevelSorrel13_44 extends level({
       right(boy2);
     };
     const boys = [boy1, boy2, boy3];
-    tap(boys, event => choose(event, event.current), { forEver: false });
+    tap(boys, event => choose(event, event.current));
     // Whoever gets the ball has been chosen, too.
-    drag(basketball, onto(...boys), choose, { within: inArea, back: 'never', miss: nothing, forEver: false });
+    drag(basketball, onto(...boys), choose, { within: inArea, back: 'never', miss: nothing });
   }
 }

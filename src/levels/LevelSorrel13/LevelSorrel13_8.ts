@@ -70,8 +70,8 @@ export class LevelSorrel13_8 extends level({
       if (this.isInTime) display(icon, 'iconLit');
       tick();
     };
-    tap(startBt, start, { at: 'start', forEver: false });
-    tap(stopBt, stop, { at: 'start', forEver: false });
+    tap(startBt, start, { at: 'start' });
+    tap(stopBt, stop, { at: 'start' });
     const stayInSentence = () => {
       to.text = '时间';
       targetTitle.active = false;
@@ -93,7 +93,7 @@ export class LevelSorrel13_8 extends level({
         display(mouse, 'asleep');
         right(icon);
       },
-      { start: whilePlaying(hush), miss: inTurn(wrong, tick), forEver: false },
+      { start: whilePlaying(hush), miss: inTurn(wrong, tick) },
     );
   }
 

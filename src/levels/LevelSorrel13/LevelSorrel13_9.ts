@@ -86,7 +86,7 @@ export class LevelSorrel13_9 extends level({
       line = [];
       draw();
     };
-    tap(btSprite, reset, { at: 'start', shared: true, forEver: false });
+    tap(btSprite, reset, { at: 'start', shared: true });
     wipe(soot, nothing, { by: blackBt, rest: 127, tap: nothing, shared: true });
   }
 }

@@ -24,7 +24,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
   openTouch() {
     const { bt, rabbit, tortoise } = this;
     settle(rabbit, tortoise);
-    tap(bt, () => this.isCanStart && this.race(), { at: 'start', forEver: false });
+    tap(bt, () => this.isCanStart && this.race(), { at: 'start' });
     const onTrack = (act: () => void) => whilePlaying(() => this.isRun && act());
     listen(rabbit, { start: onTrack(this.rabbitStopRun), release: onTrack(this.rabbitStartRun) });
   }

@@ -24,7 +24,7 @@ export class FoldFingers extends level({
         display(boy, 'boy2');
         right(hand);
       };
-      tap(finger, fold, { forEver: false });
+      tap(finger, fold);
     }
   }
 }

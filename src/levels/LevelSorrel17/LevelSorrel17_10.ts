@@ -52,7 +52,7 @@ export class LevelSorrel17_10 extends level({
     });
 
     const guard = new OneFinger();
-    tap([...shots.keys()], event => guard.touch || shoot(event), { forEver: false });
+    tap([...shots.keys()], event => guard.touch || shoot(event));
     tap(man, wrong, { at: 'release' });
     drag(
       football,
@@ -65,7 +65,7 @@ export class LevelSorrel17_10 extends level({
         goTo(football, { x: 135 * side, y: -12 });
         man.run(moveBy(0.3, -120 * side, 0));
       },
-      { guard, forEver: false },
+      { guard },
     );
   }
 }

@@ -22,7 +22,7 @@ export class LevelSorrel17_113 extends level({
         wrong(event);
         mouse.scaleY = 0;
       },
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
     drag(snowman, onto(hole1_1, hole2_1), (_, hole) => {
       right(snowman);

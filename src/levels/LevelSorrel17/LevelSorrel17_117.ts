@@ -16,17 +16,13 @@ export class LevelSorrel17_117 extends level({
     man.run(repeat(sequence(moveBy(1.1, 0, -16), moveBy(1.1, 0, 16))));
     tapDecoy(shark, water);
     press([man, umbrella], wrong);
-    tap(
-      checkNode,
-      event => {
-        right(event, 1.8);
-        fart.active = true;
-        display(man, 'flying');
-        display(shark, 'hungry');
-        man.stop();
-        man.run(moveBy(0.9, 0, 82));
-      },
-      { forEver: false },
-    );
+    tap(checkNode, event => {
+      right(event, 1.8);
+      fart.active = true;
+      display(man, 'flying');
+      display(shark, 'hungry');
+      man.stop();
+      man.run(moveBy(0.9, 0, 82));
+    });
   }
 }

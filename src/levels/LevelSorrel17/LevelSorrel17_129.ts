@@ -13,7 +13,7 @@ export class LevelSorrel17_129 extends level({
   openTouch() {
     const { bird, boy, ground, mantis, wood, checkNode } = this;
     decoy(boy, ground, wood);
-    wield(mantis, nothing, { forEver: false });
+    wield(mantis, nothing);
     drag(bird, onto(checkNode), () => {
       right(mantis, 2);
       stayAt(bird, { x: mantis.x - 60, y: mantis.y + 120 });

@@ -16,7 +16,7 @@ export class LevelSorrel17_130 extends level({
     const { x, y } = poo;
     poo.run(repeat(sequence(place(x, y), show(), wait(0.3), moveTo(0.7, x, 10), hide(), wait(0.8))));
     tapDecoy(man, tree);
-    wield(bird, nothing, { forEver: false });
+    wield(bird, nothing);
     drag(nest, onto(checkNode), () => {
       right(checkNode, 2);
       poo.stop();

@@ -25,7 +25,7 @@ export class LevelSorrel17_131 extends level({
   openTouch() {
     const { wood, bird, worm, nut, squirrel, checkNode } = this;
     tapDecoy(wood);
-    wield(bird, nothing, { forEver: false });
+    wield(bird, nothing);
     dragDecoy(nut);
     drag(worm, onto(checkNode), () => {
       right(checkNode, 2.2);

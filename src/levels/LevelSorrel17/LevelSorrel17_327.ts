@@ -28,7 +28,7 @@ export class LevelSorrel17_327 extends level({ duck: Node, numLenght: Node, bt: 
         display(duck, 'jump');
         duck.run(sequence(moveTo(0.5, duck.x, 274, easeOut), judge));
       },
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
   }
 }

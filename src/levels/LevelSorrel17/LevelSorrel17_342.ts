@@ -31,6 +31,6 @@ export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, 
       });
       ship.run(sequence(moveTo(1, 75, ship.y), arrive));
     });
-    tap(this.bt, sail, { at: 'start', forEver: false });
+    tap(this.bt, sail, { at: 'start' });
   }
 }

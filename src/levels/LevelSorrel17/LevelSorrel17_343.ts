@@ -31,7 +31,6 @@ export class LevelSorrel17_343 extends level({ cow1: Node, cow2: Node, grass: No
         },
         guard,
         back: 'never',
-        forEver: false,
         miss: () => cow1.x < start && cow1.run(refuse),
       });
     lead(cow1, cow2, -AREA.width);

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, level, Node, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, right, type TouchEvent, tap } from '../../level/words.ts';
 
 /** Passengers get in on the right. So the side without a door is the left one, and the bus drives to the left. */
 export class LevelSorrel17_57 extends level({ bus: Node, btLeft: Node, btRight: Node }) {
@@ -9,7 +9,7 @@ export class LevelSorrel17_57 extends level({ bus: Node, btLeft: Node, btRight: 
       display(this.bus, 'driving');
       this.bus.run(moveBy(1, -46, 0));
     };
-    tap(this.btLeft, drive, { forEver: false });
-    tap(this.btRight, wrong);
+    tap(this.btLeft, drive);
+    decoy(this.btRight);
   }
 }

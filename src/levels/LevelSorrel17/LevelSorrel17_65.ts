@@ -25,7 +25,7 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
           goHome(digit, 0.1);
         }
       },
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
   }
 }

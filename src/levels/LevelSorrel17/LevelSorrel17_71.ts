@@ -32,7 +32,7 @@ export class LevelSorrel17_71 extends level({
     tap(
       bt,
       undisturbed((_, over) => this.roll(over)),
-      { at: 'start', forEver: false },
+      { at: 'start' },
     );
     drag(
       colons,

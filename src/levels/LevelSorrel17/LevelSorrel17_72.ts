@@ -17,6 +17,6 @@ export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: 
       display(this.boy, 'glad');
       right(this.node);
     };
-    tap(squareArr, signal, { forEver: false });
+    tap(squareArr, signal);
   }
 }

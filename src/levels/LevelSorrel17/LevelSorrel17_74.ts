@@ -38,7 +38,7 @@ export class LevelSorrel17_74 extends level({
         goTo(glasses, checkNode);
         see(true);
       },
-      { guard: hand, forEver: false, miss: () => see(false) },
+      { guard: hand, miss: () => see(false) },
     );
     tap(coccinella, event => hand.touch || right(event));
     tapDecoy(board, girl, plant);

@@ -20,8 +20,8 @@ export class LevelSorrel17_75 extends level({
       display(plant, shines ? 'plant0' : 'plant1');
       mainLayer.active = shines;
     };
-    tap(btClose, inTurn(wrong, shine(false)), { forEver: false });
-    tap(btOpen, inTurn(wrong, shine(true)), { forEver: false });
+    tap(btClose, inTurn(wrong, shine(false)));
+    tap(btOpen, inTurn(wrong, shine(true)));
     const wobble = () => {
       for (const light of lightArr)
         if (!light.running()) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));

@@ -25,7 +25,6 @@ export class LevelSorrel17_84 extends level({
       within: between({ yMin: -89, yMax: 1 }),
       back: 'never',
       miss: nothing,
-      forEver: false,
     });
   }
 }

@@ -30,7 +30,6 @@ export class LevelSorrel17_87 extends level({ box: Node, door: Node, handle: Nod
       within: (place, node) => isUnlocked() && rail(place, node),
       back: 'never',
       miss: click,
-      forEver: false,
     });
   }
 }

@@ -23,7 +23,7 @@ export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
       display(event.current, 'empty');
       this.after(1.2, () => close(event));
     };
-    tap(boxArr, inTurn(peep, wrong), { at: 'release', forEver: false });
+    tap(boxArr, inTurn(peep, wrong), { at: 'release' });
     drag(
       text2,
       onto(...boxArr),

@@ -5,7 +5,7 @@ import { drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/
 export class LevelSorrel17_97 extends level({ face: Node, smile: Node, checkNode: Node }) {
   openTouch() {
     const { face, smile, checkNode } = this;
-    tap(face, wrong, { at: 'release', forEver: false });
+    tap(face, wrong, { at: 'release' });
     drag(smile, onto(checkNode), () => {
       right(checkNode, 2.2);
       stayAt(smile, checkNode);

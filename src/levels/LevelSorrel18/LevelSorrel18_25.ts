@@ -46,7 +46,7 @@ export class LevelSorrel18_25 extends level({
       right(this.node);
     };
     const setOut = () => (isGuarded ? walk() : forAWhile(0.7, [wolf, fox], chase, () => wrong(this.node)));
-    tap(bt, setOut, { at: 'start', forEver: false });
+    tap(bt, setOut, { at: 'start' });
 
     /** He fears the tiger only as long as it stands there. */
     const frighten = (event: TouchEvent) => {
@@ -59,7 +59,7 @@ export class LevelSorrel18_25 extends level({
       stayAt(tiger, BESIDE, 0.1);
       goHome(fox);
     };
-    drag([tiger, fox], touching(tiger, fox), accompany, { miss: frighten, forEver: false });
+    drag([tiger, fox], touching(tiger, fox), accompany, { miss: frighten });
     wield([chicken, boy], nothing, { miss: wrong });
     press(wolf, wrong);
   }

@@ -56,7 +56,7 @@ export class LevelSorrel18_7 extends level({
 
     press([car, policeman], wrong);
     press([boy, num], blow);
-    drag(alcohol, onto(checkNode), spray, { forEver: false });
+    drag(alcohol, onto(checkNode), spray);
     wield([money, baseballbat], nothing, { miss: wrong });
   }
 }

@@ -17,7 +17,7 @@ export class Quiz extends level({ btArr: [Node], btOK: Node }) {
         look('calm');
         choice.flip(circle);
       };
-      tap(circle.children[0], choose, { at: 'start', forEver: false });
+      tap(circle.children[0], choose, { at: 'start' });
     }
     const clear = () => choice.clear();
     tap(

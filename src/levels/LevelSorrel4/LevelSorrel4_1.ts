@@ -45,7 +45,6 @@ export class LevelSorrel4_1 extends level({
       moved: peep(true),
       back: 'never',
       miss: nothing,
-      forEver: false,
     });
   }
 }

@@ -53,7 +53,6 @@ export class LevelSorrel4_4 extends level({
       moved: protest(true),
       back: 'never',
       miss: nothing,
-      forEver: false,
     });
   }
 }

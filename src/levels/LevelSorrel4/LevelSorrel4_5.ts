@@ -14,17 +14,12 @@ export class LevelSorrel4_5 extends level({
     const { girl, shirt, Text } = this;
     dragDecoy(this.ball, this.dumbbell);
     press([girl, this.yogamat], wrong);
-    drag(
-      shirt,
-      takenOff,
-      () => {
-        display(girl, 'light');
-        vanish(shirt, 0.6);
-        Text.opacity = 255;
-        Text.run(sequence(moveBy(1, 0, 80), fadeOut(0.3)));
-        right(girl);
-      },
-      { forEver: false },
-    );
+    drag(shirt, takenOff, () => {
+      display(girl, 'light');
+      vanish(shirt, 0.6);
+      Text.opacity = 255;
+      Text.run(sequence(moveBy(1, 0, 80), fadeOut(0.3)));
+      right(girl);
+    });
   }
 }

@@ -43,7 +43,6 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
       within: whollyInArea(),
       back: 'never',
       miss: nothing,
-      forEver: false,
     });
   }
 

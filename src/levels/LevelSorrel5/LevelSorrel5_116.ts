@@ -41,7 +41,7 @@ export class LevelSorrel5_116 extends level({
     };
     // Who enlarges the whole picture is just as right.
     for (const by of [pyramid, this.desert]) zoom(mountain, { by, least: 0.7, most: 1.1, until: 1, zoomed: enter });
-    tap(pyramid, wrong, { at: 'release', still: true, forEver: false });
+    tap(pyramid, wrong, { at: 'release', still: true });
 
     const carry = gripped(pyramid, 2, carrying([pyramid], { within: whollyInArea() }));
     listen(pyramid, { move: whilePlaying(event => areNear(event) && carry(event)) });

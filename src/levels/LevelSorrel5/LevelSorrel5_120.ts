@@ -47,7 +47,7 @@ export class LevelSorrel5_120 extends level({
       display(otherBoy, 'relieved');
       right(boy);
     };
-    const pulling = { at: 'release', still: false, forEver: false } as const;
+    const pulling = { at: 'release', still: false } as const;
     tap(rope2, lift, pulling);
 
     const scare = () => {
@@ -63,7 +63,6 @@ export class LevelSorrel5_120 extends level({
       along: 'x',
       within: between({ xMax: 0 }),
       back: 'never',
-      forEver: false,
     });
   }
 }

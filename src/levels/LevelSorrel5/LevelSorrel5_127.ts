@@ -32,7 +32,7 @@ export class LevelSorrel5_127 extends level({
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
     press(girl, wrong);
     dragDecoy(this.clothe1, this.clothe2);
-    tap(this.bt1, takeOff, { still: false, forEver: true });
-    tap(this.bt2, putOn, { still: false, forEver: true });
+    tap(this.bt1, takeOff, { still: false });
+    tap(this.bt2, putOn, { still: false });
   }
 }

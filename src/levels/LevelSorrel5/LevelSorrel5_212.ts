@@ -1,5 +1,6 @@
 import {
   type Act,
+  decoy,
   display,
   drag,
   fading,
@@ -12,7 +13,6 @@ import {
   onto,
   right,
   rub,
-  tap,
   undisturbed,
   whollyInArea,
   wrong,
@@ -29,7 +29,7 @@ export class LevelSorrel5_212 extends level({
 }) {
   openTouch() {
     const { boyCheckNode, man, mud, girl, girlCheckNode, fight } = this;
-    tap(girl, wrong);
+    decoy(girl);
     const clean = () => {
       mud.active = false;
       display(man, 'man2');

@@ -31,7 +31,7 @@ export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }
       display(girl, 'girl2');
       right(girl);
     };
-    drag(candy, onto(girl), eat, { within: inArea, back: 'never', forEver: false });
+    drag(candy, onto(girl), eat, { within: inArea, back: 'never' });
 
     press(girl, event => {
       wrong(event);

@@ -37,7 +37,7 @@ export class LevelSorrel5_40 extends level({
       this.open.clear();
       for (const card of cards) display(card, 'cardBG');
     };
-    drag(money, onto(eyeNode), () => goTo(money, eyeNode), { miss: close, forEver: false });
+    drag(money, onto(eyeNode), () => goTo(money, eyeNode), { miss: close });
     press(cards, this.turnOver);
 
     const { y } = desk;

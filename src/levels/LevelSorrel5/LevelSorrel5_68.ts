@@ -13,6 +13,6 @@ export class LevelSorrel5_68 extends level({ cat: Node, shelf: Node, phone: Node
       cat.run(sequence(jumpBy(0.4, 60, 10, 40), jumpBy(1.2, 210, 190, 40, 3), jumpBy(0.4, 130, 50, 50)));
       right(signal, 2.6);
     };
-    drag(signal, onto(foot, shelf), climb, { forEver: false });
+    drag(signal, onto(foot, shelf), climb);
   }
 }

@@ -7,18 +7,13 @@ export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: No
     press([hungry, full], wrong);
     const [, , top] = this.buns;
     for (const bun of this.buns)
-      drag(
-        bun,
-        onto(hungry, plate),
-        () => {
-          // The topmost sinks into the gap.
-          if (bun !== top) goTo(top, bun.state.startPos!);
-          goTo(bun, { x: plate.x, y: plate.y + 22 });
-          display(hungry, 'eating');
-          display(full, 'content');
-          right(hungry);
-        },
-        { forEver: false },
-      );
+      drag(bun, onto(hungry, plate), () => {
+        // The topmost sinks into the gap.
+        if (bun !== top) goTo(top, bun.state.startPos!);
+        goTo(bun, { x: plate.x, y: plate.y + 22 });
+        display(hungry, 'eating');
+        display(full, 'content');
+        right(hungry);
+      });
   }
 }

@@ -38,10 +38,10 @@ export class LevelSorrel5_84 extends level({
       goTo(boy, { x: door1.x, y: boy.y }, 0.4);
       right(door1);
     };
-    trade([female, men], enter, { guard, miss: nothing, forEver: false });
+    trade([female, men], enter, { guard, miss: nothing });
 
     const [lock] = door2.children;
-    drag(key, onto(lock), this.openTaken, { guard, tap: undefined, forEver: false });
+    drag(key, onto(lock), this.openTaken, { guard, tap: undefined });
     knock(this.tree, 5, () => {
       key.active = true;
       settleAt(key, { x: key.x, y: key.y - 50 });

@@ -55,7 +55,7 @@ export class LevelSorrel5_87 extends level({ plank_1: Node, plank_2: Node, role:
       if (placed.delete(event.current)) seesaw();
       wrong(event);
     };
-    drag([panda, rabbit], onto(collider), sit, { tap: undefined, miss, forEver: false });
+    drag([panda, rabbit], onto(collider), sit, { tap: undefined, miss });
     dragDecoy(...others);
   }
 }

@@ -12,7 +12,7 @@ export class LevelSorrel5_88 extends level({ title: Node, tv: Node, below: Node,
       right(tv);
     };
     title.leastGrip = 80;
-    drag(title, () => overlap(title, below) && title.y < tv.y, propUp, { tap: nothing, forEver: false });
+    drag(title, () => overlap(title, below) && title.y < tv.y, propUp, { tap: nothing });
 
     // Rubbed long enough, it crackles; whoever only pulls at it learns that this is no help.
     const crackle = () => {

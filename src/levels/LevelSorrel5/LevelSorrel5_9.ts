@@ -4,7 +4,7 @@ import { between, level, Node, nothing, pan, press, right, wield, wrong } from '
 export class LevelSorrel5_9 extends level({ layer: Node, girl1: Node, girl2: Node, girl3: Node, girl4: Node }) {
   openTouch() {
     pan(this.layer, { within: between({ xMin: 0, xMax: 300 }) });
-    wield([this.girl1, this.girl2, this.girl3], nothing, { back: 'never', tap: wrong, miss: wrong, forEver: false });
+    wield([this.girl1, this.girl2, this.girl3], nothing, { back: 'never', tap: wrong, miss: wrong });
     press(this.girl4, right);
   }
 }

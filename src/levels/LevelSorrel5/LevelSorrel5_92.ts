@@ -14,7 +14,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       display(girl, 'glad');
       right(this.node);
     };
-    drag(sign, () => boxesMeet(sign, girl), pointHome, { forEver: false });
-    wield(man, nothing, { miss: wrong, forEver: false });
+    drag(sign, () => boxesMeet(sign, girl), pointHome);
+    wield(man, nothing, { miss: wrong });
   }
 }

@@ -42,6 +42,6 @@ export class LevelSorrel5_98 extends level({
       hand.run(scaleTo(0.8, 1));
       mainLayer.moveTo(0, 0);
     };
-    drag(control, onto(tv), sleep, { forEver: false });
+    drag(control, onto(tv), sleep);
   }
 }

@@ -43,7 +43,7 @@ export class Level_24 extends level({
       blood.active = true;
       lost(event, 0.7);
     };
-    tap(gun, event => thumb.active || shoot(event), { forEver: false });
+    tap(gun, event => thumb.active || shoot(event));
     const explode = () => {
       animate(bomb1, ['bomb2', 'bomb1', 'bomb2', 'bomb1', 'smoke'], 1);
       // It is blown away, and he is there as before.

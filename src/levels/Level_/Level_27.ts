@@ -40,7 +40,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
       const below = current === balloon ? hanging.length : hanging.indexOf(current) + 1;
       for (const part of hanging.splice(0, below)) part.run(moveBy(2, 0, -2400));
     };
-    tap([...hanging, balloon], inTurn(click, cut), { forEver: false });
+    tap([...hanging, balloon], inTurn(click, cut));
 
     const free = (event: TouchEvent) => {
       if (hinder.y < OUTSIDE) return;

@@ -20,6 +20,6 @@ export class Level_vex1_15 extends level({ five: Node, fish: [Node], numbers: [N
       if ([3, 4].every(index => tapped[index] === clickSequence[index])) right(event, 1);
       else lost(event);
     };
-    tap(clickSequence, inTurn(click, count), { forEver: false });
+    tap(clickSequence, inTurn(click, count));
   }
 }

@@ -11,7 +11,7 @@ export class Level_vex3_13 extends level({
 }) {
   openTouch() {
     const { basketball, baseball, toyBall, owl, rightEye, rect } = this;
-    tap([basketball, baseball, toyBall, rightEye], wrong, { at: 'end', forEver: false });
+    tap([basketball, baseball, toyBall, rightEye], wrong, { at: 'end' });
     const wink = () => display(owl, 'winking');
     tap(rect, inTurn(click, wink, right), { at: 'end' });
   }

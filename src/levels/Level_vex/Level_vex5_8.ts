@@ -13,7 +13,7 @@ export class Level_vex5_8 extends level({ rabbits: [Node], ducks: [Node], title1
       for (const rabbit of rabbits) rabbit.opacity = 255;
       right(event);
     };
-    tap(rabbits, find, { forEver: false });
+    tap(rabbits, find);
     tap(ducks, event => {
       for (const rabbit of rabbits) rabbit.opacity = 255;
       wrong(event);
