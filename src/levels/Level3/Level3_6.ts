@@ -1,6 +1,6 @@
 import { easeIn, moveTo, overshoot, sequence } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { anywhere, cross, drag, goHome, level, Node, overlap, press, right, wrong } from '../../level/words.ts';
+import { anywhere, cross, drag, goHome, level, Node, overlap, press, right, solved, wrong } from '../../level/words.ts';
 
 /** Which ball bounces higher shows when both fall at once, and that takes two fingers. */
 export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Node], ballArray: [Node] }) {
@@ -18,10 +18,12 @@ export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Nod
     const letFall = () => {
       const falling = ballArray.filter((ball, index) => !overlap(ball, batArray[index]));
       if (!falling.length) return reset();
+      const isFair = falling.length === ballArray.length;
+      if (isFair) solved();
       for (const bat of batArray) bat.state.isNotMove = true;
       for (const ball of falling) this.drop(ball);
       this.after(1.95, () => {
-        if (falling.length === ballArray.length) {
+        if (isFair) {
           traces.active = true;
           return right(this.ground);
         }

@@ -9,6 +9,7 @@ import {
   Node,
   onto,
   right,
+  solved,
   stayAt,
   tap,
   wrong,
@@ -35,14 +36,14 @@ export class LevelPell12_117 extends level({
       stayAt(switch_1, switch_2);
       switch_1.rotation = 0;
       mask.active = false;
-      this.win(2.5);
+      solved();
       display(girl, 'girl_glad');
       girl.run(moveTo(1, door_2.x + 45, girl.y + 60));
       this.after(1, () => display(door_2, 'door_1'));
       this.after(1.5, () => {
         girl.active = false;
         display(door_2, 'door_2');
-        right(door_2);
+        right(door_2, 1);
       });
     });
   }

@@ -12,6 +12,7 @@ import {
   progress,
   right,
   settle,
+  solved,
   swipe,
   tap,
   wrong,
@@ -66,6 +67,7 @@ export class LevelPell12_140 extends level({
     const walk = () => {
       if (this.isWalking) return;
       this.isWalking = true;
+      if (way.arrived === arrive) solved();
       way.line.active = true;
       this.after(this.follow(way.points.children), way.arrived);
     };

@@ -14,6 +14,7 @@ import {
   pull,
   right,
   settle,
+  solved,
   type TouchEvent,
   tap,
   whollyInArea,
@@ -68,7 +69,9 @@ export class LevelPell12_151 extends level({
       if (this.isBusy) return;
       this.isBusy = true;
       this.visit(this.sun, this.sunPos);
-      this.after(0.7, () => this.grow(event));
+      const plant = this.sprout();
+      if (plant === 'tree') solved();
+      this.after(0.7, () => this.grow(event, plant));
     });
   }
 
@@ -81,16 +84,22 @@ export class LevelPell12_151 extends level({
     display(this.earth, hasWater ? 'earthWet' : 'earth');
   }
 
-  private grow(event: TouchEvent) {
-    const { tree, bed, seeds } = this;
+  /** What the seeds in the bed are going to be. */
+  private sprout() {
+    const { bed, seeds } = this;
     const planted = seeds.children.filter(seed => overlap(seed, bed)).map(seed => seed.name);
     const crop = harvest.find(
       each => each.seeds.length === planted.length && planted.every(seed => each.seeds.includes(seed)),
     );
-    if (!crop) return this.startAnew(event);
+    return crop?.plant;
+  }
+
+  private grow(event: TouchEvent, plant?: string) {
+    const { tree } = this;
+    if (!plant) return this.startAnew(event);
     tree.active = true;
-    display(tree, crop.plant);
-    if (crop.plant === 'tree') return right(tree, 1.5);
+    display(tree, plant);
+    if (plant === 'tree') return right(tree, 1.5);
     this.after(1, () => this.startAnew(event));
   }
 

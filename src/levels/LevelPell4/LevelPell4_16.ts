@@ -1,5 +1,5 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { display, drag, isOut, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
+import { display, drag, isOut, level, Node, nothing, right, solved, tapDecoy } from '../../level/words.ts';
 
 /** The sun is gone once all of its core is within so many pixels of the screen's edge, or beyond it. */
 const EDGE = 55;
@@ -24,7 +24,7 @@ export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, co
       sun,
       () => isGone() || isSetting(),
       () => {
-        sun.state.isNotMove = true;
+        solved();
         const leave = isSetting() ? moveBy(1, 0, -100) : moveBy(1, sun.x > 0 ? 100 : -100, 0);
         sun.run(sequence(together(leave, fadeOut(1)), nightfall));
       },

@@ -1,5 +1,5 @@
 import { call, jumpTo, moveBy, sequence, turnBy } from '../../engine/actions.ts';
-import { level, Node, right, tap, tilt, undisturbed, wrong } from '../../level/words.ts';
+import { level, Node, right, solved, tap, tilt, undisturbed, wrong } from '../../level/words.ts';
 
 /** Without a club the ball only rolls against the first step. On a phone that lies on its side, it falls to the hole. */
 export class LevelPell5_139 extends level({ scenario: Node, ball: Node }) {
@@ -17,7 +17,7 @@ export class LevelPell5_139 extends level({ scenario: Node, ball: Node }) {
     tilt(
       ({ x }) => x > 0.8,
       () => {
-        this.gameOver = true;
+        solved();
         ball.stop();
         const jumps = [jumpTo(0.5, -130, 145, 50), jumpTo(0.5, 5, 230, 50), jumpTo(0.5, 182, 198, 50)];
         ball.run(

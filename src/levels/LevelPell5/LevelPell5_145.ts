@@ -10,6 +10,7 @@ import {
   press,
   right,
   settle,
+  solved,
   startOver,
   tap,
   wrong,
@@ -41,6 +42,7 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
     this.isKicking = true;
     this.side = -side;
     const isOpen = this.isAside();
+    if (isOpen) solved();
     const flight = isOpen
       ? curveTo(0.3, [-200, 20], [-200, 100], [-190, 180])
       : curveTo(0.3, [side * 150, 20], [side * 150, 100], [side * 100, 110]);

@@ -1,4 +1,4 @@
-import { decoy, drag, inTurn, lasting, level, Node, nothing, overlap, right, wrong } from '../../level/words.ts';
+import { decoy, drag, inTurn, lasting, level, Node, overlap, right, solved, wrong } from '../../level/words.ts';
 
 /** The sun is far too wide for a match, until a lens gathers it. */
 export class LevelPell6_29 extends level({
@@ -14,14 +14,20 @@ export class LevelPell6_29 extends level({
     const { sun, bmb, match, smoke, fire, megaloscope, firecrackers } = this;
     decoy(match);
     const isFocused = () => overlap(megaloscope.children[0], fire.children[0]);
-    const ignite = lasting(1.5, () => {
+    const burn = () => {
       fire.opacity = 255;
       right(fire, 1.5);
-    });
+    };
+    const ignite = lasting(1.5, burn);
     const look = () => {
       smoke.active = isFocused();
       ignite(smoke.active);
     };
-    drag([sun, bmb, megaloscope, firecrackers], isFocused, nothing, { moved: look, miss: inTurn(look, wrong) });
+    // Let go there, it burns by itself.
+    const leave = () => {
+      solved();
+      this.after(1, burn);
+    };
+    drag([sun, bmb, megaloscope, firecrackers], isFocused, leave, { moved: look, miss: inTurn(look, wrong) });
   }
 }

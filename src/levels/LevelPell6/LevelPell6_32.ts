@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, overlap, press, right, stayAt, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, overlap, press, right, solved, stayAt, wrong } from '../../level/words.ts';
 
 /** What she likes best comes running by itself, after what it likes best. */
 export class LevelPell6_32 extends level({
@@ -14,14 +14,14 @@ export class LevelPell6_32 extends level({
     press([girl, dog], wrong);
     const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
     drag([bag, ring, dogfood, lipstick], isServed, () => {
-      this.win(3.5);
+      solved();
       stayAt(dogfood, { x: -75, y: -40 }, 0.5);
       display(dog, 'running');
       goTo(dog, { x: -120, y: -40 }, 2);
       this.after(2, () => {
         display(dog, 'fed');
         display(girl, 'charmed');
-        right(dog);
+        right(dog, 1.5);
       });
     });
   }

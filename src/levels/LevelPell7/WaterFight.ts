@@ -1,5 +1,5 @@
 import { centre } from '../../engine/geometry.ts';
-import { type Act, animate, display, level, lost, Node, right, tap, undisturbed } from '../../level/words.ts';
+import { type Act, animate, display, level, lost, Node, right, solved, tap, undisturbed } from '../../level/words.ts';
 
 /** So long the water is seen to leave the barrels, and so long it splashes. */
 const [SQUIRT, SPLASH] = [0.2, 0.4];
@@ -23,6 +23,7 @@ export class WaterFight extends level({
   openTouch() {
     const shoot = undisturbed((event, over) => {
       this.hasMoreOpportunitiesPlay = false;
+      if (this.condition) solved();
       this.fire(() => {
         if (this.condition) right(event, 2);
         else lost(event);

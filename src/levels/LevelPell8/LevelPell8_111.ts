@@ -1,5 +1,5 @@
 import { call, easeIn, moveBy, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { decoy, display, drag, dragDecoy, level, Node, right } from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, level, Node, right, solved } from '../../level/words.ts';
 
 /** At the race of the tortoises, one of them only wears a shell. Whoever lifts him high and lets go will see. */
 export class LevelPell8_111 extends level({
@@ -26,7 +26,7 @@ export class LevelPell8_111 extends level({
       runner,
       () => runner.y - y > 120,
       () => {
-        for (const thing of [runner, bucket, stone]) thing.state.isNotMove = true;
+        solved();
         runner.run(sequence(moveTo(0.4, x, y, easeIn), unmask));
       },
     );

@@ -1,5 +1,5 @@
 import { call, hide, repeat, sequence, turnBy } from '../../engine/actions.ts';
-import { display, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import { display, level, Node, right, solved, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** No joke makes the ape laugh. But somebody who hangs from a branch can't guard his armpit. */
 export class LevelPell8_117 extends level({ orangutan: Node, orangutan_3_hand: Node, collider: Node }) {
@@ -7,6 +7,7 @@ export class LevelPell8_117 extends level({ orangutan: Node, orangutan_3_hand: N
     const { orangutan, orangutan_3_hand: feather, collider } = this;
     const touched = undisturbed((event, over) => {
       if (event.current === collider) {
+        solved();
         display(orangutan, 'orangutan_3_1');
         feather.active = true;
         const laugh = call(() => {

@@ -1,4 +1,4 @@
-import { type Act, display, drag, goTo, level, lost, Node, off, right, tap } from '../../level/words.ts';
+import { type Act, display, drag, goTo, level, lost, Node, off, right, solved, tap } from '../../level/words.ts';
 
 /** Among golden warriors a grey one is found out at once. In the sun he turns as golden as they are. */
 export class LevelPell8_119 extends level({
@@ -26,9 +26,9 @@ export class LevelPell8_119 extends level({
       cloud,
       off(sun),
       () => {
+        solved();
         display(role, 'role_2');
         this.after(0.5, () => {
-          if (this.gameOver) return;
           lineUp('role_3');
           right(role, 2);
         });

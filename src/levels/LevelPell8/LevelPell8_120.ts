@@ -1,5 +1,5 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { display, drag, level, lost, Node, once, onto, right, stayAt, tap } from '../../level/words.ts';
+import { display, drag, level, lost, Node, once, onto, right, solved, stayAt, tap } from '../../level/words.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
@@ -21,6 +21,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
     });
     drag(this.bananas.children, onto(monkey, role), (event, eater) => {
       const banana = event.current;
+      if (eater === role) solved();
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];
       stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
       display(banana, 'banana_2');

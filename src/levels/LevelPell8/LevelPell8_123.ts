@@ -1,5 +1,5 @@
 import { call, easeInOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, pull, right } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, onto, pull, right, solved } from '../../level/words.ts';
 
 /** Nothing reaches up to the kite. The boy gets there by air. */
 export class LevelPell8_123 extends level({
@@ -15,7 +15,7 @@ export class LevelPell8_123 extends level({
     decoy(role, this.tree);
     pull([this.stone, this.ladder], { along: 'x' });
     drag(balloon, onto(role), () => {
-      balloon.state.isNotMove = true;
+      solved();
       role.children[0].add(balloon);
       balloon.moveTo(0, 0);
       display(role, 'flying');

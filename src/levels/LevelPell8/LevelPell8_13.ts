@@ -8,10 +8,10 @@ import {
   nothing,
   once,
   right,
+  solved,
   swipe,
   tap,
   undisturbed,
-  unlisten,
   wrong,
 } from '../../level/words.ts';
 
@@ -31,7 +31,7 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
         display(wolf, 'wolf.foiled');
         right(event, 1.5);
       });
-      for (const animal of animals) unlisten(animal);
+      solved();
       wolf.stop();
       gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
     };

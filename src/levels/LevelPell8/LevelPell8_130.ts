@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { combine, display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
+import { combine, display, drag, goHome, level, Node, onto, right, solved } from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
@@ -16,7 +16,7 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
       return place === squid || (hasInk && place === stone);
     };
     drag(things, isDipped, () => {
-      for (const thing of things) thing.state.isNotMove = true;
+      solved();
       display(pen, 'pen_2');
       const painted = call(() => {
         display(paper, 'paper2');

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goHome, level, Node, onto, right } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, solved } from '../../level/words.ts';
 
 /** A seesaw is no fun alone. But an egg only needs somebody who keeps it warm. */
 export class LevelPell8_132 extends level({ bg: Node, tortoise: Node, egg: Node, role: Node }) {
@@ -6,11 +6,10 @@ export class LevelPell8_132 extends level({ bg: Node, tortoise: Node, egg: Node,
     const { role, egg, tortoise } = this;
     decoy(this.bg);
     drag(role, onto(egg), event => {
-      role.state.isNotMove = true;
+      solved();
       role.moveTo(egg.x, egg.y + 100);
       display(role, 'role_2');
       this.after(1.5, () => {
-        role.state.isNotMove = false;
         goHome(role, 0);
         tortoise.active = true;
         display(role, 'role_3');

@@ -1,11 +1,10 @@
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, right, stayAt, tap, wrong } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, onto, right, solved, stayAt, tap, wrong } from '../../level/words.ts';
 
 /** One of the stepping stones is missing. The frog has found a use for it. */
 export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node, frog: Node, collider: Node }) {
   openTouch() {
     const { diamond, role, collider } = this;
-    let isJumping = false;
     decoy(this.bg);
     drag(diamond, onto(collider), () => {
       diamond.rotation = 0;
@@ -14,8 +13,7 @@ export class LevelPell8_133 extends level({ bg: Node, diamond: Node, role: Node,
     });
     tap(role, event => {
       if (!diamond.state.isNotMove) return wrong(event);
-      if (isJumping) return;
-      isJumping = true;
+      solved();
       display(role, 'role_2');
       const arrive = call(() => {
         display(role, 'role_3');

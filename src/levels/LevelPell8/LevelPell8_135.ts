@@ -13,6 +13,7 @@ import {
   overlap,
   progress,
   right,
+  solved,
   wrong,
 } from '../../level/words.ts';
 
@@ -57,8 +58,10 @@ export class LevelPell8_135 extends level({
       ant.run(sequence(moveTo(1, hole.x, hole.y), shout, wait(0.5), fetch));
     };
     const takeAway: Act = event => {
-      if (isCalled) progress(event);
+      if (!isCalled) return wrong(event);
+      progress(event);
       wrong(event);
+      solved();
     };
     drag(bread, onto(spot), invite, { miss: takeAway });
   }

@@ -1,5 +1,5 @@
 import { call, sequence, turnBy } from '../../engine/actions.ts';
-import { decoy, level, Node, once, right, tap } from '../../level/words.ts';
+import { decoy, level, Node, right, solved, tap } from '../../level/words.ts';
 
 /** Three people stand on their hands. The word for luck has hung upside down since New Year. */
 export class LevelPell8_136 extends level({ role_1: Node, role_2: Node, role_3: Node, text: Node }) {
@@ -7,9 +7,9 @@ export class LevelPell8_136 extends level({ role_1: Node, role_2: Node, role_3: 
     const { text } = this;
     decoy(this.role_1, this.role_2, this.role_3);
     const upright = call(() => right(text, 1.5));
-    tap(
-      text,
-      once(() => text.run(sequence(turnBy(1, 180), upright))),
-    );
+    tap(text, () => {
+      solved();
+      text.run(sequence(turnBy(1, 180), upright));
+    });
   }
 }

@@ -9,6 +9,7 @@ import {
   liesRight,
   Node,
   right,
+  solved,
   tap,
   tilt,
   wrong,
@@ -29,7 +30,7 @@ export class LevelPell8_4 extends level({
     const meet = () => {
       boy.active = girl.active = false;
       couple.active = true;
-      right(couple);
+      right(couple, 1.5);
     };
     /** On the ice he slides a bit, and shuffles back to his place. */
     const slip = (x: number) => boy.running() || boy.run(sequence(moveBy(0.3, x, 0, easeOut), moveBy(0.6, -x, 0)));
@@ -41,9 +42,9 @@ export class LevelPell8_4 extends level({
       return liesLeft(reading);
     };
     tilt(leansToHer, () => {
+      solved();
       boy.stop();
       boy.run(sequence(moveTo(1, girl.x + 60, boy.y), call(meet)));
-      this.win(2.5);
     });
   }
 }

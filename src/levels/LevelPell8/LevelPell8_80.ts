@@ -1,5 +1,17 @@
 import { moveBy, turnBy } from '../../engine/actions.ts';
-import { type Act, decoy, display, isTurned, level, Node, nothing, right, turn, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  isTurned,
+  level,
+  Node,
+  nothing,
+  right,
+  solved,
+  turn,
+  wrong,
+} from '../../level/words.ts';
 
 /** Three times four times five is not twelve. But a shot turns a × into a +. */
 export class LevelPell8_80 extends level({
@@ -13,9 +25,10 @@ export class LevelPell8_80 extends level({
 }) {
   openTouch() {
     const { add_1, add_2, ball, smoke, cannonParent: cannon } = this;
+    const signs = [add_1, add_2];
     const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
     const muzzle = ball.position;
-    decoy(this.equation, add_1, add_2);
+    decoy(this.equation, ...signs);
     let before = 0;
     let flying = false;
 
@@ -33,13 +46,14 @@ export class LevelPell8_80 extends level({
       this.after(0.1, () => {
         hit = inSight();
         hit?.run(turnBy(0.3, 405));
+        if (signs.every(sign => isPlus(sign) !== (sign === hit))) solved();
       });
       this.after(0.5, () => {
         flying = false;
         smoke.active = false;
         ball.stop();
         ball.position = muzzle;
-        if (isPlus(add_1) && isPlus(add_2)) {
+        if (signs.every(isPlus)) {
           display(this.gunner, 'gunner_2');
           right(event, 2);
         } else if (!hit) wrong(event);

@@ -1,5 +1,5 @@
 import { call, easeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { display, level, Node, overlap, right, solved, wield } from '../../level/words.ts';
 
 /** Two clouds that bump into each other rain until the tortoise can swim across. */
 export class LevelPell8_81 extends level({
@@ -19,6 +19,7 @@ export class LevelPell8_81 extends level({
       right(tortoise);
     };
     const pour = () => {
+      solved();
       for (const cloud of [cloud_1, cloud_2]) display(cloud, 'cloud_grey');
       this.rain.x = (cloud_1.x + cloud_2.x) / 2;
       this.rain.active = true;
@@ -26,7 +27,6 @@ export class LevelPell8_81 extends level({
       this.water.run(scaleTo(0.8, 1, 1, easeOut));
       display(tortoise, 'tortoise_2');
       tortoise.run(sequence(moveTo(2, this.mountain_2.x, tortoise.y), call(arrive)));
-      this.win(3);
     };
     const bump = () => overlap(cloud_1, cloud_2) && pour();
     wield([tortoise, cloud_1], bump, { within: ({ x }) => x < cloud_2.x });

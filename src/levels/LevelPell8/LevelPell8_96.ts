@@ -1,15 +1,26 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { animate, display, drag, isHome, level, lost, Node, right, stayAt, takenOff, tap } from '../../level/words.ts';
+import {
+  type Act,
+  animate,
+  display,
+  drag,
+  isHome,
+  level,
+  lost,
+  Node,
+  once,
+  right,
+  solved,
+  stayAt,
+  takenOff,
+  tap,
+} from '../../level/words.ts';
 
 /** The bridge bears a man, but no elephant: so he has to get off and walk. */
 export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: Node, collider: Node }) {
   openTouch() {
     const { bridge, elephant, role, collider } = this;
-    let moving = false;
-
-    tap(elephant, event => {
-      if (moving || !isHome(role)) return;
-      moving = true;
+    const step: Act = once(event => {
       role.state.isNotMove = true;
       this.hasMoreOpportunitiesPlay = false;
       const fall = call(() => {
@@ -20,8 +31,10 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
       });
       elephant.run(sequence(moveBy(1, 150, 0), fall, moveBy(1, 0, -170)));
     });
+    // Whoever has hold of him means to help him off.
+    tap(elephant, event => isHome(role) && step(event));
     drag(role, takenOff, () => {
-      moving = true;
+      solved();
       this.node.adopt(role);
       stayAt(role, collider, 0);
       animate(role, ['role_2', 'role_3'], 0.4, { wrapMode: 'loop' });

@@ -7,6 +7,7 @@ import {
   nothing,
   onto,
   right,
+  solved,
   stayAt,
   tap,
   undisturbed,
@@ -30,6 +31,7 @@ export class LevelSorrel13_36 extends level({
       right(bg);
     };
     const spin = undisturbed((_, over) => {
+      if (isChanged) solved();
       // Full turns of the last time would be taken from the next.
       startSpr.rotation %= 360;
       const end = 5 * 360 + 308 + Math.floor(98 * Math.random());

@@ -9,6 +9,7 @@ import {
   overlap,
   pull,
   right,
+  solved,
   vanishInto,
 } from '../../level/words.ts';
 
@@ -33,7 +34,9 @@ export class LevelSorrel13_74 extends level({
       left.delete(thing);
       blackhole.adopt(thing);
       vanishInto(thing, { x: 0, y: 0 }, 0.4);
-      if (!left.size) this.after(0.4, () => this.isFull());
+      if (left.size) return;
+      solved();
+      this.after(0.4, () => this.isFull());
     };
     eachFrame(() => {
       for (const thing of left) if (overlap(thing, this.checkNode)) swallow(thing);

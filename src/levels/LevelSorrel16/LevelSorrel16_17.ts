@@ -10,6 +10,7 @@ import {
   onto,
   pan,
   right,
+  solved,
   tapDecoy,
 } from '../../level/words.ts';
 
@@ -20,14 +21,14 @@ export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, bo
     pan(mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
     tapDecoy(this.girl, this.sofa, boy);
     const train = () => {
-      this.win(2.5);
+      solved();
       goTo(mainLayer, { x: 0, y: 0 });
       barbell.active = false;
       animate(boy, ['boy2', 'boy3'], 0.4, { repeatCount: 3 });
       this.after(1.2, () => {
         display(boy, 'boy4');
         display(this.girl, 'partner');
-        right(this.node);
+        right(this.node, 1.3);
       });
     };
     drag(barbell, onto(boy), train, { back: 'never', miss: nothing });

@@ -10,6 +10,7 @@ import {
   press,
   right,
   settle,
+  solved,
   type TouchEvent,
   tap,
   wrong,
@@ -54,6 +55,7 @@ export class LevelSorrel16_8 extends level({
   private throws() {
     const { basketball, man } = this;
     this.isStart = true;
+    if (this.isBroken) solved();
     animate(man, ['man1', 'man2', 'man3'], 0.6);
     this.after(0.6, () => {
       basketball.active = true;

@@ -1,4 +1,4 @@
-import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   type Act,
@@ -6,7 +6,6 @@ import {
   boxesMeet,
   display,
   drag,
-  eachFrame,
   goHome,
   goTo,
   isHome,
@@ -18,6 +17,7 @@ import {
   right,
   scaled,
   settle,
+  solved,
   tap,
   tapDecoy,
   wrong,
@@ -52,18 +52,22 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
 
   private drop(apple: Node) {
     const { cloud } = this;
-    const watch = eachFrame(() => {
-      const hasLanded = boxesMeet(apple, scaled(cloud.worldBox, 0.6, 1)) && apple.y <= cloud.y;
-      if (hasLanded) this.deliver(apple);
-    });
+    const depth = apple.y + AREA.height / 2 + 2 * apple.height;
+    const fall = (way: number) => moveBy((1.2 * way) / depth, 0, -way);
+    const { x, y, width, height } = apple.worldBox;
+    const below = { x, y: 0, width, height: y + height };
+    if (boxesMeet(below, scaled(cloud.worldBox, 0.6, 1))) {
+      const land = call(() => this.deliver(apple));
+      solved();
+      return apple.run(sequence(fall(Math.max(0, apple.y - cloud.y)), land));
+    }
     const gone = call(() => {
-      watch();
       this.appleIsDrop--;
       this.appleCount++;
       this.checkResult();
     });
     this.appleIsDrop++;
-    apple.run(sequence(moveTo(1.2, apple.x, -AREA.height / 2 - 2 * apple.height), gone));
+    apple.run(sequence(fall(depth), gone));
   }
 
   /** When the last one is gone, new ones have grown. */
@@ -76,7 +80,6 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
 
   private deliver(apple: Node) {
     const { cloud, girl } = this;
-    apple.stop();
     right(cloud);
     // It comes round the tree with it.
     cloud.depth = 1;

@@ -9,6 +9,7 @@ import {
   onto,
   right,
   settle,
+  solved,
   tap,
   tapDecoy,
   vanishInto,
@@ -31,10 +32,12 @@ export class LevelSorrel17_59 extends level({
     tapDecoy(checkNode);
     tap([fridge, rope], wrong, { at: 'release' });
     const cut = () => {
+      const isWide = hole.scale >= 0.6;
+      if (isWide) solved();
       scissors.state.isNotMove = true;
       display(rope, 'cut');
       goTo(fridge, { x: 0, y: -74 });
-      this.after(0.4, () => (hole.scale < 0.6 ? this.hangAgain() : this.swallow()));
+      this.after(0.4, () => (isWide ? this.swallow() : this.hangAgain()));
     };
     drag(scissors, onto(rope), cut, { miss: nothing });
   }

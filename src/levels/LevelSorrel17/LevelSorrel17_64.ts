@@ -9,6 +9,7 @@ import {
   onto,
   press,
   right,
+  solved,
   tapDecoy,
   wield,
   wrong,
@@ -34,14 +35,14 @@ export class LevelSorrel17_64 extends level({
       grass,
       onto(checkNode, tree),
       () => {
-        this.win(1.6);
+        solved();
         goTo(grass, checkNode, 0.1);
         display(reindeer, 'eating');
         // Out from behind the tree, and bent over its supper
         reindeer.depth = 1;
         grass.depth = 2;
         reindeer.run(sequence(wait(0.4), moveTo(0.4, checkNode.x - 50, checkNode.y + 50, easeOut)));
-        this.after(0.4, () => right(checkNode));
+        this.after(0.4, () => right(checkNode, 1.2));
       },
       { miss: nothing },
     );

@@ -9,6 +9,7 @@ import {
   onto,
   press,
   right,
+  solved,
   type TouchEvent,
   tap,
   tapDecoy,
@@ -56,7 +57,7 @@ export class LevelSorrel17_66 extends level({
 
   private freeze() {
     const { hat, river2, santa } = this;
-    this.win(3);
+    solved();
     river2.active = true;
     river2.opacity = 0;
     river2.run(fadeIn(0.3));
@@ -66,7 +67,7 @@ export class LevelSorrel17_66 extends level({
     this.after(1, () => {
       hat.active = false;
       display(santa, 'dressed');
-      right({ x: santa.x, y: santa.y + santa.height / 2 });
+      right({ x: santa.x, y: santa.y + santa.height / 2 }, 2);
     });
   }
 }

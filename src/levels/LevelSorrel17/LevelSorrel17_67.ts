@@ -10,6 +10,7 @@ import {
   overlap,
   right,
   settle,
+  solved,
   startOver,
   tap,
   undisturbed,
@@ -25,14 +26,11 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     // Down on the sand it stands in front of him.
     const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
     drag(mark, () => !this.isInTheWay(), nothing, { miss: nothing, moved: stand });
-    const drive = undisturbed((_, over) =>
-      car.run(
-        sequence(
-          moveTo(1, 0, car.y, easeIn),
-          call(() => this.arrive(over)),
-        ),
-      ),
-    );
+    const drive = undisturbed((_, over) => {
+      if (!this.isInTheWay()) solved();
+      const arrive = call(() => this.arrive(over));
+      car.run(sequence(moveTo(1, 0, car.y, easeIn), arrive));
+    });
     tap(car, drive, { at: 'release' });
   }
 
@@ -41,10 +39,10 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
   private arrive(over: () => void) {
     const { car, flag, mark } = this;
     if (!this.isInTheWay()) {
-      this.win(1.6);
+      solved();
       display(car, 'proud');
       car.run(moveTo(1, flag.x - 20, car.y));
-      this.after(1, () => right(car));
+      this.after(1, () => right(car, 0.6));
       return;
     }
     goHome(mark);

@@ -22,6 +22,7 @@ import {
   overlap,
   press,
   right,
+  solved,
   stayAt,
   tap,
   unlisten,
@@ -66,13 +67,13 @@ export class LevelSorrel17_73 extends level({
   private callBee() {
     const { bear, bee, honey, santa } = this;
     const jar = { x: bear.x - 100, y: bear.y - 86 };
-    this.win(2.5);
+    solved();
     stayAt(honey, jar);
     bee.run(moveTo(1, jar.x, bee.y));
     bear.run(sequence(wait(1.2), mirror(), moveBy(0.4, 300, 0, easeIn)));
     this.after(1.2, () => {
       display(bear, 'fleeing');
-      right(bear);
+      right(bear, 1.3);
     });
     this.after(1.6, () => display(santa, 'saved'));
   }

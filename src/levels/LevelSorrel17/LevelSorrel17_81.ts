@@ -12,6 +12,7 @@ import {
   nothing,
   off,
   right,
+  solved,
 } from '../../level/words.ts';
 
 /** The sandwich is ready; a germ sits on it. */
@@ -22,6 +23,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
     const beckon = repeat(sequence(scaleTo(0.2, 1.12), scaleTo(0.2, 1), wait(0.5)), 20);
     const eat = inTurn(click, () => served.stop(), right);
     const serve = () => {
+      solved();
       // It slinks off the plate.
       goTo(germ, { x: 168, y: -250 });
       if (!sandwich.running()) sandwich.run(beckon);
@@ -29,7 +31,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
       served.set(2.5, () => right(sandwich));
     };
     dragDecoy(this.bowl, this.cheese, this.cooker);
-    drag(germ, off(sandwich), serve, { moved: () => served.stop(), miss: nothing });
+    drag(germ, off(sandwich), serve, { miss: nothing });
     listen(sandwich, { end: event => served.pending && eat(event) });
   }
 }

@@ -1,5 +1,5 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
-import { display, level, liesRight, Node, press, right, tilt, wrong } from '../../level/words.ts';
+import { display, level, liesRight, Node, press, right, solved, tilt, wrong } from '../../level/words.ts';
 
 /** A car without fuel still rolls downhill: the phone is the hill. */
 export class LevelSorrel17_94 extends level({ car: Node, flag: Node, line: Node }) {
@@ -12,7 +12,10 @@ export class LevelSorrel17_94 extends level({ car: Node, flag: Node, line: Node 
     });
     tilt(
       reading => liesRight(reading, 0.4, 1),
-      () => car.run(sequence(moveTo(1, flag.x - 100, car.y, easeIn), arrive)),
+      () => {
+        solved();
+        car.run(sequence(moveTo(1, flag.x - 100, car.y, easeIn), arrive));
+      },
     );
   }
 }

@@ -13,8 +13,9 @@ import {
   placeOf,
   right,
   swing,
-  tapDecoy,
+  tap,
   whilePlaying,
+  wrong,
 } from '../../level/words.ts';
 
 /** No jet gets past the umbrella, but the bridge under his feet is half of cardboard. */
@@ -32,7 +33,9 @@ export class LevelSorrel18_12 extends level({
     const { board1, board2, hand, boy, man, sharp, umbrella, bullet } = this;
     const muzzle = bullet.position;
     let isFlying = false;
-    tapDecoy(man, umbrella, board1, board2, sharp);
+    // As long as the jet flies, nobody knows.
+    const miss: Act = event => isFlying || wrong(event);
+    tap([man, umbrella, board1, board2, sharp], miss, { at: 'end', still: true });
 
     const aim: Act = ({ touch: { previous, location } }) => {
       if (!isFlying) hand.rotation += swing(hand.worldPoint(), previous, location);

@@ -9,6 +9,7 @@ import {
   onto,
   press,
   right,
+  solved,
   undisturbed,
   wield,
   wrong,
@@ -44,6 +45,7 @@ export class LevelSorrel18_7 extends level({
       });
     };
     const blow = undisturbed((_, over) => {
+      if (isSprayed) solved();
       display(boy, 'boy2');
       this.after(0.4, () => {
         over();

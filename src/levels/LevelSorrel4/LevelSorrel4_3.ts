@@ -8,6 +8,7 @@ import {
   onto,
   press,
   right,
+  solved,
   vanishInto,
   wrong,
 } from '../../level/words.ts';
@@ -30,8 +31,11 @@ export class LevelSorrel4_3 extends level({
     press(girl, wrong);
     const things = [this.bikini, this.shirt, this.skirt, this.socks, text2];
     const packed = lastOf(things.length, () => {
-      display(girl, 'ready');
-      right(girl);
+      solved();
+      this.after(1, () => {
+        display(girl, 'ready');
+        right(girl);
+      });
     });
     for (const thing of things)
       drag(
@@ -39,7 +43,7 @@ export class LevelSorrel4_3 extends level({
         onto(girl),
         event => {
           vanishInto(thing, suitcase, 1);
-          this.after(1, () => packed(event));
+          packed(event);
         },
         { tap: undefined, miss: thing === text2 ? nothing : wrong },
       );

@@ -10,6 +10,7 @@ import {
   Node,
   once,
   right,
+  solved,
   swipe,
   tap,
   unlisten,
@@ -54,12 +55,12 @@ export class LevelSorrel5_155 extends level({
   private land() {
     const { boy, paper, headNode } = this;
     const lookUp = call(() => {
-      right(headNode);
+      right(headNode, 1.6);
       display(boy, 'boy2');
       boy.run(moveTo(0.3, Math.min(boy.x + 150, FAR), boy.y));
     });
+    solved();
     goTo(paper, headNode, 0.5);
     paper.run(sequence(turnTo(0.5, 1080), fadeOut(0.2), lookUp));
-    this.win(2.3);
   }
 }

@@ -12,6 +12,7 @@ import {
   press,
   right,
   showFor,
+  solved,
   vanish,
   vanishInto,
   whollyInArea,
@@ -48,6 +49,7 @@ export class LevelSorrel5_173 extends level({
       for (const thing of uneaten) {
         if (!overlap(thing, holeNode)) continue;
         uneaten.delete(thing);
+        if (!dishes.some(dish => uneaten.has(dish))) solved();
         hole.adopt(thing);
         vanishInto(thing, { x: 0, y: 0 }, 0.4);
         this.after(0.4, () => swallowed(thing));

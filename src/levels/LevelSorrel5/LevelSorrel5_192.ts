@@ -10,6 +10,7 @@ import {
   onto,
   press,
   right,
+  solved,
   tapDecoy,
   undisturbed,
   unlisten,
@@ -38,6 +39,7 @@ export class LevelSorrel5_192 extends level({
     const isSeated = () => title2.parent === seat;
 
     const spin = undisturbed((event, over) => {
+      if (isSeated()) solved();
       const rest = Math.floor(Math.random() * 45) * (Math.random() < 0.5 ? -1 : 1);
       pointer.run(turnBy(1.5, 2880 + rest - (pointer.rotation % 360)));
       this.after(1.5, () => {

@@ -5,11 +5,11 @@ import {
   goTo,
   level,
   Node,
-  once,
   pan,
   press,
   right,
   rub,
+  solved,
   tap,
   vanish,
   wrong,
@@ -33,6 +33,7 @@ export class LevelSorrel5_195 extends level({
     // Whoever pulls at the cable gets along it.
     tap([girl, light1, line], wrong, { shared: true });
     const unplug = () => {
+      solved();
       display(line, 'line2');
       this.after(0.3, () => {
         goTo(mainLayer, { x: 0, y: 0 }, 0.3);
@@ -43,7 +44,7 @@ export class LevelSorrel5_195 extends level({
         right(this.node, 1.7);
       });
     };
-    press(this.outletNode, once(unplug));
+    press(this.outletNode, unplug);
     // Who rubs her eyes sees more than stars.
     rub(this.faceNode, 10, () => this.ghost.run(fadeIn(0.4)), { anyWay: true });
   }

@@ -8,10 +8,10 @@ import {
   level,
   Node,
   nothing,
-  once,
   onto,
   press,
   right,
+  solved,
   wrong,
 } from '../../level/words.ts';
 
@@ -43,10 +43,10 @@ export class LevelSorrel5_230 extends level({
       display(boy, 'boy2');
     };
     const { x, y } = apple;
-    const fall = once(() => {
-      apple.state.tapIsWin = true;
+    const fall = () => {
+      solved();
       apple.run(sequence(moveTo(0.25, x, y - 170), call(hit), moveTo(0.3, x + 95, y - 400), wait(0.4), call(comeBack)));
-    });
+    };
     const counted = (taps: number) => {
       apple.moveTo(x, y - 12 * taps);
       apple.rotation = taps && (taps % 2 ? 14 : -14);
@@ -55,7 +55,7 @@ export class LevelSorrel5_230 extends level({
     // Thrown at him it misses, for he hops over it; the apple can't.
     drag(slipper, onto(apple, man), (event, target) => {
       goHome(slipper, 0.3);
-      if (target === apple) return fall(event);
+      if (target === apple) return fall();
       if (!man.running()) man.run(jumpBy(0.4, 0, 0, 60));
       wrong(event);
     });

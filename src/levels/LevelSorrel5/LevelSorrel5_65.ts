@@ -7,6 +7,7 @@ import {
   OneFinger,
   press,
   right,
+  solved,
   undisturbed,
   wield,
   wrong,
@@ -37,6 +38,7 @@ export class LevelSorrel5_65 extends level({
     let hits = 0;
     const crack = () => display(watermelon, ++hits === 1 ? 'watermelon2' : 'watermelon3');
     const butt = undisturbed((_event, over) => {
+      if (hits) solved();
       display(head, 'head2');
       const lifted = () => {
         display(head, 'head1');

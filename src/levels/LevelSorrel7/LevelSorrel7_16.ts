@@ -10,6 +10,7 @@ import {
   placeOf,
   right,
   settleAt,
+  solved,
   swipe,
   wrong,
 } from '../../level/words.ts';
@@ -62,13 +63,12 @@ export class LevelSorrel7_16 extends level({
   private feed(start: { x: number; y: number }) {
     const { man, icecream, mouth } = this;
     const { x, y } = placeOf(mouth);
-    icecream.state.isNotMove = true;
+    solved();
     goTo(icecream, start, 0);
     const eaten = call(() => {
       display(man, 'man2');
       right(mouth);
     });
     icecream.run(sequence(wait(0.2), jumpTo(0.8, x, y, 50), fadeOut(0.15), eaten));
-    this.win(1.8);
   }
 }

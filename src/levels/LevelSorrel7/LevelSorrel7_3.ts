@@ -10,6 +10,7 @@ import {
   pull,
   right,
   settle,
+  solved,
   tilt,
   vibrate,
   wrong,
@@ -38,11 +39,11 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
 
   private slideOut() {
     const { envelope, letter } = this;
+    solved();
     vibrate();
     display(envelope, 'emptied');
     const tick = call(() => right(letter));
     letter.run(sequence(moveTo(1, SLID, envelope.y), tick));
-    this.win();
   }
 
   /** Also the card, when the envelope was pushed over it. They come back, and it can be tried anew. */

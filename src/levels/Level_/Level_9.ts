@@ -10,6 +10,7 @@ import {
   placeOf,
   press,
   right,
+  solved,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -38,8 +39,7 @@ export class Level_9 extends level({ box: Node, hole: Node, keys: Keypad }) {
   };
 
   private unlock(key: Node, icon: Node) {
-    // From now on nothing else counts, but it is won when the box opens.
-    this.gameOver = true;
+    solved();
     icon.opacity = 0;
     key.opacity = 255;
     goTo(key, this.hole, 1);
