@@ -413,7 +413,7 @@ solve({
   },
 });
 
-const { Playing, Lose } = LevelPlayedResultType;
+const { Playing, Lose, Win } = LevelPlayedResultType;
 test.each([
   ['LevelPell8_66', 'what was eaten is let go', [drag('leaf', 'ball'), drag('ball', 'mouse')], 0, Playing],
   ['LevelPell8_69', 'a cookie hangs over the rim', [drag('squares/square_2', [60, 312])], 1, Playing],
@@ -422,7 +422,7 @@ test.each([
   ['LevelPell8_66', 'a guest is only tapped', [tap('mouse')], 1, Playing],
   ['LevelPell8_66', 'the cat eats first', [drag('mouse', 'cat')], 1, Lose],
   ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
-  ['LevelPell8_119', 'he is touched before he shines', [drag('could', [-330, 0]), tap('role')], 1, Lose],
+  ['LevelPell8_119', 'he is touched when the sun is out', [drag('could', [-330, 0]), tap('role'), wait(0.6)], 0, Win],
   ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
   ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],
 ])('%s: %s', async (name, _what, moves, wrongMoves, result) => {
