@@ -4,14 +4,14 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '求婚戒指冻住了，偏偏没太阳！',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('flower', 'flower', { at: [200, -70] }),
+  sprite('flower', 'flower', { at: [194, -70] }),
   sprite('egg_white', 'egg_white', { at: [-190, -245] }),
   sprite('ice', 'ice_1', { at: [5, -235] }),
   sprite('stone', 'stone', { at: [190, -355] }),
-  sprite('sun', 'sun', { at: [200, 10] }),
+  sprite('sun', 'sun', { at: [194, 10] }),
   sprite('yolk', 'yolk', { at: [-194, -240] }),
   // In front of a yolk that lies on the flower: so long as the seeds are there, it is no sun.
-  sprite('', 'seeds', { at: [200, 10] }),
+  sprite('', 'seeds', { at: [194, 10] }),
   // In front, for the sun may have been made right on the ice.
   sprite('ring', 'ring', { at: [5, -235], active: false }),
 );

@@ -13,13 +13,13 @@ export default levelScene(
     sprite('lizard', 'lizard', { at: [0, -10] }),
     sprite('shell_1', 'shell_1', { at: [12, 12] }),
   ),
-  sprite('bucket', 'bucket', { at: [-222, -345] }),
+  sprite('bucket', 'bucket', { at: [-222, -332] }),
   sprite('stone', 'stone', { at: [222, -360] }),
 );
 
 export const texts: LevelTexts = {
   win: '啪！龟壳摔掉了！',
   over: '它嘴硬：我这壳，摔都摔不掉！',
-  tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把它往上拖得高高的，再松手'],
+  tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把最大的那只假乌龟往上拖高，再松手'],
   share: '运动会上混进了一个冒牌货！',
 };

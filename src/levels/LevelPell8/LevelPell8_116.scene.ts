@@ -4,9 +4,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '捉迷藏！快把变色龙藏好',
   sprite('', 'garden', { at: [0, -60] }),
-  sprite('role_3', 'role_3', { at: [-165, 4] }),
-  sprite('role_1', 'role_1', { at: [180, 12] }),
-  sprite('grass_1', 'grass_1', { at: [185, -70] }),
+  sprite('role_3', 'role_3', { at: [-165, -40] }),
+  sprite('role_1', 'role_1', { at: [180, -24] }),
+  sprite('grass_1', 'grass_1', { at: [180, -106] }),
   sprite('leaf', 'leaf', { at: [-160, -318] }),
   sprite('dragon_2', 'dragon_2', { at: [100, -255] }),
   sprite('grass_2', 'grass_2', { at: [225, -385] }),

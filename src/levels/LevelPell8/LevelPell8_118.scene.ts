@@ -7,9 +7,9 @@ const firefly = (x: number, y: number) => sprite('', 'firefly', { at: [x, y], an
 export default levelScene(
   '没钱点灯，晚上怎么看书？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('light', 'light', { at: [60, -110], opacity: 10 }),
+  sprite('light', 'light', { at: [60, -110], scale: 0.77, opacity: 10 }),
   sprite('role', 'role_1', { at: [-20, -180] }),
-  node('collider', { at: [106, -118], size: [100, 110] }),
+  node('collider', { at: [94, -138], size: [100, 110] }),
   node(
     'fireflys',
     {},

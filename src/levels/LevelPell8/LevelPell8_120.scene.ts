@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '香蕉你吃，皮给它踩！',
   over: '猴子还守在路上，过不去！',
-  tips: ['香蕉吃完了，皮会扔到哪儿？', '把香蕉拖给爬山的姑娘，让她吃'],
+  tips: ['香蕉吃完了，皮会扔到哪儿？', '把香蕉拖给爬山的人，吃剩的皮会让猴子滑倒'],
   share: '猴子拦路讨香蕉，给还是不给？',
 };

@@ -11,11 +11,11 @@ export default levelScene(
   sprite('tree', 'tree', { at: [-165, 75] }),
   sprite('wind', 'wind', { at: [170, 190] }),
   sprite('role', 'role_1', { at: [35, -185] }),
-  node('poss', {}, place(60, -195), place(150, -195), place(105, -155), place(190, -160), place(48, -150)),
+  node('poss', {}, place(78, -195), place(150, -195), place(112, -155), place(190, -160), place(74, -150)),
   node(
     'leafs',
     {},
-    leaf(-220, -255, 0),
+    leaf(-226, -264, 0),
     leaf(-205, -350, 40),
     leaf(-85, -342, -20),
     leaf(215, -25, 15),
@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '秋天牌被子，暖烘烘！',
   over: '阿嚏！还是冷得直哆嗦',
-  tips: ['秋天的大树，把“被子”撒在哪儿了？', '把地上的五片大落叶，一片片拖到她身上'],
+  tips: ['秋天的大树，把“被子”撒在哪儿了？', '把五片大落叶，一片片拖过去给她盖好'],
   share: '风好冷，没有被子怎么办？',
 };

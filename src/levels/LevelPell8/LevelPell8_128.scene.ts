@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'terrace', { at: [0, -60] }),
   sprite('flower', 'flower', { at: [170, -205] }),
   sprite('role', 'role1', { at: [-90, -175] }),
-  sprite('urine', 'urine', { at: [97, -95], active: false }),
+  sprite('urine', 'urine', { at: [126, -205], active: false }),
   node('collider', { at: [-84, -258], size: [140, 144] }),
 );
 

@@ -22,7 +22,7 @@ export default levelScene(
     piece('face2', 78, 62, 180),
     piece('face3', 0, -82, 270),
   ),
-  sprite('role', 'role_1', { at: [185, -280] }),
+  sprite('role', 'role_1', { at: [185, -268] }),
 );
 
 export const texts: LevelTexts = {

@@ -10,7 +10,7 @@ export default levelScene(
   node('ball_holes', {}, hole(-110), hole(110)),
   sprite('ball_1', 'ball_1', { at: [0, 148] }, node('core', { size: [20, 20] })),
   sprite('ball_2', 'ball_2', { at: [0, 72] }),
-  sprite('golfer', 'golfer', { at: [-64, -200] }),
+  sprite('golfer', 'golfer', { at: [-64, -145] }),
   sprite('ball_pole', 'ball_pole', { at: [0, -95], leastGrip: 90 }),
 );
 
