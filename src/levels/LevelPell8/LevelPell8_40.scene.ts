@@ -6,7 +6,7 @@ export default levelScene(
   [word('text', '船长的铁钩去哪儿了'), sprite('ask', 'ask', { leastGrip: 90 })],
   sprite('deck', 'deck', { at: [0, -60] }),
   sprite('role', 'role', { at: [-10, -140] }),
-  node('wrist', { at: [112, 114], size: [90, 110], anchor: [0.5, 1] }),
+  node('wrist', { at: [112, 114], size: [90, 120] }),
 );
 
 export const texts: LevelTexts = {
