@@ -42,6 +42,8 @@ export class Keypad extends Entry {
   /** Whenever something else is entered, or nothing any more. */
   changed = () => {};
   private typed?: string;
+  /** It was handed in, and is still to be read; the next key begins anew. */
+  private isRefused = false;
 
   constructor(private how: Typing = {}) {
     super();
@@ -52,6 +54,7 @@ export class Keypad extends Entry {
   }
   set entry(text: string) {
     this.typed = text;
+    this.isRefused = false;
     this.line.text = shown(text, this.how);
     this.changed();
   }
@@ -63,7 +66,7 @@ export class Keypad extends Entry {
   clickKey(event: TouchEvent, letter: string) {
     if (!this.listens) return;
     const { longest = LONGEST, hasty } = this.how;
-    const before = this.entry === this.empty ? [] : [...this.entry];
+    const before = this.isRefused || this.entry === this.empty ? [] : [...this.entry];
     if (before.length >= longest) return this.full(event);
     this.sound();
     this.entry = [...before, letter].join('');
@@ -86,7 +89,9 @@ export class Keypad extends Entry {
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    if (this.how.forgets !== undefined) this.after(this.how.forgets, this.forget);
+    const { forgets } = this.how;
+    if (forgets === undefined) this.isRefused = true;
+    else this.after(forgets, this.forget);
   }
 
   private forget() {

@@ -17,8 +17,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '得救啦，大狗追不上他了！',
-  over: '门后有小鬼，两只手才拉得开门',
+  win: '大狗拿他没办法，得救啦！',
+  over: '大狗还堵着他，汪汪直叫呢',
   tips: ['墙上的人两手空空，递给他什么好？', '把绳子拖到墙上的人手里，再点两下垂下来的绳子'],
   share: '前面是大狗，后面是高墙，怎么办？',
 };

@@ -1,4 +1,4 @@
-import { mirror, moveTo, sequence } from '../../engine/actions.ts';
+import { moveTo } from '../../engine/actions.ts';
 import {
   between,
   display,
@@ -53,7 +53,7 @@ export class LevelSorrel5_120 extends level({
     const scare = () => {
       display(boy, 'boy3');
       display(otherBoy, 'relieved');
-      dog.run(sequence(mirror(), moveTo(0.4, -430, dog.y)));
+      dog.run(moveTo(0.4, 430, dog.y));
       right(this.node);
     };
     // Half of the ghost is enough for the dog.

@@ -9,7 +9,6 @@ import {
   listen,
   Node,
   nothing,
-  overlap,
   right,
   scrub,
   unlisten,
@@ -57,20 +56,12 @@ export class LevelSorrel5_154 extends level({
 
   private openBox() {
     const { man, skirt, fragments, eraser } = this;
-    let wiped = 0;
-    const fade = (part: number) => 255 * (1 - 0.8 * Math.min(1, part));
     display(this.box, 'box2');
     eraser.active = true;
-    listen(eraser, {
-      move() {
-        if (overlap(eraser, fragments)) fragments.opacity = fade(++wiped / 10);
-      },
-    });
     const rubOut = () => {
       click();
       display(man, 'cool');
-      skirt.active = false;
-      fragments.active = wiped < 10;
+      skirt.active = fragments.active = false;
       right(this.node, 2);
     };
     scrub(eraser, skirt, 10, rubOut, {
@@ -78,7 +69,7 @@ export class LevelSorrel5_154 extends level({
       // What is rubbed out stays so.
       lasting: true,
       counted(strokes) {
-        skirt.opacity = fade(strokes / 10);
+        skirt.opacity = fragments.opacity = 255 - 20 * strokes;
       },
       release: () => goHome(eraser, 0.1),
     });

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '阿嚏！谁捏我鼻子？',
   over: '再吵也没用，小鼻子照样打呼噜',
-  tips: ['睡觉要喘气，喘气靠什么？', '按住小猪的鼻子别松手，等它醒来'],
+  tips: ['小猪的呼噜，是从哪儿打出来的？', '长按小猪的鼻子，痒得它打喷嚏'],
   share: '这只小猪怎么都叫不醒，你来试试？',
 };

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小鸟飞丢了，它在哪儿？',
   sprite('evening', 'evening', { at: [0, -60] }),
-  sprite('bird', 'bird', { at: [13, 226] }),
+  sprite('bird', 'bird', { at: [13, 207] }),
   sprite('house2', 'house2', { at: [45, 205] }),
   sprite('house1', 'house1', { at: [45, -60] }),
   sprite('door', 'door', { at: [45, -172] }),
@@ -19,5 +19,5 @@ export const texts: LevelTexts = {
   win: '它在烟囱后面取暖呢！',
   over: '小鸟躲得真好，再找找',
   tips: ['烟囱后面，谁的尾巴露出来了？', '把烟囱往右拖'],
-  share: '小鸟藏得真好，找到的人都笑了',
+  share: '笼子门没关好，小蓝鸟玩起了捉迷藏！',
 };

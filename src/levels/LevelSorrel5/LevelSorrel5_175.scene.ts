@@ -10,7 +10,7 @@ export default levelScene(
     sprite('room', 'room', { at: [-180, -60] }),
     sprite('lamp2', 'lamp2', { at: [-530, 296], anchor: [0.5, 1] }),
     sprite('lamp1', 'lamp1', { at: [-110, 296], anchor: [0.5, 1] }),
-    sprite('boy', 'boy', { at: [-100, -75] }),
+    sprite('boy', 'boy', { at: [-100, -60] }),
     sprite('desk', 'desk', { at: [-100, -215] }),
     sprite(
       'tv',

@@ -13,6 +13,7 @@ import {
   pan,
   press,
   right,
+  settle,
   tap,
   vanishInto,
   wrong,
@@ -36,6 +37,7 @@ export class LevelSorrel5_175 extends level({
     const { y } = tv;
     pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     dragDecoy(this.car, this.game);
+    settle(boy);
     press([boy, desk], wrong);
     tap(lamp1, wrong, { shared: true });
     const isLifted = () => tv.y >= y + 130;
@@ -43,6 +45,7 @@ export class LevelSorrel5_175 extends level({
     drag(tv, isLifted, () => this.watchTooMuch(), { along: 'y', within: bounds, back: 0.1, miss: nothing });
     eachFrame(() => {
       if (isOut(lamp2)) return;
+      this.letHimOut();
       display(boy, 'glad');
       for (const thing of [boy, desk]) thing.run(moveBy(0.6, -380, 0));
       right(lamp2);
@@ -55,11 +58,23 @@ export class LevelSorrel5_175 extends level({
     tv.state.isNotMove = true;
     goHome(tv, 0.1);
     hand1.active = hand2.active = true;
-    this.after(0.3, () => vanishInto(boy, tv, 0.7));
+    this.after(0.3, () => this.gameOver || vanishInto(boy, tv, 0.7));
     this.after(1, () => {
+      if (this.gameOver) return;
       hand1.active = hand2.active = false;
       display(tv, 'star');
       tv.state.isNotMove = false;
     });
+  }
+
+  /** Somebody has to do the homework. */
+  private letHimOut() {
+    const { tv, boy, hand1, hand2 } = this;
+    hand1.active = hand2.active = false;
+    display(tv, 'tv');
+    boy.stop();
+    boy.scale = 1;
+    boy.rotation = 0;
+    goHome(boy, 0);
   }
 }

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('table', 'table', { at: [0, -265] }),
   sprite('tv', 'tv', { at: [0, 40] }),
   node('layer', { at: [0, 50] }, sprite('loveDownside', 'loveDownside'), sprite('loveUpside', 'loveUpside')),
-  sprite('girl', 'girl1', { at: [0, 50], active: false }),
+  sprite('girl', 'girl1', { at: [0, 62], active: false }),
   sprite('remote', 'remote', { at: [170, -235] }),
 );
 

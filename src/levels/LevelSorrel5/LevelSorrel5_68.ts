@@ -10,7 +10,7 @@ export class LevelSorrel5_68 extends level({ cat: Node, shelf: Node, phone: Node
       goTo(signal, foot);
       signal.run(scaleTo(0.2, 2.6));
       display(cat, 'climbing');
-      cat.run(sequence(jumpBy(0.4, 60, 10, 40), jumpBy(1.2, 210, 190, 40, 3), jumpBy(0.4, 130, 50, 50)));
+      cat.run(sequence(jumpBy(0.4, 60, 10, 40), jumpBy(1.2, 210, 190, 40, 3), jumpBy(0.4, 130, 102, 50)));
       right(signal, 2.6);
     };
     drag(signal, onto(foot, shelf), climb);

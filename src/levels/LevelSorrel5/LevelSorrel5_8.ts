@@ -1,6 +1,6 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
-import { display, level, Node, press, right, rub, tilt, wrong, wrongTap } from '../../level/words.ts';
+import { display, level, Node, press, right, rub, tap, tilt, unlisten, wrong, wrongTap } from '../../level/words.ts';
 
 /** So strong is a jolt, in squares of gravity: not all hosts tell it alike. */
 const jolt = () => (isByteDance() ? 2 : host.kind === 'qq' ? 4 : 8);
@@ -10,11 +10,15 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
   openTouch() {
     const { girl2, diamond } = this;
     press([this.girl1, this.girl3], wrong);
-    press(diamond, () => right(diamond, 2.3));
+    const found = () => right(diamond, 2.3);
+    press(diamond, found);
 
     const fallOut = () => {
       display(girl2, 'caught');
       diamond.run(together(moveTo(1, girl2.x, 2), scaleTo(0.3, 1)));
+      // Now everybody sees who had it.
+      unlisten(girl2);
+      tap(girl2, found, { still: true });
     };
     // A finger can shake her, too.
     rub(girl2, 6, fallOut, { anyWay: true, pulled: wrongTap });

@@ -11,11 +11,11 @@ export default levelScene(
     sprite(
       'tv',
       'tv1',
-      { at: [0, 10] },
+      { at: [0, -65] },
       node('tvCheckNode', { at: [0, 75], size: [440, 320] }),
       node('checkNode', { at: [168, -25], size: [96, 96] }),
     ),
-    sprite('hand', 'hand', { at: [-50, 90], scale: 0, active: false }),
+    sprite('hand', 'hand', { at: [-50, 15], scale: 0, active: false }),
     sprite('eather', 'eather', { at: [-215, -270] }),
     sprite('scissors', 'scissors', { at: [200, -330] }),
     sprite('control', 'control', { at: [-375, -290] }),
@@ -25,6 +25,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '按下电源键，海水不漏了！',
   over: '水还在漏，电视没真正关上',
-  tips: ['没有遥控器，电视自己能关吗？', '点电视右下角的电源键'],
+  tips: ['不用遥控器，电视自己能关吗？', '点电视右下角的电源键'],
   share: '海底节目太逼真，客厅都要淹了！',
 };
