@@ -44,6 +44,7 @@ test.each([
   [{}, ['key1', 'key2', 'key3', 'key4', 'key5', 'key6'], '12345', ''],
   [{}, ['key4', 'clear'], '0', ''],
   [{}, ['key1', 'ok'], '1', 'cross lose'],
+  [{}, ['key2', 'ok', 'key1', 'key3', 'ok'], '13', 'cross lose tick win'],
   [{ takesBack: true }, ['key1', 'key3', 'key7', 'back'], '13', ''],
   [{ takesBack: true }, ['key1', 'back', 'back'], '0', ''],
   [{ keys: '12345678', last: '90' }, ['key8', 'key9', 'key0'], '890', ''],

@@ -13,6 +13,7 @@ import {
   right,
   showFor,
   solved,
+  unlisten,
   vanish,
   vanishInto,
   whollyInArea,
@@ -49,6 +50,7 @@ export class LevelSorrel5_173 extends level({
       for (const thing of uneaten) {
         if (!overlap(thing, holeNode)) continue;
         uneaten.delete(thing);
+        unlisten(thing);
         if (!dishes.some(dish => uneaten.has(dish))) solved();
         hole.adopt(thing);
         vanishInto(thing, { x: 0, y: 0 }, 0.4);
