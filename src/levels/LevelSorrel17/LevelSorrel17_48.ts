@@ -1,5 +1,5 @@
-import type { Touch, TouchEvent } from '../../engine/touches.ts';
-import { Alarm, display, isOn, level, listen, Node, right, wrong } from '../../level/words.ts';
+import type { Touch } from '../../engine/touches.ts';
+import { Alarm, display, displayFor, isOn, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
 
 /** Whichever hand one opens, the coin is in the other one; so both have to open at once. */
 export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, handRight: Node }) {
@@ -7,32 +7,27 @@ export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, ha
     const hands = [this.handLeft, this.handRight];
     const alarm = new Alarm();
     let fingers: Touch[] = [];
-    let isOpen = false;
 
-    const show = (picture: string, some: Node[]) => {
-      isOpen = picture === 'hand2';
-      for (const hand of some) display(hand, picture);
-    };
     /** Fingers that land together needn't lift together. */
     const judge = () => {
       const chosen = hands.filter(hand => fingers.some(finger => isOn(finger, hand.worldBox)));
       fingers = [];
       if (!chosen.length) return;
-      show('hand2', chosen);
       if (chosen.length === hands.length) {
+        for (const hand of hands) display(hand, 'hand2');
         this.coinLeft.active = true;
         right(this.node);
-      } else {
-        wrong(this.node);
-        this.after(1, () => show('hand1', hands));
+        return;
+      }
+      wrong(this.node);
+      for (const hand of hands) {
+        if (chosen.includes(hand)) displayFor(1, hand, 'hand2');
+        else display(hand, 'hand1');
       }
     };
-    const start = ({ touch }: TouchEvent) => {
-      if (!isOpen) fingers.push(touch);
-    };
-    const release = ({ touch }: TouchEvent) => {
-      if (fingers.includes(touch) && !alarm.pending) alarm.set(0.2, judge);
-    };
-    listen(this.node, { start, release });
+    listen(this.node, {
+      start: whilePlaying(({ touch }) => fingers.push(touch)),
+      release: whilePlaying(() => alarm.pending || alarm.set(0.2, judge)),
+    });
   }
 }

@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '光都摘完了，晚安！',
   over: '说好了不碰开关的哦',
-  tips: ['灯为什么亮？它身边围着什么？', '把九道光一道一道点掉'],
+  tips: ['灯为什么亮？它身边围着什么？', '灯亮着的时候，把九道光一道一道点掉'],
   share: '开关就在床头，偏偏不许碰！',
 };

@@ -14,7 +14,7 @@ export class LevelSorrel17_89 extends level({
     decoy(door);
     drag(
       titleText2,
-      onto(lock),
+      onto(lock, door),
       () => {
         titleText2.opacity = 0;
         titleText2.state.isNotMove = true;

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('candle', 'candle', { at: [0, 62] }),
   sprite('bucket', 'bucket', { at: [-190, -300] }),
   sprite('plate', 'bowl', { at: [24, -150] }),
-  sprite('noodles', 'noodles', { at: [216, -320] }),
+  sprite('noodles', 'noodles', { at: [216, -170] }),
 );
 
 export const texts: LevelTexts = {
