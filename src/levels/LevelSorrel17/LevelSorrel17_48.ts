@@ -1,5 +1,16 @@
 import type { Touch } from '../../engine/touches.ts';
-import { Alarm, display, displayFor, isOn, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
+import {
+  Alarm,
+  display,
+  displayFor,
+  isOn,
+  level,
+  listen,
+  Node,
+  right,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
 
 /** Whichever hand one opens, the coin is in the other one; so both have to open at once. */
 export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, handRight: Node }) {
