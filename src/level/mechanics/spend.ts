@@ -2,8 +2,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
-import { drag, outOf } from './drag.ts';
-import { stayInReach } from './home.ts';
+import { drag, inSight, outOf } from './drag.ts';
 import { overlap } from './overlap.ts';
 import { tap } from './tap.ts';
 
@@ -34,14 +33,10 @@ export function spend(budget: number, goods: Node[], till: Node, { covers, good,
   for (const each of goods) tap(each, basket.toggle);
   tap(till, pay);
   for (const cover of covers)
-    drag(
-      cover,
-      outOf(good),
-      inTurn(ask, () => stayInReach(cover)),
-      {
-        // A tap on what covers it is meant for the good.
-        tap: () => overlap(cover, good) && basket.flip(good),
-        miss: inTurn(ask, wrong),
-      },
-    );
+    drag(cover, outOf(good), ask, {
+      ...inSight,
+      // A tap on what covers it is meant for the good.
+      tap: () => overlap(cover, good) && basket.flip(good),
+      miss: inTurn(ask, wrong),
+    });
 }

@@ -1,4 +1,4 @@
-import { decoy, display, drag, isSeen, level, Node, overlap, pull, right } from '../../level/words.ts';
+import { decoy, display, drag, inSight, isSeen, level, Node, overlap, pull, right } from '../../level/words.ts';
 
 /** He laughs at nothing in the world; but nobody has ever tried the soles of his feet. */
 export class LevelPell8_104 extends level({
@@ -29,8 +29,8 @@ export class LevelPell8_104 extends level({
       [this.shoe_1_1, shoe_2_1],
       [this.shoe_1_2, shoe_2_2],
     ]) {
-      pull(leg, { by: boot });
-      pull(boot, { by: leg });
+      pull(leg, { by: boot, ...inSight });
+      pull(boot, { by: leg, ...inSight });
     }
   }
 }

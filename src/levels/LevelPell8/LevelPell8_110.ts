@@ -1,5 +1,5 @@
 import { moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, overlap, right, takenOff } from '../../level/words.ts';
+import { display, drag, goHome, inSight, level, Node, overlap, right, takenOff } from '../../level/words.ts';
 
 /** The ring is frozen in, and no sun shines. So somebody has to make one: of an egg yolk and the petals of a sunflower. */
 export class LevelPell8_110 extends level({
@@ -23,7 +23,7 @@ export class LevelPell8_110 extends level({
       ring.active = true;
       right(ring, 2);
     };
-    drag([yolk, sun], takenOff, shine);
+    drag([yolk, sun], takenOff, shine, inSight);
     drag([this.stone, ice], isSun, shine);
   }
 }

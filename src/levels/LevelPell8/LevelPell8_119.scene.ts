@@ -1,12 +1,12 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '怎样混进金像的队伍？',
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('sun', 'sun', { at: [165, 205] }),
-  sprite('could', 'could', { at: [165, 195] }),
+  inFrame(sprite('could', 'could', { at: [165, 195] })),
   node('collider', { at: [-70, -60], size: [110, 200] }),
   sprite('role', 'role_1', { at: [150, -280], scale: 1.25 }),
   sprite('weapons_1', 'weapons_1', { at: [-75, -50] }),

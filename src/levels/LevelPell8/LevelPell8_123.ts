@@ -1,5 +1,5 @@
 import { call, easeInOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, pull, right, solved } from '../../level/words.ts';
+import { decoy, display, drag, inSight, level, Node, onto, pull, right, solved } from '../../level/words.ts';
 
 /** Nothing reaches up to the kite. The boy gets there by air. */
 export class LevelPell8_123 extends level({
@@ -13,7 +13,7 @@ export class LevelPell8_123 extends level({
   openTouch() {
     const { balloon, role, kite } = this;
     decoy(role, this.tree);
-    pull([this.stone, this.ladder], { along: 'x' });
+    pull([this.stone, this.ladder], { along: 'x', ...inSight });
     drag(balloon, onto(role), () => {
       solved();
       role.children[0].add(balloon);

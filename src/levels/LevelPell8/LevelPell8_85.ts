@@ -1,4 +1,16 @@
-import { display, drag, dragDecoy, isSeen, level, Node, nothing, off, overlap, right } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  inSight,
+  isSeen,
+  level,
+  Node,
+  nothing,
+  off,
+  overlap,
+  right,
+} from '../../level/words.ts';
 
 /** No way through the maze helps as long as a cage stands over the door. */
 export class LevelPell8_85 extends level({ home: Node, rabbit: Node, cage_1: Node, cage_2: Node, cage_3: Node }) {
@@ -10,7 +22,7 @@ export class LevelPell8_85 extends level({ home: Node, rabbit: Node, cage_1: Nod
       display(home, 'home_2');
       right(event, 1.55);
     });
-    drag(cage_1, off(home), nothing);
+    drag(cage_1, off(home), nothing, inSight);
     dragDecoy(this.cage_2, this.cage_3);
   }
 }
