@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '螃蟹夹住他不放，怎么办？',
   sprite('sea', 'sea', { at: [0, -60] }),
-  node('collider', { at: [0, 25], size: [640, 200] }),
+  node('collider', { at: [0, 25], size: [640, 270] }),
   sprite('role', 'role_1', { at: [20, -245] }, node('crab', { at: [-45, -70], size: [90, 80] })),
 );
 

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { type Act, decoy, display, level, Node, overlap, progress, right, wield } from '../../level/words.ts';
 
 /** The vines let nobody go. The only thing that they fear is fire. */
 export class LevelPell8_126 extends level({
@@ -15,8 +15,11 @@ export class LevelPell8_126 extends level({
   openTouch() {
     const { role, fire, leaf, fire_2: flame } = this;
     decoy(role, fire, this.tree_1, this.tree_2);
-    const look = () => {
-      if (overlap(leaf, fire)) flame.active = true;
+    const look: Act = event => {
+      if (!flame.active && overlap(leaf, fire)) {
+        flame.active = true;
+        progress(event);
+      }
       if (!flame.active || !overlap(flame, this.collider)) return;
       for (const vine of [this.tree_1, this.tree_2]) {
         display(vine, 'vine_scared');
