@@ -11,8 +11,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '阿嚏！谁捏我鼻子？',
+  win: '阿嚏！谁挠我鼻子？',
   over: '再吵也没用，小鼻子照样打呼噜',
   tips: ['小猪的呼噜，是从哪儿打出来的？', '长按小猪的鼻子，痒得它打喷嚏'],
-  share: '这只小猪怎么都叫不醒，你来试试？',
+  share: '音响开到最大，小猪照样睡得香！',
 };

@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '妈妈在哪儿，家就在哪儿！',
   over: '他只认路牌，路牌还没指向妈妈',
-  tips: ['路牌指的那间破屋，真是他的家吗？', '把路牌拖到妈妈身上'],
-  share: '走了好远的路，他的家到底在哪边？',
+  tips: ['路牌指的那间破屋，真是他的家吗？', '把路牌拖给妈妈'],
+  share: '跟着路牌走，怎么走到了一间破屋？',
 };
