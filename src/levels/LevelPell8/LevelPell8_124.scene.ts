@@ -6,7 +6,7 @@ export default levelScene(
   '炸弹要炸了，爷爷还在睡！',
   sprite('', 'attic', { at: [0, -60] }),
   sprite('role', 'role_1', { at: [-135, -135] }, node('body', { size: [230, 300] })),
-  sprite('chest', 'chest_2', { at: [150, -140] }, node('opening', { at: [0, 5], size: [180, 90] })),
+  sprite('chest', 'chest_2', { at: [150, -140] }),
   sprite('bomb', 'bomb', { at: [20, -332] }),
   node('chestParent'),
   sprite('efficacy', 'efficacy', { at: [20, -290], scale: 0.85, active: false }),

@@ -14,7 +14,7 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
     tap(role.children[0], bang);
     drag(
       bomb,
-      onto(chest.children[0]),
+      onto(chest),
       () => {
         goTo(bomb, chest, 0);
         this.chestParent.adopt(chest);
