@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const rows = [185, -55, -295];
 const woman = (number: 1 | 2 | 3) =>
@@ -21,9 +21,9 @@ const man = (number: 1 | 2 | 3) =>
 export default levelScene(
   '给每位姑娘连上她的舞伴',
   sprite('stage', 'stage', { at: [0, -60] }),
-  node('brand', {}, man(1), man(2), man(3)),
+  inFrame(node('brand', {}, man(1), man(2), man(3))),
   sprite('monster', 'monster', { at: [139, -266] }),
-  node('goods', {}, woman(1), woman(2), woman(3)),
+  inFrame(node('goods', {}, woman(1), woman(2), woman(3))),
 );
 
 export const texts: LevelTexts = {

@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '把这顶帽子戴到你头上',
   sprite('', 'shop', { at: [0, -60] }),
-  sprite('keeper', 'keeper', { at: [-180, 0] }),
+  inFrame(sprite('keeper', 'keeper', { at: [-180, 0] })),
   sprite('mirror', 'mirror', { at: [120, 20] }),
   sprite('counter', 'counter', { at: [0, -308] }),
   sprite('hat', 'hat', { at: [0, -236] }),

@@ -1,11 +1,11 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '他怎么一个字也看不清？',
   sprite('practice', 'practice', { at: [0, -60] }),
   sprite('chart', 'chart', { at: [-160, 140] }),
-  sprite('man', 'man', { at: [40, -179] }),
+  inFrame(sprite('man', 'man', { at: [40, -179] })),
   sprite('dizzy', 'dizzy', { at: [40, -211] }),
 );
 

@@ -1,13 +1,15 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '藤蔓缠住他了，快救人！',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('tree_2', 'vine', { at: [286, 55], anchor: [0, 0.5], scale: [-1, 1] }),
-  sprite('role', 'role_1', { at: [0, -130], scale: 1.1 }),
-  sprite('tree_1', 'vine', { at: [-286, 45], anchor: [0, 0.5] }),
+  inFrame(
+    sprite('tree_2', 'vine', { at: [286, 55], anchor: [0, 0.5], scale: [-1, 1] }),
+    sprite('role', 'role_1', { at: [0, -130], scale: 1.1 }),
+    sprite('tree_1', 'vine', { at: [-286, 45], anchor: [0, 0.5] }),
+  ),
   node('collider', { at: [0, 50], size: [400, 200] }),
   sprite('fire', 'fire', { at: [-195, -305] }),
   node('stones', {}, sprite('', 'stone', { at: [-20, -355] }), sprite('', 'stone', { at: [85, -365], scale: 0.8 })),

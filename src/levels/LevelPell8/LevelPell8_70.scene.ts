@@ -5,7 +5,7 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '月亮上捡到颗星星，它多重？',
   sprite('', 'moon', { at: [0, -60] }),
-  sprite('balance', 'balance', { at: [0, 44] }),
+  sprite('balance', 'balance', { at: [0, 32], scale: 0.95 }),
   numberPad('textNum', { at: [0, -294] }),
 );
 

@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '偷吃糖，可别让奶奶看见！',
   sprite('', 'parlour', { at: [0, -60] }),
-  sprite('people', 'people', { at: [-90, -15] }),
+  inFrame(sprite('people', 'people', { at: [-90, -15] })),
   sprite('', 'table', { at: [0, -315] }),
   sprite('sweets', 'sweets_1', { at: [180, -255] }),
   sprite('glasses', 'glasses', { at: [-90, 35] }),
