@@ -6,7 +6,7 @@ export default levelScene(
   '又要漂亮又要暖，她选哪件？',
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('clothes1', 'clothes1', { at: [-175, 80] }),
-  sprite('clothes2', 'clothes2', { at: [175, 80] }),
+  sprite('clothes2', 'clothes2', { at: [164, 80] }),
   sprite('girl', 'girl', { at: [0, -205] }, node('figure', { at: [0, -50], size: [110, 200] })),
 );
 

@@ -9,7 +9,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('street', 'street', { at: [-180, -60] }),
-    sprite('couple', 'couple1', { at: [170, -170] }, nameTag('B', [-55, 165], 104), nameTag('C', [55, 165], 104)),
+    sprite('couple', 'couple1', { at: [158, -170] }, nameTag('B', [-55, 165], 104), nameTag('C', [55, 165], 104)),
     sprite('man', 'man1', { at: [-100, -185] }, nameTag('A', [-30, 160])),
     sprite('fart1', 'fart1', { at: [-30, 65], in: 'farts', active: false }),
     sprite('fart2', 'fart2', { at: [55, 105], in: 'farts', active: false }),

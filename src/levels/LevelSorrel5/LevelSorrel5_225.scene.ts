@@ -6,7 +6,7 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '她热得头顶冒火，快帮她降温！',
   sprite('beach', 'beach', { at: [0, -60] }),
-  sprite('water', 'water1', { at: [-172, -70] }),
+  sprite('water', 'water1', { at: [-166, -70] }),
   sprite('girl', 'girl1', { at: [150, -180] }, nameTag('B', [0, 208])),
   sprite('boy', 'boy1', { at: [-127, -180] }, nameTag('A', [0, 180])),
   sprite('rain', 'rain', { at: [-127, -70], active: false }),

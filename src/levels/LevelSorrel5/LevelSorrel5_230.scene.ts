@@ -8,7 +8,7 @@ export default levelScene(
   sprite('tree', 'tree', { at: [15, 20] }),
   sprite('girl', 'girl', { at: [-195, -190] }, nameTag('B', [0, 160])),
   sprite('man', 'man1', { at: [20, -220] }, nameTag('C', [-88, 92])),
-  sprite('boy', 'boy1', { at: [205, -215] }, nameTag('A', [0, 128])),
+  sprite('boy', 'boy1', { at: [202, -215] }, nameTag('A', [0, 128])),
   sprite('slipper', 'slipper', { at: [-85, -360] }),
   sprite('dizzy', 'dizzy1', { at: [20, -75], active: false }),
   sprite('apple', 'apple', { at: [20, 85] }),

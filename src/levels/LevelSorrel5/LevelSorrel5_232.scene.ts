@@ -9,7 +9,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('room', 'room1', { at: [180, -60] }, node('btCheckNode', { at: [-165, 115], size: [100, 120] })),
-    sprite('girl', 'girl1', { at: [-170, -190] }, nameTag('B', [-25, 160])),
+    sprite('girl', 'girl1', { at: [-170, -190] }, nameTag('B', [-25, 200])),
     sprite(
       'boy',
       'boy1',

@@ -10,7 +10,7 @@ export default levelScene(
   sprite('girl2', 'girl2', { at: [85, 5] }),
   node('girlCheckNode', { at: [85, 35], size: [170, 200] }),
   sprite('table', 'table', { at: [85, -225] }),
-  sprite('girl1', 'girl1', { at: [-195, -250] }),
+  sprite('girl1', 'girl1', { at: [-182, -250] }),
   sprite('diamond', 'diamond', { at: [200, -70] }),
   sprite('feces', 'cream', { at: [10, -70] }),
 );
