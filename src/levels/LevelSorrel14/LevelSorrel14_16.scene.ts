@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '有个挂钩不牢，是哪个？',
   sprite('', 'bathroom', { at: [0, -60] }),
-  sprite('dog', 'dog', { at: [0, -242] }),
+  sprite('dog', 'dog', { at: [0, -234] }),
   sprite('hook1', 'hook1', { at: [-190, 110] }),
   sprite('hook2', 'hook2', { at: [190, 110] }),
   sprite('hook3', 'hook3', { at: [0, 110] }),

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('refrigerator', 'refrigerator', { at: [92, -90] }, node('node', { at: [-80, 10], size: [180, 330] })),
   sprite('watermelon', 'watermelon', { at: [150, -336] }),
   sprite('bomb', 'bomb', { at: [-204, -240] }),
-  sprite('shoes', 'shoes', { at: [-70, -356] }),
+  sprite('shoes', 'shoes', { at: [-70, -350] }),
   sprite('axe', 'axe', { at: [-208, 8] }),
 );
 

@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '渴坏了，一滴水都没有……',
   sprite('desert', 'desert', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [110, -40] }),
+  inFrame(sprite('tree', 'tree', { at: [110, -40] })),
   sprite('leaf', 'leaf', { at: [-25, 115] }),
   sprite('drop', 'drop', { at: [-113, 38], scale: 0.8, leastGrip: 100 }),
   sprite('man', 'man1', { at: [-135, -240] }),

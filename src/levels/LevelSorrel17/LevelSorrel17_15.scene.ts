@@ -1,11 +1,11 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 
 export default levelScene(
   '三个人踢了45分钟球，\n每人踢了几分钟？',
   sprite('stadium', 'stadium', { at: [0, -60] }),
-  sprite('players', 'players', { at: [0, -60] }),
+  inFrame(sprite('players', 'players', { at: [0, -60] })),
   typedAnswer('answer', { at: [0, -354], maxLength: 6 }),
 );
 

@@ -15,7 +15,7 @@ export class LevelSorrel17_30 extends level({
     tap(this.baby, event => {
       right(event);
       display(this.baby, 'liftoff');
-      this.baby.run(together(moveTo(0.9, 185, 265, easeIn), scaleTo(0.9, 0.25)));
+      this.baby.run(together(moveTo(0.9, 185, 257, easeIn), scaleTo(0.9, 0.25)));
     });
   }
 }

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('girl', 'girl', { at: [130, -160] }),
   sprite('door', 'door', { at: [130, -135] }),
   sprite('prison', 'prison', { at: [135, 5] }),
-  sprite('lock', 'lock', { at: [230, -165], scale: 0.88 }),
+  sprite('lock', 'lock', { at: [217, -165], scale: 0.88 }),
   sprite('man', 'man', { at: [-138, -210] }),
   sprite('key', 'key', { at: [-40, -95] }),
 );

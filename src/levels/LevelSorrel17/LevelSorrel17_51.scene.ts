@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'mermaid',
     'mermaid',
-    { at: [0, 19], scale: 0.96 },
+    { at: [0, 10], scale: 0.96 },
     node('eyeNode1', { at: [-72, -18], size: [74, 74] }),
     node('eyeNode2', { at: [72, -18], size: [74, 74] }),
   ),

@@ -12,7 +12,7 @@ export default levelScene(
     word('', '岁，蜡烛插不下了！'),
   ],
   sprite('party', 'party', { at: [0, -60] }),
-  sprite('grandpa', 'grandpa', { at: [50, 45] }),
+  sprite('grandpa', 'grandpa', { at: [50, 32] }),
   sprite('table', 'table', { at: [0, -297] }),
   sprite('box', 'box', { at: [-225, -215] }),
   sprite('cake', 'cake', { at: [60, -245] }),
