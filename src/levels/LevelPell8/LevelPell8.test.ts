@@ -387,13 +387,12 @@ solve({
     ],
   },
   LevelPell8_84: { win: [drag('pencil_2', 'pencil_1/1'), drag('pencil_3', 'pencil_1/0')] },
-  // A candy that was thrown out of the picture can be put back.
+  // A candy that was thrown away stays in the picture, and can be put back.
   LevelPell8_88: {
     costly: true,
     win: [
       drag('candy_1', [0, 800]),
       drag('candy_2', [140, -260]),
-      wait(0.2),
       drag('candy_1', 'goods/good3'),
       tap('goods/good3'),
       tap('goods/good4'),
@@ -421,9 +420,17 @@ test.each([
   ['LevelPell8_8', 'the telephone is thrown away', [drag('phone', 'dustbin')], 1, Lose],
   ['LevelPell8_66', 'a guest is only tapped', [tap('mouse')], 1, Playing],
   ['LevelPell8_66', 'the cat eats first', [drag('mouse', 'cat')], 1, Lose],
+  [
+    'LevelPell8_96',
+    'a second finger lands on the elephant as he gets off',
+    [atOnce(drag('elephant/role', [100, -100], 1), inTurn(wait(0.5), tap([-112, 10]))), wait(2)],
+    0,
+    Win,
+  ],
   ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
   ['LevelPell8_119', 'he is touched when the sun is out', [drag('could', [-330, 0]), tap('role'), wait(0.6)], 0, Win],
   ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
+  ['LevelPell8_127', 'a leaf is only tapped', [tap('leafs/0')], 1, Playing],
   ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],
 ])('%s: %s', async (name, _what, moves, wrongMoves, result) => {
   const level = await openLevel(name);
