@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '小心！宝瓶千万不能碎',
   sprite('', 'castle', { at: [0, -60] }),
-  inFrame(sprite('king', 'king', { at: [-145, -165] })),
+  inFrame(sprite('king', 'king', { at: [-136, -165] })),
   sprite('line', 'line', { at: [110, 224] }),
   // The column comes out of the floor.
   node(

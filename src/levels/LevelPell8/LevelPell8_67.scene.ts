@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '宝宝闭着嘴，汤怎么喂？',
   sprite('', 'kitchen', { at: [0, -60] }),
-  sprite('role', 'closed', { at: [130, -60] }, node('mouth', { at: [0, -50], size: [150, 140] })),
+  sprite('role', 'closed', { at: [121, -60] }, node('mouth', { at: [0, -50], size: [150, 140] })),
   sprite('board', 'board', { at: [-250, 135], anchor: [0.08, 0.5] }, sprite('cup', 'cup', { at: [130, 66] })),
   sprite('nail_1', 'nail', { at: [-250, 135], leastGrip: 84 }),
   sprite('nail_2', 'loose', { at: [-30, 143], leastGrip: 84 }),
