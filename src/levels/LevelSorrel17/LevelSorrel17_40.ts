@@ -9,6 +9,6 @@ export class LevelSorrel17_40 extends level({ cats: Node, circle: Node }) {
       right(circle);
       circle.opacity = 255;
     };
-    tap(circle, found, { at: 'release' });
+    tap(circle, found, { still: true });
   }
 }

@@ -11,8 +11,7 @@ export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {
         right(this.sticker);
         this.sticker.run(together(jumpTo(0.6, -72, 236, 90), scaleTo(0.6, 0.5)));
       },
-      // Also for whoever peels it off.
-      { at: 'release' },
+      { still: true },
     );
   }
 }
