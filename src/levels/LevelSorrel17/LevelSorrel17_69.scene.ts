@@ -11,7 +11,7 @@ export default levelScene(
   sprite('door', 'door', { at: [45, -75] }),
   sprite('lock', 'lock', { at: [84, -62] }),
   node('girlCheckNode', { at: [-165, -70], size: [260, 370] }),
-  sprite('man', 'man', { at: [208, -240], scale: 0.85 }),
+  sprite('man', 'man', { at: [208, -182], scale: 0.85 }),
 );
 
 export const texts: LevelTexts = {

@@ -21,6 +21,7 @@ import { settled } from '../../level/testing/settled.ts';
 
 /** Where a level has a rule of its own: what somebody does there, and how many wrong moves that is, or whether it wins. */
 const rules: [level: number, what: string, moves: Move[], wrongMoves: number | 'won'][] = [
+  [1, 'what passes the hidden fire doesn’t burn', [drag('candle', 'rocket')], 1],
   [4, 'fingers that stay near each other tear nothing', [spread('mainLayer', 60, 260)], 0],
   [5, 'the yellow car is back in the space', [drag('car2', [190, -330]), drag('car2', 'parkinglot')], 0],
   [5, 'both cars want the same space', [drag('car2', [190, -330]), drag('car2', [-190, 330]), drag('car1', 'car2')], 1],
@@ -40,6 +41,8 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [29, 'that is another one’s place', [drag('thing1', 'thing5')], 0],
   [34, 'a balloon bursts once', [tap('checkNode'), tap('checkNode'), wait(1.5)], 1],
   [42, 'the key falls beside the lock', [drag('key', 'man')], 0],
+  [48, 'fingers that landed together lift apart', [atOnce(hold('handLeft', 0.3), hold('handRight', 0.6))], 'won'],
+  [48, 'the empty hand is still open', [tap('handLeft'), wait(0.5), atOnce(tap('handLeft'), tap('handRight'))], 'won'],
   [49, 'the panes still form other squares', [count(3)], 1],
   [59, 'the hole is too small', [drag('scissors', 'rope'), wait(1)], 1],
   [62, 'the fish sleeps in the bed', [drag('fish', [60, 0]), tap([0, 0]), wait(2)], 1],
