@@ -423,7 +423,7 @@ test.each([
   [
     'LevelPell8_96',
     'a second finger lands on the elephant as he gets off',
-    [atOnce(drag('elephant/role', [100, -100], 1), inTurn(wait(0.5), tap([-112, 10]))), wait(2)],
+    [atOnce(drag('elephant/role', [0, 240], 1), inTurn(wait(0.6), tap([-190, -20]))), wait(2)],
     0,
     Win,
   ],
