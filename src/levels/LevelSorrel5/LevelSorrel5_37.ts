@@ -25,8 +25,8 @@ export class LevelSorrel5_37 extends level({
   girlCheckNode: Node,
 }) {
   openTouch() {
-    const { effects, microphone, quilt, girl, girlCheckNode } = this;
-    tapDecoy(girl, this.cat);
+    const { cat, effects, microphone, quilt, girl, girlCheckNode } = this;
+    tapDecoy(girl, cat);
     wield(quilt, nothing, { back: 'never' });
     dragDecoy(this.clock, this.firecrackers);
     drag(microphone, onto(girl), () => {
@@ -35,6 +35,7 @@ export class LevelSorrel5_37 extends level({
       right(girl, 2.5);
       this.after(1, () => {
         display(girl, 'girl2');
+        display(cat, 'relieved');
         quilt.run(fadeOut(0.2));
       });
     });

@@ -57,7 +57,10 @@ export class LevelSorrel5_63 extends level({
     goTo(apple, this.mouth, 0.4);
     apple.run(scaleTo(0.4, 0.6));
     vanish(this.talk, 0.4);
-    this.after(0.4, () => display(man, 'man3'));
+    this.after(0.4, () => {
+      display(man, 'man3');
+      display(girl, 'relieved');
+    });
     girl.run(sequence(wait(0.9), mirror(), moveTo(0.6, AREA.width / 2 + girl.width, girl.y)));
     right(man);
   }

@@ -36,14 +36,15 @@ export class LevelSorrel5_79 extends level({
   }
 
   private clickTitle() {
-    const { title2, monitor } = this;
+    const { title2, monitor, controller, doorBG } = this;
     const arrive = () => {
       stayAt(title2, monitor, 0);
       display(monitor, 'blank');
       this.openDoors();
       right(monitor);
     };
-    drag(title2, onto(monitor), arrive, { tap: nothing, miss: nothing });
+    // Whoever gives the number to the lift itself means the same.
+    drag(title2, onto(monitor, controller, doorBG), arrive, { tap: nothing, miss: nothing });
   }
 
   /** Two fingers can force it for a moment. */

@@ -3,11 +3,12 @@ import { ask, display, knock, level, Node, NumberPad, nothing, press, right, wro
 /** The number stands on the inside of the door, and whoever knocks long enough gets to see it. */
 export class LevelSorrel5_95 extends level({ door: Node, giggle: Node, seeker: Node, pad: NumberPad }) {
   openTouch() {
-    const { door, giggle } = this;
-    press(this.seeker, wrong);
+    const { door, giggle, seeker } = this;
+    press(seeker, wrong);
     const open = () => {
       giggle.active = false;
       display(door, 'door2');
+      display(seeker, 'glad');
     };
     const counted = (taps: number) => {
       if (taps > 0) giggle.active = true;
