@@ -22,7 +22,7 @@ export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, 
 
     const sail = undisturbed((_, over) => {
       const arrive = call(() => {
-        if (ice.y <= water.y + 6.1) {
+        if (ice.y <= water.y + 35) {
           display(ship, 'safe');
           return right(ship);
         }

@@ -225,7 +225,7 @@ solve({
   LevelSorrel5_215: {
     wrong: tap('girl'),
     win: drag([0, 200], [370, 0]),
-    or: [drag([0, 200], [200, 0]), drag('towel', 'girl')],
+    or: [drag([0, 200], [165, 0]), drag('towel', 'girl')],
   },
   LevelSorrel5_216: {
     wrong: tap('clothes1'),

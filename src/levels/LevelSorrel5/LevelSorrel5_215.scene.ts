@@ -16,7 +16,7 @@ export default levelScene(
     ),
     sprite('towel', 'towel', { at: [-470, -80] }),
   ),
-  sprite('girl', 'girl', { at: [-110, -175] }, node('girlCheckNode', { size: [60, 200] })),
+  sprite('girl', 'girl', { at: [-110, -175] }),
 );
 
 export const texts: LevelTexts = {
