@@ -30,7 +30,10 @@ export const isHidden = (thing: Shape, ...covers: Shape[]) => partSeen(seenOf(th
 /** So far a thing has to go at least, or a thin one would come off when somebody only nudges it. */
 const NUDGE = 30;
 
-/** For wigs, coats and glasses: whoever wore it is rid of it when most of the place where it sat can be seen. */
+/**
+ * For wigs, coats and glasses: whoever wore it is rid of it when most of the place where it sat can be seen. A thing that
+ * is only pulled, not dragged, has to be settled there first.
+ */
 export function takenOff(garment: Node) {
   const back = minus(garment.parent!.worldPoint(garment.state.startPos), garment.worldPoint());
   const place = shifted(silhouettesOf(garment), back);
