@@ -11,7 +11,7 @@ export class LevelSorrel17_105 extends level({ bees: [Node], pad: NumberPad }) {
     const places = bees.map(bee => bee.position);
     const fly = () => {
       places.sort(() => Math.random() - 0.5);
-      for (const [index, bee] of bees.entries()) goTo(bee, places[index], 0.38);
+      for (const [index, bee] of bees.entries()) goTo(bee, places[index], 0.1);
     };
     this.every(0.4, fly);
     ask(this.pad, 11, spot => {

@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'face',
     'face',
-    { at: [0, 80] },
+    { at: [0, 66] },
     node('eyeNode', { at: [0, -52], size: [190, 90] }),
     node('mouthNode', { at: [0, 82], size: [200, 80] }),
   ),

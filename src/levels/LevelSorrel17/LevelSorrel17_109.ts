@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { between, level, Node, overlap, pull, right, tap, wrong } from '../../level/words.ts';
+import { between, display, level, Node, overlap, pull, right, tap, wrong } from '../../level/words.ts';
 
 /** The carrot won't come out of the ground, but the ground comes off the carrot. */
 export class LevelSorrel17_109 extends level({ balloons: Node, carrot: Node, ground: Node }) {
@@ -12,6 +12,7 @@ export class LevelSorrel17_109 extends level({ balloons: Node, carrot: Node, gro
       moved: () => {
         if (overlap(ground, carrot)) return;
         right(carrot);
+        display(balloons, 'rising');
         carrot.run(moveBy(1, 0, 120));
       },
     });

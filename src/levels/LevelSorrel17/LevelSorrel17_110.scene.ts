@@ -6,7 +6,7 @@ const answers = { A: '家里', B: '桌子底下', C: '树林里', D: '厕所里'
 export default levelScene(
   '地震来了，哪里最安全？',
   sprite('town', 'town', { at: [0, 105] }),
-  sprite('neighbours', 'neighbours', { at: [115, 10] }),
+  sprite('neighbours', 'neighbours', { at: [115, 26] }),
   sprite('house', 'house', { at: [-150, -20], anchor: [0.5, 0] }),
   sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
   sprite('cloud1', 'cloud1', { at: [150, 204] }),

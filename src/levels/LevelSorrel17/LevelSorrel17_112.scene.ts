@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嗝！尝到你的手指啦',
   over: '它的嘴边还是空空的',
-  tips: ['羽绒服太厚，嘴都扎弯了，谁没穿？', '你的手指没穿！点一下蚊子的嘴尖'],
+  tips: ['羽绒服太厚，嘴都扎弯了，谁的手露在外面？', '你的手指就露在外面！点一下蚊子的嘴尖'],
   share: '谁愿意喂一喂这只小蚊子？',
 };

@@ -12,8 +12,8 @@ export default levelScene(
   sprite('pan', 'pan', { at: [95, -165] }),
   sprite('protein', 'protein', { at: [75, -155], active: false }),
   sprite('needle', 'needle', { at: [-185, -345] }),
-  sprite('hen', 'hen', { at: [205, -330] }),
-  sprite('egg', 'egg', { at: [75, -362] }),
+  sprite('hen', 'hen', { at: [195, -318] }),
+  sprite('egg', 'egg', { at: [75, -354] }),
   sprite('yolk', 'yolk', { at: [75, -145], active: false }),
 );
 

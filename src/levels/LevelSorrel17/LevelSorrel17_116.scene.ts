@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '撑开伞，慢悠悠地飘下来！',
+  win: '游戏里才行：雨伞当降落伞！',
   over: '呼呼呼——他还在往下掉呢',
   tips: ['什么东西撑开了能兜住风？', '把雨伞拖给往下掉的人'],
   share: '跳下飞机才发现没带降落伞！',

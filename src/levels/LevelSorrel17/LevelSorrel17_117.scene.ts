@@ -9,7 +9,7 @@ export default levelScene(
     'man',
     'man',
     { at: [0, 12] },
-    sprite('umbrella', 'umbrella', { at: [42, 112] }),
+    sprite('umbrella', 'umbrella', { at: [66, 112] }),
     sprite('fart', 'fart', { at: [-104, -150] }),
     node('checkNode', { at: [-8, -104], size: [180, 110] }),
   ),

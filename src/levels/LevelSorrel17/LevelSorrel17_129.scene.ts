@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '黄雀一到，螳螂大侠溜了！',
   over: '嘿哈！螳螂拳还是天下第一',
-  tips: ['螳螂捕蝉，后面是谁？', '把树上的黄雀拖到螳螂身上'],
+  tips: ['螳螂捕蝉，后面是谁？', '把树上的黄雀拖给螳螂'],
   share: '螳螂拳太强，谁能赢它？',
 };

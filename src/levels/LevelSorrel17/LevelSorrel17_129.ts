@@ -16,7 +16,7 @@ export class LevelSorrel17_129 extends level({
     wield(mantis, nothing);
     drag(bird, onto(checkNode), () => {
       right(mantis, 2);
-      stayAt(bird, { x: mantis.x - 60, y: mantis.y + 120 });
+      stayAt(bird, { x: wood.x, y: wood.y + 205 });
       display(mantis, 'fleeing');
       display(boy, 'winner');
       mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 185, 60), scaleTo(0.7, 0.5))));

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const swirl = (x: number, y: number) => sprite('poo', 'poo', { at: [x, y], scale: 0.7, in: 'pooArr' });
 
 export default levelScene(
-  '小鸟老往他头上“挤奶油”！',
+  '鸟粪老掉在他头上，帮帮他！',
   sprite('park', 'park', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [0, -20] }),
   sprite('poo', 'poo', { at: [56, 118] }),
@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鸟窝稳稳接住，头上干干净净！',
-  over: '啪嗒！又是一坨“奶油”',
+  over: '啪嗒！又掉下来一坨',
   tips: ['头顶上放个什么，才能接住？', '把树杈上的鸟窝拖到他头顶上'],
   share: '头顶总是中奖，怎么办？',
 };

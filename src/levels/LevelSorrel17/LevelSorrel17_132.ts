@@ -6,7 +6,7 @@ export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: N
   openTouch() {
     const soak = () => {
       goTo(this.teeth, this.glass);
-      this.teeth.run(scaleTo(0.2, 0.5));
+      this.teeth.run(scaleTo(0.2, 0.34));
     };
     const above = { within: between({ yMin: -160 }) };
     drag(this.teeth, onto(this.glass), soak, { ...above, tap: nothing, miss: nothing, back: 'never' });

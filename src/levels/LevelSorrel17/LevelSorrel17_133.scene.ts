@@ -8,7 +8,7 @@ export default levelScene(
   sprite('frog', 'frog', { at: [176, -270], scale: 0.9 }),
   sprite('mosquito', 'mosquito', { at: [70, 140] }),
   sprite('tongue', 'tongue', { at: [122, -250], anchor: [0.5, 0], rotation: -9, active: false }),
-  sprite('stone', 'stone', { at: [170, -262], scale: 1.06 }),
+  sprite('stone', 'stone', { at: [160, -262], scale: 1.06 }),
 );
 
 export const texts: LevelTexts = {

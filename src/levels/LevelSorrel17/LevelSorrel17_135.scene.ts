@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '蚂蚁被松脂粘住，大象来了！',
   sprite('wood', 'wood', { at: [0, -60] }),
-  inFrame(sprite('bear', 'bear', { at: [119, 42] })),
+  sprite('bear', 'bear', { at: [97, 42] }),
   sprite('tree', 'tree', { at: [-226, 20] }),
   sprite('resin2', 'resin2', { at: [-216, 76] }),
   sprite('ant', 'ant', { at: [-92, -240] }),

@@ -17,8 +17,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '离中间越近，翘得越高！',
+  win: '她往中间一挪，就翘起来啦！',
   over: '帮手不算数，谁坐哪儿才要紧',
-  tips: ['一样重的两个人，坐哪儿才翘得起来？', '把女孩往跷跷板中间拖'],
+  tips: ['一样重的两个人，坐哪儿才翘得起来？', '拉着女孩往跷跷板中间挪'],
   share: '两个人一样重，谁能赢跷跷板？',
 };

@@ -5,7 +5,7 @@ import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '牌子后面是数字几？',
   sprite('hall', 'hall', { at: [0, -60] }),
-  sprite('mirror', 'mirror', { at: [170, 40] }),
+  sprite('mirror', 'mirror', { at: [170, 8] }),
   sprite('sign', 'sign', { at: [-112, 60] }),
   typedAnswer('answer', { at: [0, -354], maxLength: 4 }),
 );
