@@ -6,12 +6,17 @@ export default levelScene(
   '当心，大石头冲过来了！',
   sprite('snowmountain', 'snowmountain', { at: [0, -60] }),
   sprite('man', 'man1', { at: [-100, 240], scale: 0.84 }, node('boyNode', { at: [0, -10], size: [80, 90] })),
-  sprite('snowball', 'snowball', { at: [280, 180] }, node('circleNode', { size: [90, 90] })),
+  // It comes from beyond the picture, and leaves it again.
+  node(
+    'slope',
+    { size: [640, 850], clips: true },
+    sprite('snowball', 'snowball', { at: [280, 180] }, node('circleNode', { size: [90, 90] })),
+  ),
 );
 
 export const texts: LevelTexts = {
   win: '有你拉着，石头擦肩而过！',
   over: '他刹不住，一头撞上了石头',
-  tips: ['他自己停不下来，谁能拉他一把？', '按住滑草的人别松手，等石头滚过去'],
+  tips: ['他自己停不下来，谁能拉他一把？', '拉住滑草的人别松手，让石头先过去'],
   share: '滑草滑得正欢，他偏偏刹不住车！',
 };

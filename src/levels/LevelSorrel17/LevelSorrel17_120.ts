@@ -1,4 +1,4 @@
-import { call, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
+import { call, moveBy, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import {
   boxesMeet,
@@ -7,6 +7,7 @@ import {
   level,
   listen,
   Node,
+  OneFinger,
   right,
   settle,
   startOver,
@@ -35,9 +36,16 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
       this.isStop = false;
       this.slide();
     };
+    const roll = undisturbed((event, over) =>
+      this.roll(() => {
+        over();
+        // Who holds him already need not let go for the next one.
+        if (this.isStop) roll(event);
+      }),
+    );
     // The same finger sets off the boulder.
-    listen(man, { start: brake, release: letGo }, { shared: true });
-    listen(this.node, { start: whilePlaying(undisturbed((_, over) => this.roll(over))) });
+    listen(man, new OneFinger().only({ start: brake, release: letGo }), { shared: true });
+    listen(this.node, { start: whilePlaying(roll) });
   }
 
   private roll(over: () => void) {
@@ -78,6 +86,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
     if (!this.isFail) {
       right(this.node);
       display(man, 'safe');
+      snowball.run(moveBy(0.5, -140, -85));
       return;
     }
     wrong(this.node);
