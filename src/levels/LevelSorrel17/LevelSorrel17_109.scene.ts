@@ -7,7 +7,7 @@ export default levelScene(
   sprite('sky', 'sky', { at: [0, -60] }),
   node(
     'field',
-    { at: [0, -40], size: [580, 680], clips: true },
+    { at: [0, -40], size: [580, 670], clips: true },
     sprite('carrot', 'carrot', { at: [0, -85] }, sprite('balloons', 'balloons', { at: [0, 268], scale: 0.88 })),
     sprite('ground', 'ground', { at: [0, -194] }),
   ),
