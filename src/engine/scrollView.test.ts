@@ -3,7 +3,7 @@ import { button } from './button.ts';
 import { PageView, pageView } from './pageView.ts';
 import { node } from './plan.ts';
 import { ScrollView, scrollView } from './scrollView.ts';
-import { drag, flick, play, tap, wait } from './testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, play, tap, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('a list lets taps through and takes drags away', async () => {
@@ -30,6 +30,12 @@ test('a list lets taps through and takes drags away', async () => {
   expect(list.offset).toBe(700);
   find('list').emit('wheel', -250);
   expect(list.offset).toBe(450);
+});
+
+test('a list scrolls also while a thumb rests on it', async () => {
+  const list = openWith(scrollView('list', { size: [200, 300] }, node('', { size: [200, 900] })))('list');
+  await play(atOnce(hold([-50, -100], 1), inTurn(wait(0.1), drag('list', [0, 100]))));
+  expect(list.get(ScrollView)!.offset).toBeGreaterThanOrEqual(85);
 });
 
 test('a page view turns one page at a time', async () => {

@@ -63,7 +63,7 @@ export class ScrollView extends Component {
   }
 
   private hold(event: TouchEvent) {
-    if (this.finger) return;
+    if (this.finger?.isAtWork) return;
     this.finger = event.touch;
     // A tap on a gliding list only stops it.
     this.dragged = this.speed !== 0;

@@ -82,6 +82,18 @@ test('a small thing is taken from beside it, where none of its neighbours is hit
   );
 });
 
+test('a small thing is taken from beside it also where something larger lies behind it', () => {
+  const find = openWith(
+    box('ground', { size: [400, 400] }),
+    box('thing', { size: [30, 30], leastGrip: 80 }),
+    box('neighbour', { at: [40, 0], size: [40, 40] }),
+    box('cover', { at: [0, 40], size: [40, 40], leastGrip: 60 }),
+  );
+  for (const name of ['ground', 'thing', 'neighbour', 'cover']) listen(find(name));
+  const under = (x: number, y: number) => nodeUnder(inWorld(x, y), stage())?.name;
+  expect([under(-35, 0), under(25, 0), under(0, 25), under(-45, 0)]).toEqual(['thing', 'neighbour', 'cover', 'ground']);
+});
+
 test('a second finger belongs to what asks for two, wherever it lands; only its moves are told', () => {
   const find = openWith(box('heavy'), box('decoy', { at: [200, 0] }));
   const [heavy, decoy] = [find('heavy'), find('decoy')];
@@ -102,6 +114,24 @@ test('a second finger belongs to what asks for two, wherever it lands; only its 
   heard = [];
   frame(['down', 200, 0, 1], ['up', 200, 0, 1]);
   expect(heard).toEqual(['decoy start', 'decoy end']);
+});
+
+test('a thumb that rests on what asks for two is no first finger', () => {
+  const find = openWith(box('heavy'), box('button', { at: [200, 0] }));
+  find('heavy').asksForTwo = true;
+  for (const name of ['heavy', 'button']) listen(find(name));
+  frame(['down', 0, 0, 1]);
+  for (let left = 60; left > 0; left--) frame();
+  frame(['down', 200, 0, 2], ['up', 200, 0, 2]);
+  expect(heard).toEqual(['heavy start', 'button start', 'button end']);
+});
+
+test('who lands on what another finger is moving only moves it along', () => {
+  listen(openWith(box('box'))('box'));
+  frame(['down', 0, 0, 1], ['move', 30, 0, 1]);
+  frame(['down', 0, 0, 2], ['move', 30, 0, 2], ['up', 30, 0, 2]);
+  frame(['up', 30, 0, 1]);
+  expect(heard).toEqual(['box start', 'box move', 'box move', 'box end']);
 });
 
 test('the second half of a double tap is not for the scene that the first half has opened', () => {
@@ -225,15 +255,22 @@ test('a tap is a release whose start equals its previous location; the first fif
   ]);
 });
 
-test('a move lists its own finger and then all others, each with its way in this frame; a release only its own', () => {
+test('a move lists its own finger and then all others, a thumb that only rests there last; a release only its own', () => {
   const node = openWith(box('box', { size: [640, 1136] }))('box');
   const lists: string[] = [];
   for (const kind of kinds) node.on(kind, event => lists.push(`${kind.slice(5)} ${report(event).fingers}`));
-  frame(['down', 0, 0, 7], ['down', 0, 100, 8], ['down', 0, 200, 9]);
+  frame(['down', 0, 0, 6]);
+  frame(['down', 0, 100, 7], ['down', 0, 200, 8], ['down', 0, 300, 9]);
   lists.length = 0;
-  frame(['move', 20, 100, 8], ['move', 15, 0, 7], ['move', 30, 100, 8]);
-  frame(['move', 31, 100, 8], ['move', 40, 0, 7], ['up', 31, 100, 8], ['move', 50, 0, 7]);
-  expect(lists).toEqual(['move 7:15 8:30 9:0', 'move 8:30 7:15 9:0', 'move 8:1 7:0 9:0', 'end 8:0', 'move 7:35 9:0']);
+  frame(['move', 20, 200, 8], ['move', 15, 100, 7], ['move', 30, 200, 8]);
+  frame(['move', 31, 200, 8], ['move', 40, 100, 7], ['up', 31, 200, 8], ['move', 50, 100, 7]);
+  expect(lists).toEqual([
+    'move 7:15 8:30 9:0 6:0',
+    'move 8:30 7:15 9:0 6:0',
+    'move 8:1 7:0 9:0 6:0',
+    'end 8:0',
+    'move 7:35 9:0 6:0',
+  ]);
 });
 
 test('a touch that a timer reads later still holds its last place', () => {

@@ -1,14 +1,19 @@
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
-import { centre, distance, holds, minus, type Point, samePoint } from './geometry.ts';
+import { centre, corners, distance, holds, minus, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
 import { playTime } from './timers.ts';
 
 const NONE: Point = { x: 0, y: 0 };
 
+/** Whoever lies still for so many seconds is a thumb that only holds the phone. */
+const THUMB = 1;
+
 /** One finger from landing to lifting. Places are the world's; they stay readable after the lift. */
 export class Touch {
   readonly born = birth();
+  /** When it landed, or moved last. */
+  since = playTime();
   previous: Point;
   location: Point;
   /** The finger is on the screen; false from its release on. */
@@ -34,6 +39,15 @@ export class Touch {
     return samePoint(this.start, this.location);
   }
 
+  get isThumb() {
+    return playTime() - this.since >= THUMB;
+  }
+
+  /** It is moving something. */
+  get isAtWork() {
+    return !this.rests && !this.isThumb;
+  }
+
   /** At its release: the finger never moved. */
   get isTap() {
     return !this.spent && samePoint(this.start, this.previous);
@@ -51,7 +65,7 @@ export class TouchEvent {
   constructor(
     readonly kind: TouchKind,
     readonly touch: Touch,
-    /** The finger that the event is about; in a move, then all others that are down, as they landed. */
+    /** The finger that the event is about; in a move, then all others that are down, thumbs last. */
     readonly touches: readonly Touch[],
     /** The node on which the touch began. */
     readonly target: Node,
@@ -90,6 +104,8 @@ interface Finger {
   moving: boolean;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
+  /** Nobody is told when it lands and lifts, only of its moves. */
+  isSilent: boolean;
 }
 
 interface News {
@@ -127,16 +143,34 @@ export function isOver(node: Node, point: Point) {
   return Math.abs(x) <= Math.max(frame.width, leastGrip) / 2 && Math.abs(y) <= Math.max(frame.height, leastGrip) / 2;
 }
 
-/** The front-most node under the point that listens to touches. Small ones reach only where none of their siblings is hit. */
-export function nodeUnder(point: Point, node: Node): Node | undefined {
+/** All that listens to touches there, from front to back: also small things beside the point. */
+function* within(point: Point, node: Node): Generator<Node> {
   if (!node.active || (node.clips && !isInside(node, point))) return;
-  const layers = [...node.layers].reverse();
-  for (const child of layers) {
-    const found = nodeUnder(point, child);
-    if (found) return found;
+  for (const child of [...node.layers].reverse()) yield* within(point, child);
+  if (listens(node) && isOver(node, point)) yield node;
+}
+
+/** The other one carries it, or lies behind all of it. */
+const standsOn = (thing: Node, ground: Node) =>
+  pathTo(thing).includes(ground) || corners(thing.worldBox).every(corner => isInside(ground, corner));
+
+function nearest(point: Point, things: Node[]): Node | undefined {
+  const away = (thing: Node) => distance(point, centre(thing.worldBox));
+  return things.sort((a, b) => away(a) - away(b))[0];
+}
+
+/**
+ * The front-most node under the point that listens to touches. What is small is taken from beside it as well, when
+ * nothing lies there but the ground on which it stands.
+ */
+export function nodeUnder(point: Point, scene: Node): Node | undefined {
+  const beside: Node[] = [];
+  for (const node of within(point, scene)) {
+    const onIt = beside.filter(thing => standsOn(thing, node));
+    if (isInside(node, point)) return nearest(point, onIt) ?? node;
+    beside.push(node);
   }
-  const near = layers.find(child => child.leastGrip && child.active && listens(child) && isOver(child, point));
-  return near ?? (listens(node) && isInside(node, point) ? node : undefined);
+  return nearest(point, beside);
 }
 
 /** From the scene's root down to the node. */
@@ -170,9 +204,13 @@ export function withdraw(event: TouchEvent) {
 /** The finger that waits for a second one, which may then land anywhere. */
 function lonely() {
   const all = [...fingers.values()];
-  const isLonely = (finger: Finger) => !finger.helps && !all.some(({ helps }) => helps === finger);
+  const isLonely = (finger: Finger) =>
+    !finger.touch.isThumb && !finger.helps && !all.some(({ helps }) => helps === finger);
   return all.find(finger => finger.target.asksForTwo && finger.target.alive && isLonely(finger));
 }
+
+/** A finger is moving it already. */
+const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) => target === node && touch.isAtWork);
 
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
@@ -185,10 +223,12 @@ function land({ id, point }: News, scene: Node) {
   const target = helps?.target ?? nodeUnder(point, scene);
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
-  const finger: Finger = { touch: new Touch(id, point), target, moving: false, helps };
+  const isSilent = helps !== undefined || isInHand(target);
+  const finger: Finger = { touch: new Touch(id, point), target, moving: false, helps, isSilent };
   fingers.set(id, finger);
-  if (helps) helps.touch.spent = finger.touch.spent = true;
-  else send('touchstart', finger);
+  finger.touch.spent = isSilent;
+  if (helps) helps.touch.spent = true;
+  if (!isSilent) send('touchstart', finger);
 }
 
 function lift({ id, kind, point }: News) {
@@ -201,7 +241,7 @@ function lift({ id, kind, point }: News) {
   touch.location = point;
   touch.heldBack = NONE;
   lastTap = { time: playTime(), place: point };
-  if (finger.helps) return;
+  if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);
 }
@@ -223,13 +263,14 @@ function moveFingers(places: Map<number, Point>) {
     }
     finger.moving = true;
     touch.location = place;
+    touch.since = playTime();
     moved.push(finger);
   }
-  const all = [...fingers.values()].map(finger => finger.touch);
+  const lately = [...fingers.values()].map(finger => finger.touch).sort((a, b) => b.since - a.since);
   forEachAnyway(moved, finger => {
     // Who is left alone by the finger that it helped has nothing to do any more.
     if (finger.helps && !finger.helps.touch.down) return;
-    const others = all.filter(touch => touch !== finger.touch);
+    const others = lately.filter(touch => touch !== finger.touch);
     send('touchmove', finger, others);
   });
 }

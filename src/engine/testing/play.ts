@@ -82,6 +82,12 @@ export const hold = (place: Place, seconds: number) =>
     return () => point;
   });
 
+/** A thumb that holds the phone at its lower edge lies on the screen from now on. */
+export const restThumb: Move = function* (hand) {
+  feedTouch('down', ++fingers, inArea([-290, -500]));
+  yield* wait(1)(hand);
+};
+
 export const tap = (place: Place) => hold(place, 0.05);
 
 /** Taps that follow each other quickly. */

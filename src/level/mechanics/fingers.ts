@@ -60,7 +60,7 @@ export function unlisten(node: Node, ...whens: (keyof Reactions)[]) {
 }
 
 /** No other finger is at work: a thumb that only rests on the screen is none. */
-export const isAlone = ({ touches: [, ...others] }: TouchEvent) => others.every(finger => finger.rests);
+export const isAlone = ({ touches: [, ...others] }: TouchEvent) => !others.some(finger => finger.isAtWork);
 
 /** Two fingers did this together: when they lift, neither has tapped. */
 export function joinFingers({ touches }: TouchEvent) {
@@ -91,7 +91,7 @@ export class OneFinger {
     const isForOne = move && fingers !== 2;
     return {
       start: event => {
-        if (isForOne && this.down.some(finger => !finger.rests)) return;
+        if (isForOne && this.down.some(finger => finger.isAtWork)) return;
         this.fingers = [...this.down, event.touch];
         start?.(event);
       },

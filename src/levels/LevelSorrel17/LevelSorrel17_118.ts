@@ -5,7 +5,6 @@ export class LevelSorrel17_118 extends level({
   coconut: Node,
   desert: Node,
   drop: Node,
-  leaf: Node,
   man: Node,
   tree: Node,
 }) {
@@ -16,7 +15,7 @@ export class LevelSorrel17_118 extends level({
       drop.active = false;
       display(man, 'man2');
     };
-    tapDecoy(this.desert, this.leaf, this.tree);
+    tapDecoy(this.desert, this.tree);
     drag(drop, onto(man, coconut), drink, { tap: drink });
     drag([coconut, man], onto(drop), ({ current }) => {
       drink();

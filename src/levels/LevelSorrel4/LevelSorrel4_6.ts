@@ -28,7 +28,7 @@ export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: No
   private stretch = ({ touch, touches }: TouchEvent) => {
     const { girl } = this;
     // Two fingers may draw her apart: then the lower one counts.
-    if (touches.some(other => !other.rests && other.location.y < touch.location.y)) return;
+    if (touches.some(other => other.isAtWork && other.location.y < touch.location.y)) return;
     girl.height = Math.min(LONGEST, Math.max(SHORTEST, girl.height - touch.delta.y));
     if (girl.height < TALL) return;
     display(girl, 'tall');
