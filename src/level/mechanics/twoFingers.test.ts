@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { pinch, play, spread } from '../../engine/testing/play.ts';
+import { atOnce, drag, type Move, pinch, play, spread, type Way } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { tap } from './tap.ts';
-import { pinch as whenPinched, zoom } from './twoFingers.ts';
+import { pinch as whenPinched, spread as whenSpread, zoom } from './twoFingers.ts';
 
 test.each([
   ['grows', 0.4, 0.95, spread('other', 60, 110), spread('other', 60, 110)],
@@ -24,5 +24,21 @@ test('fingers that have not come near enough have tapped on nothing', async () =
   whenPinched(level.node, () => tell('pinched'));
   tap(thing, () => tell('tapped'), { at: 'end', shared: true });
   await play(pinch('thing', 90, 60));
+  expect(told()).toBe('');
+});
+
+/** Far to this side, and back by a tremble. */
+const inwards = (way: number): Way[] => [
+  [way, 0],
+  [-way / 40, 0],
+];
+
+test.each<[string, Move]>([
+  ['carry something aside', atOnce(drag([-130, 0], [100, 0]), drag([130, 0], [102, 0]))],
+  ['pinch, and tremble in the end', atOnce(drag([-150, 0], inwards(80)), drag([150, 0], inwards(-80)))],
+])('fingers that %s spread nothing', async (_, move) => {
+  const { level, told, tell } = await openThings();
+  whenSpread(level.node, () => tell('spread'), { distance: 0 });
+  await play(move);
   expect(told()).toBe('');
 });

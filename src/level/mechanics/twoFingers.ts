@@ -84,6 +84,9 @@ export interface Parting {
   along?: 'x';
 }
 
+/** Fingers that have come apart, or together, by less than this since they landed only trembled while they did something else. */
+const MEANT = 30;
+
 const parting =
   (way: 1 | -1, done: Act, { distance: goal = 250, travel = 50, along }: Parting): Act =>
   event => {
@@ -94,7 +97,8 @@ const parting =
     joinFingers(event);
     if ([one, other].some(hasStayed)) return;
     const now = between(one.location, other.location);
-    if (way * (now - between(one.previous, other.previous)) > 0 && way * (now - goal) >= 0) done(event);
+    const gone = (since: 'start' | 'previous') => way * (now - between(one[since], other[since]));
+    if (gone('previous') > 0 && gone('start') >= MEANT && way * (now - goal) >= 0) done(event);
   };
 
 /** Two fingers moving apart, far enough. */

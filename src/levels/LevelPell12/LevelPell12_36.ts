@@ -24,7 +24,7 @@ export class LevelPell12_36 extends level({
       role_2.run(moveBy(1, -400, 0));
       right(ship, 1.5);
     };
-    zoom(ship, { least: 0.3, until: 0.95, zoomed: walkOver });
+    for (const by of [ship, river]) zoom(ship, { by, least: 0.3, until: 0.95, zoomed: walkOver });
   }
 
   private squirt(on: boolean) {
