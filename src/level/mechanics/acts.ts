@@ -90,8 +90,10 @@ export function cross(spot: Spot) {
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
 
-/** Something has come of what this finger does: it may still count as a wrong move, but no cross says so. */
-export const progress: Act = ({ touch }) => helpful.add(touch);
+/** Something has come of what these fingers do: it may still count as a wrong move, but no cross says so. */
+export const progress: Act = ({ touches }) => {
+  for (const finger of touches) helpful.add(finger);
+};
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {

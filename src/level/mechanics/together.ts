@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
-import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
+import { type Hearing, isUpon, listen } from './fingers.ts';
 
 export interface Pressing extends Omit<Hearing, 'fingers'> {
   /** A finger was lifted before the press was judged. */
@@ -34,7 +34,7 @@ export function pressTogether(nodes: Node[], seconds: number, done: () => void, 
     if (!alarm.pending) alarm.set(seconds, judge);
   };
   const release = (event: TouchEvent) => {
-    if (!fingers.some(finger => finger.down || finger === event.touch)) return;
+    if (!fingers.includes(event.touch)) return;
     letGo(event);
     alarm.stop();
     keepThoseDown();
@@ -87,9 +87,18 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
   for (const node of nodes) listen(node, { start, move: nothing, release }, hearing);
 }
 
-/** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
-export function grip(node: Node, letGo: Act = nothing) {
-  const finger = new OneFinger();
-  listen(node, finger.only({ release: whilePlaying(letGo) }));
-  return () => finger.touch !== undefined;
+/** Something goes on from the first finger that lands on the node until the last one has left. Tells whether one is there. */
+export function whileHeld(node: Node, taken: Act, letGo: Act, how?: Hearing) {
+  let fingers: Touch[] = [];
+  const isHeld = () => fingers.some(({ down }) => down);
+  const start: Act = event => {
+    const isFirst = !isHeld();
+    fingers = [...fingers.filter(({ down }) => down), event.touch];
+    if (isFirst) taken(event);
+  };
+  listen(node, { start, release: event => isHeld() || letGo(event) }, how);
+  return isHeld;
 }
+
+/** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
+export const grip = (node: Node, letGo: Act = nothing) => whileHeld(node, nothing, whilePlaying(letGo));

@@ -1,4 +1,4 @@
-import { display, level, listen, Node, OneFinger, right, whilePlaying, wrong } from '../../level/words.ts';
+import { display, level, Node, right, whileHeld, whilePlaying, wrong } from '../../level/words.ts';
 
 /** A candle burns only as long as a finger stays on it, and two years are two candles. */
 export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
@@ -16,7 +16,7 @@ export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
         burning.delete(candle);
         wrong(event);
       });
-      listen(candle, new OneFinger().only({ start, release }));
+      whileHeld(candle, start, release);
     }
   }
 }

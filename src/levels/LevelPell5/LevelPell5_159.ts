@@ -7,13 +7,13 @@ import {
   goTo,
   inSight,
   level,
-  listen,
   Node,
   onto,
   press,
   pull,
   right,
   settle,
+  whileHeld,
   wrong,
 } from '../../level/words.ts';
 
@@ -55,15 +55,14 @@ export class LevelPell5_159 extends level({
 
   /** Of two buttons, the one that is held first leads. */
   private walkWith(button: Node, way: number) {
-    listen(button, {
-      start: () => {
-        if (!this.isMoving) this.way = way;
-        this.isMoving = true;
-      },
-      release: () => {
-        if (this.way === way) this.isMoving = false;
-      },
-    });
+    const walk = () => {
+      if (!this.isMoving) this.way = way;
+      this.isMoving = true;
+    };
+    const stop = () => {
+      if (this.way === way) this.isMoving = false;
+    };
+    whileHeld(button, walk, stop);
   }
 
   private step(seconds: number) {

@@ -7,6 +7,7 @@ import {
   level,
   listen,
   Node,
+  OneFinger,
   overlap,
   right,
   type TouchEvent,
@@ -32,10 +33,11 @@ export class LevelPell5_169 extends level({ digitals: Node }) {
     const areApart = () => cards.every(card => cards.every(other => other === card || !overlap(card, other)));
     for (const card of cards) {
       const carry = carrying([card], inSight);
-      listen(card, {
+      const hand = new OneFinger().only({
         move: whilePlaying(event => (isSix(card) ? carry(event) : lean(card, event))),
         release: whilePlaying(event => cards.every(isSix) && areApart() && right(event)),
       });
+      listen(card, hand);
     }
   }
 }

@@ -3,9 +3,11 @@ import {
   type Act,
   click,
   display,
+  inTurn,
   level,
   listen,
   Node,
+  OneFinger,
   right,
   type TouchEvent,
   whilePlaying,
@@ -19,12 +21,12 @@ const [KNEES, BELLY, OVERHEAD] = [50, 100, 200];
 export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
   openTouch() {
     const { champion, barbell } = this;
-    // While it falls, nobody can catch it.
-    const unlessFalling = (act: Act) => whilePlaying(event => !barbell.running() && act(event));
     const lift = ({ touch, touches }: TouchEvent) => {
-      const rise = touch.delta.y / barbell.parent!.scale;
+      // Each finger that moves tells of it.
+      const lifting = touches.filter(({ delta }) => delta.y).length || 1;
+      const rise = touch.delta.y / barbell.parent!.scale / lifting;
       const most = touches.length > 1 ? OVERHEAD : BELLY;
-      barbell.y = Math.max(1, Math.min(most - 1, barbell.y + rise / touches.length));
+      barbell.y = Math.max(1, Math.min(most - 1, barbell.y + rise));
       display(champion, barbell.y > 125 ? 'overhead' : barbell.y > 75 ? 'halfway' : 'champion');
     };
     const letGo: Act = event => {
@@ -40,6 +42,12 @@ export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
         ),
       );
     };
-    listen(barbell.parent!, { start: click, move: unlessFalling(lift), release: unlessFalling(letGo) }, { fingers: 2 });
+    // Whoever takes hold of it while it falls has caught it.
+    const take = inTurn(
+      click,
+      whilePlaying(() => barbell.stop()),
+    );
+    const reactions = { start: take, move: whilePlaying(lift), release: whilePlaying(letGo) };
+    listen(barbell.parent!, new OneFinger().only(reactions, 2), { fingers: 2 });
   }
 }

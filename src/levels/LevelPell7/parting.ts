@@ -1,8 +1,9 @@
+import type { Touch } from '../../engine/touches.ts';
 import {
   type Act,
   listen,
   type Node,
-  nothing,
+  OneFinger,
   progress,
   Strides,
   type TouchEvent,
@@ -14,8 +15,8 @@ import {
 const LEAP = 100;
 
 /** By how many pixels two fingers have come apart sideways. It is nothing when one of them followed the other. */
-function way(strides: Strides, fingers: TouchEvent['touches']) {
-  const [left, right] = [...fingers].sort((a, b) => a.start.x - b.start.x);
+function way(strides: Strides, ...fingers: Touch[]) {
+  const [left, right] = fingers.sort((a, b) => a.start.x - b.start.x);
   const [toLeft, toRight] = [strides.from(left).x - left.location.x, right.location.x - strides.from(right).x];
   return toLeft < 0 || toRight < 0 ? 0 : Math.min(toLeft + toRight, LEAP);
 }
@@ -24,10 +25,12 @@ function way(strides: Strides, fingers: TouchEvent['touches']) {
 export function pullApart(thing: Node, pulled: (pixels: number, event: TouchEvent) => void) {
   const strides = new Strides();
   const move: Act = event => {
-    const pixels = event.touches.length === 2 ? way(strides, event.touches) : 0;
+    const [one, other] = event.touches;
+    const pixels = other ? way(strides, one, other) : 0;
     if (!pixels) return;
     progress(event);
     pulled(pixels, event);
   };
-  listen(thing, { start: nothing, move: whilePlaying(move), release: whilePlaying(wrong) }, { fingers: 2 });
+  const hands = new OneFinger().only({ move: whilePlaying(move), release: whilePlaying(wrong) }, 2);
+  listen(thing, hands, { fingers: 2 });
 }

@@ -1,15 +1,14 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { level, listen, Node, OneFinger, pull, right, showFor, whilePlaying, wrong } from '../../level/words.ts';
+import { level, Node, pull, right, showFor, whileHeld, whilePlaying, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
 export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
   openTouch() {
     const { handle, balloon, hole, air } = this;
     const size = balloon.scale;
-    const finger = new OneFinger();
     const shut = whilePlaying(() => balloon.stop());
     const open = whilePlaying(() => balloon.run(scaleTo(1, size)));
-    listen(hole, finger.only({ start: shut, release: open }));
+    const isShut = whileHeld(hole, shut, open);
 
     const blowUp = () => {
       balloon.scale *= 1.1;
@@ -28,7 +27,7 @@ export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Nod
         if (handle.y > -30) up = true;
         else if (up && handle.y < -30) {
           up = false;
-          finger.touch ? blowUp() : leak();
+          isShut() ? blowUp() : leak();
         }
       },
     });

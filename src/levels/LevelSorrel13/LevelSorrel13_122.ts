@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { cross, display, hold, level, listen, Node, press, right, tapDecoy } from '../../level/words.ts';
+import { cross, display, hold, level, Node, press, right, tapDecoy, whileHeld } from '../../level/words.ts';
 
 /** Her hands are full, and the lock wants to see a finger, for longer than a moment: yours will do. */
 export class LevelSorrel13_122 extends level({
@@ -22,7 +22,7 @@ export class LevelSorrel13_122 extends level({
       scan.stop();
       scan.run(scaleTo(seconds, 1, share));
     };
-    listen(lockCheckNode, { start: read('reading', patience, 1), release: read('lock', 0.6, 0) });
+    whileHeld(lockCheckNode, read('reading', patience, 1), read('lock', 0.6, 0));
     hold(lockCheckNode, patience, () => {
       display(door, 'door2');
       display(granny, 'welcome');

@@ -3,12 +3,12 @@ import {
   animate,
   display,
   level,
-  listen,
   Node,
   right,
   settle,
   startOver,
   tap,
+  whileHeld,
   whilePlaying,
   wrong,
 } from '../../level/words.ts';
@@ -26,7 +26,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
     settle(rabbit, tortoise);
     tap(bt, () => this.isCanStart && this.race(), { at: 'start' });
     const onTrack = (act: () => void) => whilePlaying(() => this.isRun && act());
-    listen(rabbit, { start: onTrack(this.rabbitStopRun), release: onTrack(this.rabbitStartRun) });
+    whileHeld(rabbit, onTrack(this.rabbitStopRun), onTrack(this.rabbitStartRun));
   }
 
   private race() {

@@ -6,12 +6,12 @@ import {
   display,
   eachFrame,
   level,
-  listen,
   Node,
   right,
   scaled,
   settle,
   startOver,
+  whileHeld,
   wrong,
 } from '../../level/words.ts';
 
@@ -41,7 +41,7 @@ export class LevelSorrel16_14 extends level({
         click();
         this.way = way;
       };
-      listen(button, { start, release: stop });
+      whileHeld(button, start, stop);
     };
     steer(this.btTop, 0, STEP);
     steer(this.btRight, STEP, 0);

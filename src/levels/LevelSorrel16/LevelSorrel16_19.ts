@@ -12,6 +12,7 @@ import {
   settle,
   startOver,
   tap,
+  whileHeld,
   wrong,
 } from '../../level/words.ts';
 
@@ -47,7 +48,8 @@ export class LevelSorrel16_19 extends level({
       this.isPause = false;
       patience.stop();
     };
-    listen(finish, new OneFinger().only({ start, move: event => this.isPause && push(event), release }));
+    whileHeld(finish, start, release);
+    listen(finish, new OneFinger().only({ move: event => this.isPause && push(event) }));
   }
 
   private race() {

@@ -7,11 +7,11 @@ import {
   level,
   listen,
   Node,
-  OneFinger,
   right,
   settle,
   startOver,
   undisturbed,
+  whileHeld,
   whilePlaying,
   wrong,
 } from '../../level/words.ts';
@@ -44,7 +44,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
       }),
     );
     // The same finger sets off the boulder.
-    listen(man, new OneFinger().only({ start: brake, release: letGo }), { shared: true });
+    whileHeld(man, brake, letGo, { shared: true });
     listen(this.node, { start: whilePlaying(roll) });
   }
 

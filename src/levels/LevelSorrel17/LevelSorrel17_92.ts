@@ -2,19 +2,20 @@ import { call, sequence, wait } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
+  type Act,
   Alarm,
   click,
   display,
   goHome,
   isUpon,
   level,
-  listen,
   Node,
   right,
   settle,
   standsOnHead,
   standsUpright,
   type TouchEvent,
+  whileHeld,
   wrong,
 } from '../../level/words.ts';
 
@@ -28,16 +29,14 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
     const { patience, sandglass } = this;
     settle(sandglass);
     this.setAccelerometerEnabled(true);
-    listen(sandglass, {
-      start: event => this.hold(event),
-      release: event => {
-        const isTap = patience.pending && event.touch.isTap;
-        patience.stop();
-        if (!isTap || this.gameOver) return;
-        click();
-        wrong(event);
-      },
-    });
+    const letGo: Act = event => {
+      const isTap = patience.pending && event.touch.isTap;
+      patience.stop();
+      if (!isTap || this.gameOver) return;
+      click();
+      wrong(event);
+    };
+    whileHeld(sandglass, event => this.hold(event), letGo);
   }
 
   /** Whoever takes hold first and then turns the phone over only has to hold on. */

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { display, hold, level, listen, Node, press, right, tap, whilePlaying, wrong } from '../../level/words.ts';
+import { display, hold, level, Node, press, right, tap, whileHeld, whilePlaying, wrong } from '../../level/words.ts';
 
 /** The bear has nobody to play with. Whoever holds it long enough can copy it. */
 export class LevelSorrel5_169 extends level({ seesaw: Node, plank: Node, bear1: Node, bear2: Node, copyBt: Node }) {
@@ -7,10 +7,10 @@ export class LevelSorrel5_169 extends level({ seesaw: Node, plank: Node, bear1: 
     const { seesaw, plank, bear1, bear2, copyBt } = this;
     press([bear1, plank], wrong);
     const look = (picture: string) => whilePlaying(() => display(bear1, picture));
-    listen(bear1, { start: look('curious'), release: look('bear') });
+    whileHeld(bear1, look('curious'), look('bear'));
     // A finger at the other end is company only as long as it stays there.
     const lean = (degrees: number) => whilePlaying(() => seesaw.run(turnTo(0.2, degrees)));
-    listen(plank, { start: lean(-seesaw.rotation), release: lean(seesaw.rotation) });
+    whileHeld(plank, lean(-seesaw.rotation), lean(seesaw.rotation));
     hold(bear1, 1.5, () => {
       copyBt.active = true;
     });

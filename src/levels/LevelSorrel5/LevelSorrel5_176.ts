@@ -6,11 +6,11 @@ import {
   hold,
   isHome,
   level,
-  listen,
   Node,
   nothing,
   right,
   undisturbed,
+  whileHeld,
   whilePlaying,
   wield,
   wrong,
@@ -31,7 +31,7 @@ export class LevelSorrel5_176 extends level({ door1: Node, door2: Node, bt: Node
     const bounds = between({ xMin: x, xMax: x + 200 });
     wield(door2, nothing, { fingers: 2, along: 'x', within: bounds, back: 'never', miss: pushBack });
     const look = (picture: string) => whilePlaying(() => display(bt, picture));
-    listen(bt, { start: look('bt2'), release: look('bt1') });
+    whileHeld(bt, look('bt2'), look('bt1'));
     hold(bt, 1.5, () => {
       if (!isHome(door2)) return;
       ghost.active = false;

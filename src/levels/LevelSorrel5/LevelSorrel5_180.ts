@@ -6,11 +6,11 @@ import {
   eachFrame,
   knock,
   level,
-  listen,
   Node,
   press,
   right,
   scaled,
+  whileHeld,
   whilePlaying,
   wrong,
 } from '../../level/words.ts';
@@ -41,7 +41,7 @@ export class LevelSorrel5_180 extends level({
         step = 0;
         display(boy, 'boy1');
       });
-      listen(button, { start, release });
+      whileHeld(button, start, release);
     };
     push(this.btLeft, -2);
     push(this.btRight, 2);

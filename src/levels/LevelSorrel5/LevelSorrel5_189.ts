@@ -1,5 +1,15 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { decoy, display, gripTogether, level, listen, Node, right, spread, whilePlaying } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  gripTogether,
+  level,
+  Node,
+  right,
+  spread,
+  whileHeld,
+  whilePlaying,
+} from '../../level/words.ts';
 
 /** Twins do everything together, and so do their candles: one that is touched alone goes out again. */
 export class LevelSorrel5_189 extends level({
@@ -17,15 +27,14 @@ export class LevelSorrel5_189 extends level({
     decoy(windowBG, cake, twins);
     spread(windowBG, () => display(windowSpr, 'window2'));
 
-    const light = (flame: Node) => ({
-      start: whilePlaying(() => {
+    const flareUp = (flame: Node) =>
+      whilePlaying(() => {
         flame.stop();
         flame.opacity = 255;
-      }),
-      release: whilePlaying(() => flame.run(fadeOut(0.3))),
-    });
-    listen(fireNode1, light(fire1));
-    listen(fireNode2, light(fire2));
+      });
+    const goOut = (flame: Node) => whilePlaying(() => flame.run(fadeOut(0.3)));
+    whileHeld(fireNode1, flareUp(fire1), goOut(fire1));
+    whileHeld(fireNode2, flareUp(fire2), goOut(fire2));
     gripTogether([fireNode1, fireNode2], () => {
       display(twins, 'cheering');
       right(cake);

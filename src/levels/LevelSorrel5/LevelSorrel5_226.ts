@@ -4,7 +4,6 @@ import {
   drag,
   hold,
   level,
-  listen,
   Node,
   nothing,
   once,
@@ -14,6 +13,7 @@ import {
   settle,
   stayAt,
   type TouchEvent,
+  whileHeld,
   wrong,
 } from '../../level/words.ts';
 
@@ -52,6 +52,10 @@ export class LevelSorrel5_226 extends level({
     const miss = (event: TouchEvent) => event.touch.spent || wrong(event);
     drag([shit1, shit2], onto(path, couple), ({ current }) => serve(current), { miss });
     hold(shit1, 0.8, once(copy), { tooSoon: nothing });
-    listen(shit1, { start: () => display(shit1, 'squirting'), release: () => display(shit1, 'shit') });
+    whileHeld(
+      shit1,
+      () => display(shit1, 'squirting'),
+      () => display(shit1, 'shit'),
+    );
   }
 }

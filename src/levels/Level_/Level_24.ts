@@ -7,15 +7,14 @@ import {
   inTurn,
   isOn,
   level,
-  listen,
   lost,
   Node,
   nothing,
-  OneFinger,
   overlap,
   right,
   tap,
   vanish,
+  whileHeld,
   whilePlaying,
   whollyInArea,
 } from '../../level/words.ts';
@@ -37,7 +36,7 @@ export class Level_24 extends level({
       whilePlaying(() => {
         thumb.active = isHidden;
       });
-    listen(boy, new OneFinger().only({ start: inTurn(click, cover(true)), release: cover(false) }));
+    whileHeld(boy, inTurn(click, cover(true)), cover(false));
     hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
     const shoot: Act = event => {
       blood.active = true;
