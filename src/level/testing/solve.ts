@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
-import { inTurn, type Move, play, playWith, wait } from '../../engine/testing/play.ts';
+import { inTurn, type Move, play, playWith, restThumb, wait } from '../../engine/testing/play.ts';
 import { within } from '../../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from './openLevel.ts';
@@ -18,6 +18,8 @@ interface Play {
   beside?: number;
   /** The way to the win takes moves that count as wrong, 'silently' when no cross says so. Without this, it must take none. */
   costly?: true | 'silently';
+  /** Any touch sets it going, so that no thumb can rest on the screen. */
+  thumb?: false;
 }
 
 /** Where others take hold of a thing, and on which side of its target they drop it. */
@@ -30,7 +32,7 @@ const sides = [
 
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
-  test.each(Object.entries(levels))('%s', async (name, { win, or, wrong, beside = 40, costly }) => {
+  test.each(Object.entries(levels))('%s', async (name, { win, or, wrong, beside = 40, costly, thumb = true }) => {
     keepIn(memoryStore(settled));
     let level = await openLevel(name);
     if (wrong) {
@@ -60,11 +62,12 @@ export function solve(levels: Record<string, Play>) {
       level = await openLevel(name);
       expect(await isWonBy(new Hand(), or), 'the level is won the other way, too').toBe(true);
     }
-    if (!steady.hasDragged) return;
-    for (const side of sides) {
+    for (const side of steady.hasDragged ? sides : [undefined]) {
       level = await openLevel(name);
-      const how = `won when things are gripped towards ${side.x}:${side.y}, and dropped ${beside} px to that side of their targets`;
-      expect(await isWonBy(new Hand(side, beside)), how).toBe(true);
+      if (thumb) await play(restThumb);
+      const grip =
+        side && `, things gripped towards ${side.x}:${side.y} and dropped ${beside} px to that side of their targets`;
+      expect(await isWonBy(new Hand(side, beside)), `won with a thumb at rest${grip ?? ''}`).toBe(true);
     }
   });
 }
