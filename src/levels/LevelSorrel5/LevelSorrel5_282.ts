@@ -18,10 +18,12 @@ export class LevelSorrel5_282 extends level({
     swipe(poster1, 'up', unveil, { distance: 80 });
     // Also for whoever wants to carry the tube to the panda.
     tap(ink, wrong, { at: 'release', still: false, shared: true });
-    pinch(inkCheckNode, () => {
+    const squeeze = () => {
       display(ink, 'ink2');
       display(this.people, 'glad');
       right(inkCheckNode);
-    });
+    };
+    // Fingers that land on the sides of the tube have no long way.
+    pinch(inkCheckNode, squeeze, { travel: 25 });
   }
 }
