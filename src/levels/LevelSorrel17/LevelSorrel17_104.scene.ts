@@ -10,7 +10,7 @@ export default levelScene(
   sprite('grass', 'grass', { at: [212, -76] }),
   sprite('rope', 'rope', { at: [-190, -350] }),
   sprite('saw', 'saw', { at: [0, -350] }),
-  sprite('shovel', 'shovel', { at: [196, -350] }),
+  sprite('shovel', 'shovel', { at: [196, -342] }),
 );
 
 export const texts: LevelTexts = {

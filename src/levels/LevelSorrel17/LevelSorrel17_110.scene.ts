@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -8,9 +9,14 @@ export default levelScene(
   sprite('town', 'town', { at: [0, 105] }),
   sprite('neighbours', 'neighbours', { at: [115, 26] }),
   sprite('house', 'house', { at: [-150, -20], anchor: [0.5, 0] }),
-  sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
-  sprite('cloud1', 'cloud1', { at: [150, 204] }),
-  sprite('cloud2', 'cloud2', { at: [-176, 218] }),
+  // All that flies stays above the answers.
+  node(
+    'sky',
+    { size: [580, 374], anchor: [0.5, 79 / 374], clips: 34 },
+    sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
+    sprite('cloud1', 'cloud1', { at: [150, 204] }),
+    sprite('cloud2', 'cloud2', { at: [-176, 218] }),
+  ),
   ...Object.entries(answers).map(([letter, answer], index) =>
     sprite(
       letter,

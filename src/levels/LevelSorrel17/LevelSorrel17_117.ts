@@ -22,7 +22,7 @@ export class LevelSorrel17_117 extends level({
       display(man, 'flying');
       display(shark, 'hungry');
       man.stop();
-      man.run(moveBy(0.9, 0, 82));
+      man.run(moveBy(0.9, 0, 70));
     });
   }
 }

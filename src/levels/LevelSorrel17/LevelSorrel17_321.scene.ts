@@ -15,7 +15,7 @@ export default levelScene(
   sprite('river', 'river', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-150, -200] }),
   lantern('bt1', '暖', -185, 150),
-  lantern('bt2', '勇', 30, 195),
+  lantern('bt2', '勇', 30, 183),
   lantern('bt3', '诚', 195, 45),
 );
 

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, inArea, level, Node, nothing, onto, right } from '../../level/words.ts';
+import { display, drag, inSight, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 const words = (lantern: Node) => lantern.children[0].get(Label)!;
 
@@ -16,7 +16,7 @@ export class LevelSorrel17_321 extends level({ bt1: Node, bt2: Node, bt3: Node, 
     };
     for (const bt of btArr) {
       const meets = (node: Node) => onto(...btArr.filter(other => other.active))(node);
-      drag(bt, meets, merge(bt), { within: inArea, back: 'never', miss: nothing });
+      drag(bt, meets, merge(bt), { ...inSight, back: 'never', miss: nothing });
     }
   }
 }

@@ -6,7 +6,7 @@ export default levelScene(
   sprite('nursery', 'nursery', { at: [0, -60] }),
   sprite('car', 'car', { at: [125, -275] }),
   sprite('feed2', 'feed2', { at: [95, -85], active: false }),
-  sprite('baby', 'baby', { at: [-170, -322] }),
+  sprite('baby', 'baby', { at: [-170, -318] }),
   sprite('feed1', 'feed1', { at: [100, -50] }),
 );
 

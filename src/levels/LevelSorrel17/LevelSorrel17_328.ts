@@ -1,4 +1,4 @@
-import { anywhere, display, drag, inArea, level, Node, overlap, right } from '../../level/words.ts';
+import { anywhere, display, drag, inSight, level, Node, overlap, right } from '../../level/words.ts';
 
 /** A hungry baby doesn't sleep: first the bottle, then the pram, whichever is carried to the other. */
 export class LevelSorrel17_328 extends level({ baby: Node, car: Node, feed1: Node, feed2: Node }) {
@@ -16,6 +16,6 @@ export class LevelSorrel17_328 extends level({ baby: Node, car: Node, feed1: Nod
         right(car);
       }
     };
-    drag([feed1, baby, car], anywhere, put, { within: inArea });
+    drag([feed1, baby, car], anywhere, put, inSight);
   }
 }

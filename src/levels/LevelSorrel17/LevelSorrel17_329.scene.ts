@@ -1,11 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '谁也不转身，怎么看见对方？',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('man1', 'man1', { at: [72, -110] }),
-  sprite('man2', 'man2', { at: [-72, -110] }),
+  inFrame(sprite('man1', 'man1', { at: [72, -110] }), sprite('man2', 'man2', { at: [-72, -110] })),
 );
 
 export const texts: LevelTexts = {
