@@ -46,8 +46,8 @@ export abstract class Checkpoint extends level({
 
   protected abstract get culprit(): Node;
   /** Whoever was worried. */
-  protected get relieved(): Node | undefined {
-    return undefined;
+  protected get relieved(): Node[] {
+    return [];
   }
 
   private choose: Act = event => {
@@ -59,7 +59,7 @@ export abstract class Checkpoint extends level({
   };
 
   private solve: Act = event => {
-    if (this.relieved) display(this.relieved, 'glad');
+    for (const suspect of this.relieved) display(suspect, `${suspect.name}Glad`);
     right(event);
   };
 

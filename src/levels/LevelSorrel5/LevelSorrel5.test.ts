@@ -313,7 +313,7 @@ solve({
   LevelSorrel5_275: { wrong: tap('girl2'), win: [drag([0, 200], [-300, 0]), tap('girl4')] },
   LevelSorrel5_252: {
     wrong: drag('flower', 'girl'),
-    win: [drag([0, 250], [-340, 0]), drag('chair', [-100, 200]), tap('pillow')],
+    win: [drag([0, 250], [-340, 0]), drag('chair', [-230, 0]), tap('pillow')],
     or: [drag([0, 250], [-340, 0]), drag('chair', [0, -115]), tap('pillow')],
   },
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },

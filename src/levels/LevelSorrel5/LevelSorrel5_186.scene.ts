@@ -8,7 +8,7 @@ export default levelScene(
   sprite('doorBG', 'doorBG', { at: [0, -100] }),
   sprite('door', 'door1', { at: [0, -100] }, node('doorCheckNode', { at: [60, -20], size: [90, 120] })),
   sprite('sign1', 'sign1', { at: [0, 178] }, sprite('sign2', 'sign2'), node('signCheckNode', { size: [190, 190] })),
-  sprite('man', 'man', { at: [170, -170] }),
+  sprite('man', 'man', { at: [160, -170] }),
   sprite('key', 'key', { at: [-195, -262] }),
   inFrame(sprite('trash', 'trash', { at: [-195, -250] })),
 );

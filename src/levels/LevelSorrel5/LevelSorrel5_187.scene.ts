@@ -6,7 +6,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('windowSpr', 'windowSpr', { at: [-165, 165] }),
   sprite('stickers', 'stickers', { at: [0, -35] }),
-  sprite('bed', 'bed', { at: [0, -255] }),
+  sprite('bed', 'bed', { at: [0, -247] }),
   inFrame(sprite('quilt', 'quilt', { at: [95, -305] })),
   sprite('painting', 'painting', { at: [150, 165] }),
   sprite('blackLayer', 'blackLayer', { at: [0, -60], active: false }),

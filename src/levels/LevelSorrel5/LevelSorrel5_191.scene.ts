@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '露出脸来，果然是美人鱼！',
-  over: '长着人脸才算，帘子一只手拉不动',
+  over: '光看尾巴可不算，帘子一只手拉不动',
   tips: ['帘子下面露出了谁的尾巴？', '两根手指一起按住帘子往上拖，再点帘子后面的她'],
   share: '两条鱼都打扮成美人鱼，你信吗？',
 };

@@ -3,7 +3,7 @@ import type { Reading } from '../../engine/motion.ts';
 import { dragDecoy, grip, level, liesLeft, liesRight, Node, right, vibrate } from '../../level/words.ts';
 
 /** Between these the table is free. */
-const [LEFT, RIGHT] = [-224, 224];
+const [LEFT, RIGHT] = [-190, 190];
 
 /** Here the photograph comes to lie beside its envelope. */
 const OUT = 129;

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '你挪一点，我也挪一点！',
   over: '只有一个人主动，还是碰不到',
-  tips: ['只有一个人往前挪，够得着吗？', '两根手指同时按住他俩，往中间拖'],
+  tips: ['只有一个人往前挪，够得着吗？', '两根手指各拉一个，一起往中间拖'],
   share: '一个脸红，一个低头，谁先凑过去？',
 };

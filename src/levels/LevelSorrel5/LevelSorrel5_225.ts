@@ -23,13 +23,17 @@ export class LevelSorrel5_225 extends level({
       display(water, 'water2');
       display(below, `${below.name}2`);
     };
-    tap(water, event => {
-      if (below === boy) {
-        forAWhile(0.8, [rain, water, boy], run);
-        return wrong(event);
-      }
-      run();
-      right(girl);
-    });
+    tap(
+      water,
+      event => {
+        if (below === boy) {
+          forAWhile(0.8, [rain, water, boy], run);
+          return wrong(event);
+        }
+        run();
+        right(girl);
+      },
+      { still: false },
+    );
   }
 }

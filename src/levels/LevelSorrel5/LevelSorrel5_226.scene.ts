@@ -6,9 +6,9 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '单身派对，怎么拦住情侣？',
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('tree1', 'tree', { at: [-215, 95], in: 'trees' }),
+  sprite('tree1', 'tree', { at: [-203, 95], in: 'trees' }),
   sprite('tree2', 'tree', { at: [-70, 110], in: 'trees', scale: 0.9 }),
-  sprite('man', 'man1', { at: [205, -20] }, nameTag('A', [0, 188])),
+  sprite('man', 'man1', { at: [196, -20] }, nameTag('A', [0, 188])),
   sprite('couple', 'couple1', { at: [-160, -150] }, nameTag('B', [-62, 150], 118), nameTag('C', [62, 150], 118)),
   sprite('bubble', 'bubble', { at: [25, 62] }),
   node('shitCheckNode', { at: [90, -235], size: [230, 90] }),
@@ -22,5 +22,5 @@ export const texts: LevelTexts = {
   win: '一人一份奶油，走不动啦！',
   over: '他俩有说有笑，还往前走',
   tips: ['一份奶油，拦得住两个人吗？', '把奶油拖到小路上，再按住喷罐别松手，挤出第二份'],
-  share: '单身派对来了一对情侣，怎么拦住他俩？',
+  share: '说好都是单身，怎么来了一对儿？',
 };

@@ -41,7 +41,7 @@ export class LevelSorrel5_228 extends level({
         unlisten(girl2);
         isFree = true;
       },
-      { start: seat(girl2, onTheWay), miss: inTurn(seat(girl2, front), wrong) },
+      { moved: seat(girl2, onTheWay), miss: inTurn(seat(girl2, front), wrong) },
     );
     drag(
       man,
@@ -54,7 +54,7 @@ export class LevelSorrel5_228 extends level({
         this.bubble.active = false;
         right(boyCheckNode);
       },
-      { start: seat(man, onTheWay), miss: inTurn(seat(man, back), wrong) },
+      { moved: seat(man, onTheWay), miss: inTurn(seat(man, back), wrong) },
     );
   }
 }

@@ -1,10 +1,9 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
   between,
-  cross,
   decoy,
+  display,
   drag,
-  inTurn,
   level,
   Node,
   nothing,
@@ -31,7 +30,7 @@ export class LevelSorrel5_242 extends level({
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
-    const wonder = inTurn(cross, () => showFor(1.2, question));
+    const wonder = () => showFor(1.2, question);
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
     drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });
   }
@@ -40,6 +39,7 @@ export class LevelSorrel5_242 extends level({
   private lay(cover: Node, scale = 1) {
     const { floorCheckNode: floor } = this;
     const { x, y } = cover.parent!.localPoint(floor.worldPoint());
+    display(this.bed, 'roomy');
     right(cover);
     stayAt(cover, { x, y: y + 0.4 * (floor.height + scale * cover.height) }, 0.15);
   }

@@ -5,8 +5,8 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '她刚唱完戏，怎么卸妆最快？',
   sprite('theatre', 'theatre', { at: [0, -60] }),
-  sprite('girl', 'girl1', { at: [-95, -110] }, nameTag('B', [0, -172])),
   sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [0, -197], 124)),
+  sprite('girl', 'girl1', { at: [-95, -110] }, nameTag('B', [0, -172])),
   sprite('ice', 'ice', { at: [-215, -335] }),
   sprite('vip', 'vip', { at: [205, -335] }),
   customTextManager({ people: 2 }),
@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '雨水一冲，原来是你呀！',
   over: '她脸上的油彩还在呢',
-  tips: ['天上不是正下着水吗？', '在撑伞的他身上往右一划，把伞挪开'],
+  tips: ['天上不是正下着水吗？', '按住撑伞的他往右一划，把伞挪开'],
   share: '没有卸妆水，脸上的油彩怎么洗掉？',
 };

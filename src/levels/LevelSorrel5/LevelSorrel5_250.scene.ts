@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '火柴用完了，点着三根蜡烛',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [200, -105] }),
+  sprite('girl', 'girl', { at: [184, -105] }),
   sprite('table1', 'table1', { at: [0, -330] }),
   sprite('table2', 'table2', { at: [0, -330], active: false }),
   sprite('cake', 'cake', { at: [-45, -165] }),

@@ -31,14 +31,18 @@ export class LevelSorrel5_252 extends level({
   tipsLabel: Node,
 }) {
   openTouch() {
-    const { chair, pillow, pillowCheckNode } = this;
+    const { chair, girl, pillow, pillowCheckNode } = this;
     pan(this.mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
     dragDecoy(this.flower, this.candlestick);
-    press([this.girl, this.table], wrong);
+    press([girl, this.table], wrong);
     loose(chair, { within: between({ xMax: 480, yMin: -325, yMax: 205 }) });
     // Its smile has to look out.
     const isBehind = () => holds(scaled(chair.worldBox, 0.4, 0.6), pillow.worldPoint());
-    tap(pillowCheckNode, event => (isBehind() ? cross : right)(event));
+    tap(pillowCheckNode, event => {
+      if (isBehind()) return cross(event);
+      display(girl, 'glad');
+      right(event);
+    });
     const tickle = () => {
       display(this.icon, 'icon2');
       this.tipsLabel.active = true;

@@ -15,8 +15,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '湿漉漉的，原来有尾巴！',
+  win: '毯子一掀，原来有鱼尾巴！',
   over: '美人鱼的尾巴还裹得严严实实',
-  tips: ['谁的脚下湿了一大片？', '把右边女孩身上的毯子往下拖开'],
+  tips: ['谁的脚边有一滩海水？', '把右边那条蓝毯子往下拖开'],
   share: '海边两个女孩，有一个是美人鱼！',
 };

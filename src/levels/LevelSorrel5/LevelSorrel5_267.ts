@@ -2,6 +2,7 @@ import {
   type Act,
   between,
   decoy,
+  display,
   drag,
   inTurn,
   level,
@@ -28,8 +29,8 @@ export class LevelSorrel5_267 extends level({
   bloodCheckNode: Node,
 }) {
   openTouch() {
-    const { foot1, foot2, skirt1, skirt2, blood } = this;
-    decoy(this.body1, this.body2, foot1);
+    const { body2, foot1, foot2, skirt1, skirt2, blood } = this;
+    decoy(this.body1, body2, foot1);
     rub(this.bloodCheckNode, 10, () => (blood.active = true));
     // Who only peeps below it has done nothing wrong.
     const below = { within: between({ yMax: skirt1.y }), miss: nothing };
@@ -40,6 +41,9 @@ export class LevelSorrel5_267 extends level({
       swipe(skirt, 'up', pulled, { tap: nothing });
     };
     unwrap(skirt1, foot1, wrong);
-    unwrap(skirt2, foot2, () => right(foot2));
+    unwrap(skirt2, foot2, () => {
+      display(body2, 'found');
+      right(foot2);
+    });
   }
 }

@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '桶太重，怎么倒垃圾？',
   sprite('street', 'street', { at: [0, -60] }),
+  sprite('man', 'man', { at: [-5, -10] }),
   sprite('box3', 'box3', { at: [-212, -300] }),
   sprite('box4', 'box4', { at: [212, -300] }),
   node(

@@ -25,6 +25,7 @@ export class LevelSorrel5_268 extends level({
   box3: Node,
   box4: Node,
   boxLayer: Node,
+  man: Node,
 }) {
   openTouch() {
     const { binNode, box, rubbish, can } = this;
@@ -36,6 +37,7 @@ export class LevelSorrel5_268 extends level({
       display(box, 'box2');
       rubbish.active = false;
       can.active = true;
+      display(this.man, 'glad');
       right(binNode);
       turnAlong(binNode, 180);
     });

@@ -12,11 +12,12 @@ export class LevelSorrel5_270 extends level({
   bookcheckNode: Node,
 }) {
   openTouch() {
-    const { girl1, face, faceCheckNode, pic } = this;
-    decoy(this.boy, girl1, this.girl2);
+    const { girl1, girl2, face, faceCheckNode, pic } = this;
+    decoy(this.boy, girl1, girl2);
     const clearUp = () => {
       face.active = false;
       display(girl1, 'glad');
+      display(girl2, 'girl2Glad');
       right(girl1);
     };
     rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted: fading(face, 25) });

@@ -18,12 +18,13 @@ import {
 /** Her shirt hangs dripping on the line. No sun is as quick as a hand that shakes it. */
 export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Node, tshirt: Node, wet: Node }) {
   openTouch() {
-    const { girl1, man, tshirt, wet } = this;
-    decoy(man, this.girl2);
+    const { girl1, girl2, man, tshirt, wet } = this;
+    decoy(man, girl2);
     const release = () => goHome(tshirt, 0.15);
     const dry = () => {
       wet.active = false;
       display(girl1, 'glad');
+      display(girl2, 'girl2Glad');
       display(man, 'relieved');
       right(girl1);
       release();

@@ -15,7 +15,7 @@ export default levelScene(
     mask('mask', { at: [-20, -15], size: [320, 200], shape: 'drawing' }, sprite('', 'under')),
   ),
   sprite('walnut', 'walnut', { at: [125, -118] }),
-  sprite('hand', 'hand1', { at: [65, -20] }),
+  sprite('hand', 'hand1', { at: [105, -20] }),
   sprite('brick', 'brick', { at: [212, -362] }),
   sprite(
     'magnifierCheckNode',

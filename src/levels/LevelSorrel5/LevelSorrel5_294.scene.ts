@@ -7,7 +7,7 @@ export default levelScene(
   sprite('ground', 'ground', { at: [0, -235] }),
   sprite('phone', 'phone', { at: [30, -240] }),
   sprite('water', 'water', { at: [0, -235] }),
-  sprite('girl', 'girl', { at: [-175, 30] }),
+  sprite('girl', 'girl', { at: [-175, 2] }),
 );
 
 export const texts: LevelTexts = {

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来一直是双胞胎在演！',
   over: '她红一半、蓝一半，还没露馅',
-  tips: ['为什么她左边红、右边蓝？', '两根手指按住她，往左右两边撑开'],
+  tips: ['为什么她左边红、右边蓝？', '两根手指放在红蓝交界处，往左右分开'],
   share: '台上明明只有一个人，掌声却要给两份？',
 };

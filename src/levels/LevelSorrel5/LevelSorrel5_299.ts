@@ -42,6 +42,7 @@ export class LevelSorrel5_299 extends level({
       drag(cream, onto(girl1), () => {
         vanishInto(cream, girl1);
         display(girl1, 'glad');
+        display(girl2, 'girl3');
         right(girl1, 1.8);
       });
     };

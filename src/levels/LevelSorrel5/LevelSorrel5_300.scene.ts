@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '三个人，谁的帽子最大？',
   sprite('market', 'market', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-205, -60] }),
-  sprite('man', 'man', { at: [205, -60] }),
+  sprite('girl', 'girl', { at: [-205, -90] }),
+  sprite('man', 'man', { at: [205, -90] }),
   sprite('table', 'table', { at: [0, -310] }),
   sprite('baby', 'baby', { at: [265, 398], scale: 0.3, leastGrip: 90 }),
 );

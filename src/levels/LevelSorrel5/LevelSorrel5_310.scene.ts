@@ -11,7 +11,7 @@ export default levelScene(
     sprite('bulb', 'bulb2', { at: [20, 130] }),
     sprite('light', 'light', { at: [20, 215] }),
     sprite('bt2', 'btOn', { at: [-185, -135] }),
-    sprite('bt1', 'btOn', { at: [480, 60] }, caption('摇床', { at: [0, -90], color: '#fff3c4' })),
+    sprite('bt1', 'btOn', { at: [480, 60] }, caption('摇床', { at: [0, -90], color: '#6b4226' })),
     sprite('sofa', 'sofa', { at: [470, -250] }),
     sprite('bed', 'bed', { at: [-85, -205] }, sprite('quilt', 'quilt1', { at: [50, -15] })),
     sprite('screwdriver', 'screwdriver', { at: [215, -345] }),

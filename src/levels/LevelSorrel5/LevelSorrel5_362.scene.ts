@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '枕头大战，帮小个子赢！',
   sprite('', 'ring', { at: [0, -60] }),
-  sprite('man', 'man1', { at: [120, -355], anchor: [0.5, 0] }),
+  sprite('man', 'man1', { at: [106, -355], anchor: [0.5, 0] }),
   sprite('boy2', 'boy4', { at: [-165, -365], anchor: [0.5, 0], active: false }),
   sprite(
     'boy',

@@ -8,6 +8,6 @@ export class LevelSorrel5_440 extends level({ girl2: Node, girl1: Node }, Checkp
   }
 
   protected get relieved() {
-    return this.girl1;
+    return [this.girl1];
   }
 }

@@ -8,6 +8,6 @@ export class LevelSorrel5_443 extends level({ girl1: Node, man2: Node }, Checkpo
   }
 
   protected get relieved() {
-    return this.man2;
+    return [this.girl1, this.man2];
   }
 }
