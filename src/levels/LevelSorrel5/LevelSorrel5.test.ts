@@ -252,7 +252,12 @@ solve({
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
   LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
-  LevelSorrel5_225: { wrong: tap([-265, -60]), win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])] },
+  LevelSorrel5_225: {
+    wrong: tap([-265, -60]),
+    win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])],
+    // A valve is turned.
+    or: [drag('girl', 'boy'), wait(0.2), drag([-265, -60], [20, -30])],
+  },
   LevelSorrel5_226: { wrong: tap('couple'), win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)] },
   LevelSorrel5_227: { wrong: drag('boy', 'chairCheckNode'), win: drag('boy', 'coupleCheckNode') },
   LevelSorrel5_228: {
@@ -474,6 +479,7 @@ test.each([
   ['LevelSorrel5_129', 'a portrait that is still too broad', 0, [pinch('girl', 300, 260)]],
   ['LevelSorrel5_150', 'a weak door that bears a single knock', 2, [taps(3, 'door1'), wait(1), tap('door2')]],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
+  ['LevelSorrel5_212', 'a father whom nobody pulls into the tent', 1, [drag('boyCheckNode', 'girl')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
   const level = await openLevel(name);
   await play(...moves, wait(1));

@@ -36,10 +36,6 @@ export class LevelSorrel5_212 extends level({
       display(girl, 'glad');
       right(man);
     };
-    // Whom one finger pulls over to the tent stays where he is: so she says what she minds.
-    const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);
-    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing, pulled });
-
     const startFight = () => {
       goHome(boyCheckNode, 0);
       forAWhile(1, [boyCheckNode, fight], () => {
@@ -53,5 +49,8 @@ export class LevelSorrel5_212 extends level({
       this.after(0.2, over);
     });
     drag(boyCheckNode, onto(girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
+    // Whom one finger pulls over to the tent stays where he is: so she says what she minds.
+    const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);
+    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing, pulled });
   }
 }

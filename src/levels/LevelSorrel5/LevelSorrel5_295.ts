@@ -21,7 +21,7 @@ export class LevelSorrel5_295 extends level({
       girl2.run(moveBy(0.2, -120, 0));
       right(girlCheckNode);
     };
-    spread(girlCheckNode, part);
+    spread(girlCheckNode, part, { distance: 130 });
     // One finger may as well pull one half away from the other.
     swipe(girlCheckNode, ['left', 'right'], part, { distance: 100, tap: nothing });
   }
