@@ -10,7 +10,7 @@ export default levelScene(
     'role',
     { at: [0, -56] },
     sprite('text', 'text', { at: [0, -42] }),
-    node('moneyCheckNode', { at: [0, -42], size: [150, 130] }),
+    node('moneyCheckNode', { at: [0, -42], size: [182, 182] }),
   ),
   sprite('axe', 'axe', { at: [-214, -344] }),
   sprite('paint', 'paint', { at: [-72, -344] }),

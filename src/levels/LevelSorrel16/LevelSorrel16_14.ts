@@ -19,7 +19,7 @@ import {
 const STEP = 2;
 
 /** The floor around the maze, above the buttons. */
-const onTheFloor = between({ xMin: -284, xMax: 284, yMin: -184, yMax: 279 });
+const onTheFloor = between({ xMin: -284, xMax: 284, yMin: -184, yMax: 285 });
 
 /** No way through the maze leads to the flag, but nobody has to go through it. */
 export class LevelSorrel16_14 extends level({

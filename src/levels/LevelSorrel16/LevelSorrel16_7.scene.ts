@@ -12,7 +12,7 @@ export default levelScene(
     // What gets to the plug is its outlet.
     sprite('socket', 'socket', { at: [476, -195], anchor: [0.32, 0.5] }),
     sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [112, -66], size: [96, 84] })),
-    sprite('', 'fans', { at: [-108, -293] }),
+    sprite('', 'fans', { at: [-108, -283] }),
     sprite('verb', 'verb', { at: [124, -332] }),
   ),
 );

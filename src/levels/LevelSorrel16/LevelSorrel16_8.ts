@@ -6,7 +6,6 @@ import {
   goHome,
   level,
   Node,
-  nothing,
   press,
   right,
   settle,
@@ -30,19 +29,20 @@ export class LevelSorrel16_8 extends level({
   openTouch() {
     const { board, man, shelf } = this;
     settle(this.basketball);
-    press(board, wrong);
-    const knocked = burst(5, () => this.breaks(), { spent: nothing });
+    const knocked = burst(5, () => this.breaks());
     const knock = (event: TouchEvent) => {
-      if (this.isStart) return;
+      if (this.isStart || this.isBroken) return;
       this.sway();
       knocked(event);
     };
     tap(shelf, knock, { at: 'release' });
+    // Whoever knocks at the upper pole meets the board as soon as it sways.
+    press(board, event => (this.stand[0].running() ? knock(event) : wrong(event)));
     tap(man, () => !this.isStart && this.throws(), { at: 'release' });
   }
 
   private sway() {
-    if (!this.isBroken) for (const half of this.stand) half.run(wobble(0.4, 3));
+    for (const half of this.stand) half.run(wobble(0.4, 3));
   }
 
   private breaks() {
