@@ -5,13 +5,13 @@ export default levelScene(
   '好想吃苹果，可是太高了',
   sprite('', 'hill', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [10, 70] }),
+  sprite('boy', 'boy', { at: [-114, -22] }),
   sprite('apple1', 'apple', { at: [-206, 196], in: 'appleArr' }),
   sprite('apple2', 'apple', { at: [-60, 244], in: 'appleArr' }),
   sprite('apple3', 'apple', { at: [66, 182], in: 'appleArr' }),
   sprite('apple4', 'apple', { at: [190, 220], in: 'appleArr' }),
-  sprite('boy', 'boy', { at: [-114, -22] }),
   sprite('sheep', 'sheep', { at: [160, -270] }),
-  sprite('beat', 'beat', { at: [-170, -294] }),
+  sprite('beat', 'beat', { at: [-170, -282] }),
 );
 
 export const texts: LevelTexts = {

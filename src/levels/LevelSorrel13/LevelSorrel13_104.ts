@@ -4,6 +4,7 @@ import {
   drag,
   eachFrame,
   goTo,
+  keepTouches,
   level,
   Node,
   nothing,
@@ -37,6 +38,7 @@ export class LevelSorrel13_104 extends level({ beat: Node, boy: Node, sheep: Nod
         if (overlap(apple, beat)) {
           hanging.delete(apple);
           unlisten(apple);
+          keepTouches(apple);
           const land = call(() => this.serve(apple));
           apple.run(sequence(moveTo(0.4, apple.x, GRASS), land));
         }

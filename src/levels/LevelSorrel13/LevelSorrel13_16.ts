@@ -1,5 +1,5 @@
 import { call, jumpBy, jumpTo, place, sequence, wait } from '../../engine/actions.ts';
-import { type Act, drag, goTo, level, Node, nothing, overlap, right, tap, wrong } from '../../level/words.ts';
+import { type Act, drag, goTo, level, Node, overlap, right, tap, wrong, wrongTap } from '../../level/words.ts';
 
 /** From here on there is only air in front of the ball. */
 const BRINK = 0;
@@ -10,19 +10,20 @@ export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahea
     const { titleRight, ball, ahead, way, flagSpr } = this;
     const home = ball.position;
     let isAhead = false;
+    const lieAhead = () => isAhead && goTo(titleRight, ahead, 0);
 
     drag(
       titleRight,
-      () => !ball.running() && overlap(titleRight, way),
+      () => overlap(titleRight, way),
       () => {
-        goTo(titleRight, ahead, 0);
         isAhead = true;
+        if (!ball.running()) lieAhead();
       },
       {
-        start: () => {
+        tap: event => isAhead || wrongTap(event),
+        miss: () => {
           isAhead = false;
         },
-        miss: nothing,
         shared: true,
       },
     );
@@ -32,10 +33,10 @@ export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahea
       if (isAhead) {
         ball.run(jumpTo(0.7, flagSpr.x, home.y, 170));
         right(titleRight);
-      } else if (ball.x <= BRINK) ball.run(jumpBy(0.5, 100, 0, 70));
+      } else if (ball.x <= BRINK) ball.run(sequence(jumpBy(0.5, 100, 0, 70), call(lieAhead)));
       else {
         const splash = call(() => wrong(ball));
-        ball.run(sequence(jumpBy(0.5, 100, -190, 140), splash, wait(0.5), place(home.x, home.y)));
+        ball.run(sequence(jumpBy(0.5, 100, -190, 140), splash, wait(0.5), place(home.x, home.y), call(lieAhead)));
       }
     };
     tap(this.node, hop, { still: true });

@@ -8,7 +8,7 @@ export default levelScene(
   '他追着夕阳坐到底，到哪站？',
   sprite('platform', 'platform', { at: [0, -60] }),
   sprite('sun', 'sun', { at: [-126, 166] }),
-  sprite('board', 'board', { at: [118, 122] }, node('checkNode', { at: [61, 100], size: [146, 90] })),
+  sprite('board', 'board', { at: [118, 48] }, node('checkNode', { at: [61, 174], size: [146, 90] })),
   sprite('compass', 'compass', { at: [205, -190] }),
   sprite('boy', 'boy', { at: [-100, -165] }),
   ...row(4, 138, (x, index) =>

@@ -1,3 +1,4 @@
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Alarm, decoy, display, level, Node, right, type TouchEvent, tap, went, wrong } from '../../level/words.ts';
 
 /** So many pushes bring his nose far enough from the screen, each by so much. */
@@ -11,7 +12,9 @@ export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: 
   openTouch() {
     const { boy } = this;
     const settled = new Alarm();
+    let pushedAt: Point | undefined;
     const push = (event: TouchEvent) => {
+      pushedAt = event.touch.location;
       boy.x += PUSH;
       if (++this.clickBoyCount < PUSHES) {
         display(boy, 'rolling');
@@ -22,8 +25,10 @@ export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: 
       right(event);
     };
     decoy(this.desk);
-    // Whoever pulls at him, or at the chair, moves both.
-    tap(boy, event => (went(event, 'right') > PUSH ? push(event) : wrong(event)), { at: 'release' });
+    // Whoever pulls at him, or at the chair, moves both; and whoever goes on tapping where the chair was means the chair.
+    const isPush = (event: TouchEvent) =>
+      went(event, 'right') > PUSH || (pushedAt && distance(event.touch.location, pushedAt) < 40);
+    tap(boy, event => (isPush(event) ? push(event) : wrong(event)), { at: 'release' });
     tap([this.checkNode, this.backrest], push, { at: 'release' });
   }
 }

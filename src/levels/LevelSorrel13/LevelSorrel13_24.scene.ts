@@ -9,7 +9,7 @@ export default levelScene(
   sprite(
     'bomb',
     'bomb',
-    { at: [-70, 0] },
+    { at: [-70, -50] },
     label('timeLabel', '00:10', { at: [0, -52], fontSize: 50, bold: true, color: '#ff5a4a' }),
   ),
   sprite('axe', 'axe', { at: [-150, -330] }),

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '化装舞会，谁进得了这扇门？',
   sprite('party', 'party', { at: [0, -60] }),
-  sprite('house', 'house', { at: [0, 96] }),
+  sprite('house', 'house', { at: [0, 20] }),
   sprite('boy1', 'boy1', { at: [-196, -240] }),
   sprite('boy2', 'boy2', { at: [0, -255] }),
   node(

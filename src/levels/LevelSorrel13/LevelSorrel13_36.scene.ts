@@ -7,9 +7,9 @@ const words = { fontSize: 46, bold: true, color: '#6b4226' };
 export default levelScene(
   '医生，怎么让他乖乖刷牙？',
   sprite('clinic', 'clinic', { at: [0, -60] }),
-  sprite('doctor', 'doctor', { at: [-196, 60] }),
-  sprite('box', 'box', { at: [180, 40] }),
-  sprite('boy', 'boy', { at: [180, 70] }),
+  sprite('doctor', 'doctor', { at: [-196, -60] }),
+  sprite('box', 'box', { at: [171, -80] }),
+  sprite('boy', 'boy', { at: [171, -50] }),
   sprite('bg', 'bg', { at: [0, -236] }, label('otherTitle', '不刷牙', { at: [0, 128], ...words })),
   sprite('startSpr', 'start', { at: [0, -236] }),
   sprite(

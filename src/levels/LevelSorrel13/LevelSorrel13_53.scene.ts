@@ -11,7 +11,7 @@ export default levelScene(
   node('stoneCheckNode', { at: [30, -150], size: [300, 280] }),
   sprite('boy', 'boy', { at: [-186, 184] }),
   sprite('beat', 'beat', { at: [-210, -346] }),
-  sprite('fire', 'fire', { at: [0, -346] }),
+  sprite('fire', 'fire', { at: [0, -326] }),
   sprite('peach', 'peach', { at: [210, -346] }),
 );
 

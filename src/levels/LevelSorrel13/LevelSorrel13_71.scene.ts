@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '金元宝藏哪儿了？',
   sprite('', 'kitchen', { at: [0, -60] }),
-  sprite('refrigerator', 'refrigerator', { at: [-192, -100] }),
+  sprite('refrigerator', 'refrigerator', { at: [-192, -140] }),
   node('giraffeCheckNode', { at: [144, -35], size: [280, 650] }),
   sprite('giraffe', 'giraffe1', { at: [60, -35] }),
   sprite('dishes', 'dishes', { at: [-84, -362] }),
-  sprite('apple', 'apple', { at: [-200, 113] }),
+  sprite('apple', 'apple', { at: [-200, 73] }),
 );
 
 export const texts: LevelTexts = {

@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '瞧，这才是真身材！',
   over: '公鸡：我不胖，只是毛多！',
-  tips: ['它到底是胖，还是穿得太厚？', '在公鸡身上往下一划，就掉一根羽毛，划五次'],
+  tips: ['它到底是胖，还是穿得太厚？', '按住公鸡往下一划，掉一根羽毛，一共划五次'],
   share: '公鸡要减肥，该从哪儿减起？',
 };

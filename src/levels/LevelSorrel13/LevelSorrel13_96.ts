@@ -26,7 +26,8 @@ export class LevelSorrel13_96 extends level({
       click();
     };
     const release = whilePlaying(event => event.touch.isTap && wrong(event));
-    listen(this.chicken1, new OneFinger().only({ start, move: stroke, release }));
+    const plucking = new OneFinger().only({ start, move: stroke, release });
+    for (const part of [this.chicken1, this.chicken2]) listen(part, plucking);
   }
 
   private isSlim() {
