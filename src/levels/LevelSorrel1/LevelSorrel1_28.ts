@@ -1,7 +1,7 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { ask, between, level, Node, NumberPad, pan, pull, right } from '../../level/words.ts';
 
-/** So far the pond can be pushed aside, and so fast it shows both of its ends in the end. */
+/** So far the pond can be pushed aside, and so fast it shows both of its ends when all ducks are counted. */
 const REACH = 140;
 const SPEED = 300;
 
@@ -16,8 +16,8 @@ export class LevelSorrel1_28 extends level({ duckArray: [Node], layer: Node, pad
     ask(this.pad, 5, spot => {
       const end = layer.x > 0 ? REACH : -REACH;
       const first = moveTo(Math.abs(end - layer.x) / SPEED, end, 0);
-      layer.run(sequence(first, moveTo((2 * REACH) / SPEED, -end, 0)));
-      right(spot, 1.6);
+      layer.run(sequence(first, moveTo((2 * REACH) / SPEED, -end, 0), moveTo(REACH / SPEED, 0, 0)));
+      right(spot, 2);
     });
   }
 }

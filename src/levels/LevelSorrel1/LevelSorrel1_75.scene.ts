@@ -1,11 +1,11 @@
 import { layout } from '../../engine/layout.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { caption, type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const question = (noun: string) => [
-  word('', noun),
+  caption(noun, { in: 'others' }),
   caption('的', { leastGrip: 80, in: 'label0Array' }),
-  word('', '后面是什么？'),
+  caption('后面是什么？', { in: 'others' }),
 ];
 
 export default levelScene(

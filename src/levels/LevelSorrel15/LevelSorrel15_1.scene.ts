@@ -19,7 +19,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '海鸥戴上它，也像个水手！',
+  win: '找到啦！海鸥也想当水手',
   over: '头上戴这个？海鸥都要笑了',
   tips: ['晾着的衣服，都在往哪边飘？', '把画面往右拖，帽子在海鸥头上，点它'],
   share: '一阵大风，水手的帽子飞走了！',

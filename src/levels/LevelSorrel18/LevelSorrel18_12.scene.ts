@@ -8,13 +8,13 @@ export default levelScene(
   sprite('board1', 'board1', { at: [36, 0] }),
   sprite('board2', 'board2', { at: [177, 0] }),
   sprite('man', 'man', { at: [165, 133] }),
-  sprite('umbrella', 'umbrella', { at: [10, 118] }),
+  sprite('umbrella', 'umbrella', { at: [32, 118] }),
   sprite('boy', 'boy', { at: [-205, -235] }),
   inFrame(
     sprite(
       'hand',
       'hand',
-      { at: [-145, -240], anchor: [0.22, 0.5], rotation: -66 },
+      { at: [-120, -260], anchor: [0.22, 0.5], rotation: -66 },
       sprite('bullet', 'bullet', { at: [105, 8], opacity: 0 }),
     ),
   ),

@@ -9,7 +9,7 @@ export default levelScene(
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -15] }),
   sprite('table', 'table', { at: [0, -270] }),
-  sprite('shirt', 'shirt', { at: [205, 195] }),
+  sprite('shirt', 'shirt', { at: [205, 66] }),
   ball('red1', '第三名', 0),
   ball('purple', '第一名', -195),
   ball('yellow', '第二名', 195),
@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '红果冻一口一个，它最厉害！',
-  over: '名次是自己写的，还没比过呢',
+  over: '名次是自己写的，还没比完呢',
   tips: ['光看名牌不算，让它们碰碰面？', '把紫果冻和黄果冻都拖到红果冻身边'],
   share: '三个果冻都不服气，你来当裁判？',
 };
