@@ -37,8 +37,8 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
     };
     const landing = () => {
       this.cancel(roast);
-      const place = onto(fire, cat)(fish);
-      return (place === fire || flagTag === ROASTED) && place;
+      // A golden one is meant for the cat, also where it still touches the fire.
+      return (flagTag === ROASTED && onto(cat)(fish)) || onto(fire)(fish);
     };
 
     tapDecoy(cat, fire);

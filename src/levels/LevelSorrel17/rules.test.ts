@@ -63,6 +63,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [107, 'turned over too early', [tilt('head'), drag('eye', 'eyeNode'), drag('mouth', 'mouthNode')], 0],
   [114, 'a raw fish', [drag('fish', 'cat')], 1],
   [114, 'a burnt fish', [drag('fish', 'fire'), wait(4.6)], 1],
+  [114, 'a golden fish between fire and cat', [drag('fish', 'fire'), wait(2.5), drag('fish', [120, 60])], 'won'],
   [120, 'nobody holds him', [tap([0, -300]), wait(2.6)], 1],
   [120, 'who holds him when he starts anew need not let go', [tap([0, -300]), wait(2.1), hold('man', 3)], 'won'],
   [313, 'another finger lands meanwhile', [atOnce(drag('duck', [0, 130], 1), inTurn(wait(0.8), hold('duck', 0.5)))], 1],
