@@ -1,4 +1,4 @@
-import { display, level, listen, Node, OneFinger, right, tapDecoy, went, whilePlaying } from '../../level/words.ts';
+import { display, level, listen, Node, right, tapDecoy, went, whilePlaying } from '../../level/words.ts';
 
 /** Her height, from the first step on the catwalk to the longest legs; from 300 on she is content. */
 const [SHORT, CONTENT, LONG] = [190, 300, 331];
@@ -9,19 +9,16 @@ export class LevelSorrel17_313 extends level({ duck: Node }) {
     const { duck } = this;
     let before = SHORT;
     tapDecoy(duck);
-    listen(
-      duck,
-      new OneFinger().only({
-        start: () => {
-          before = duck.height;
-        },
-        move: whilePlaying(event => {
-          duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
-          if (duck.height < CONTENT) return;
-          display(duck, 'proud');
-          right(this.node);
-        }),
+    listen(duck, {
+      start: () => {
+        before = duck.height;
+      },
+      move: whilePlaying(event => {
+        duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
+        if (duck.height < CONTENT) return;
+        display(duck, 'proud');
+        right(this.node);
       }),
-    );
+    });
   }
 }

@@ -66,7 +66,6 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [114, 'a golden fish between fire and cat', [drag('fish', 'fire'), wait(2.5), drag('fish', [120, 60])], 'won'],
   [120, 'nobody holds him', [tap([0, -300]), wait(2.6)], 1],
   [120, 'who holds him when he starts anew need not let go', [tap([0, -300]), wait(2.1), hold('man', 3)], 'won'],
-  [313, 'another finger lands meanwhile', [atOnce(drag('duck', [0, 130], 1), inTurn(wait(0.8), hold('duck', 0.5)))], 1],
   [325, 'a lost race is one wrong move', [tap('bt'), wait(3)], 1],
   [326, 'the fish is still in the water', [drag('fish', [0, 40])], 0],
   [328, 'hungry babies don’t sleep', [drag('baby', 'car')], 0],
