@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'cloud3',
     'cloud3',
-    { at: [8, 20], active: false },
+    { at: [8, 10], active: false },
     node('cloudCheckNode', { at: [0, -60], size: [210, 400] }),
   ),
   sprite('cloud2', 'cloud2', { at: [-80, 215] }),

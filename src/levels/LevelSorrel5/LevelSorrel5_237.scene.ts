@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '有了呼噜，倒头就睡！',
   over: '她眼睛瞪得圆圆的，一点也不困',
-  tips: ['屋里谁睡得最香？', '把小羊头上的Zzz拖到她身上'],
+  tips: ['屋里谁睡得最香？', '把小羊头上的Zzz拖给她'],
   share: '羊都睡着了，数羊的人怎么还醒着？',
 };

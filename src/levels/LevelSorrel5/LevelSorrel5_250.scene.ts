@@ -4,9 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '火柴用完了，点着三根蜡烛',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [184, -105] }),
-  sprite('table1', 'table1', { at: [0, -330] }),
-  sprite('table2', 'table2', { at: [0, -330], active: false }),
+  sprite('girl', 'girl', { at: [184, -158] }),
+  sprite('table', 'table1', { at: [0, -330] }),
   sprite('cake', 'cake', { at: [-45, -165] }),
   sprite('fire1', 'fire', { at: [-155, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
   sprite('fire2', 'fire', { at: [-45, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),

@@ -8,14 +8,14 @@ const isLit = (fire: Node) => fire.opacity === 255;
 const light = (fire: Node) => (fire.opacity = 255);
 
 /** Only the middle wick still glows. Flames rise, so the phone has to lie on one side and then on the other. */
-export class LevelSorrel5_250 extends level({ girl: Node, cake: Node, table1: Node, table2: Node, fireArr: [Node] }) {
+export class LevelSorrel5_250 extends level({ girl: Node, cake: Node, table: Node, fireArr: [Node] }) {
   openTouch() {
-    const { table1, table2 } = this;
+    const { table } = this;
     const [, middle] = this.fireArr;
     decoy(this.girl, this.cake);
     press(middle, event => (isLit(middle) ? wrong(event) : light(middle)));
-    swipe(table1, 'down', () => (table2.active = true), { fingers: 2 });
-    swipe(table1, 'up', () => (table2.active = false));
+    swipe(table, 'down', () => display(table, 'table2'), { fingers: 2 });
+    swipe(table, 'up', () => display(table, 'table1'));
     this.setAccelerometerEnabled(true);
   }
 

@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '茶会上混进一只狼，揭穿它！',
   sprite('meadow', 'meadow', { at: [0, -60] }),
-  sprite('people', 'people', { at: [0, -30] }),
-  sprite('hair', 'hair', { at: [125, 62] }),
+  sprite('people', 'people', { at: [0, -48] }),
+  sprite('hair', 'hair', { at: [125, 44] }),
   sprite('table', 'table', { at: [0, -220] }),
   sprite('cloth', 'cloth1', { at: [0, -235] }),
   sprite('bubble1', 'bubble1', { at: [-140, 200] }),

@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '脚印早就告诉你啦，喵！',
   over: '小猫还躲着，一声也不吭',
-  tips: ['雪地上的小脚印，通到谁那儿？', '按住右边外套的拉链，往下一划'],
+  tips: ['雪地上的小脚印，通到谁那儿？', '把右边外套的拉链往下一划，放小猫出来'],
   share: '雪地里“喵”的一声，小猫躲在谁那儿？',
 };
