@@ -17,8 +17,8 @@ export default levelScene(
   sprite('tree', 'tree', { at: [0, 60], active: false }),
   node('waterPos', { at: [100, 60] }),
   node('sunPos', { at: [-130, 200] }),
-  sprite('water', 'water', { at: [410, 60] }),
-  sprite('sun', 'sun', { at: [-410, 200] }),
+  sprite('water', 'water', { at: [520, 60] }),
+  sprite('sun', 'sun', { at: [-520, 200] }),
   sprite('button_1', 'button_1', { at: [16, -340] }),
   sprite('button_2', 'button_2', { at: [-4, -346] }),
 );

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她睡着了，帮他管住手',
+  '饼干是同桌的，别让他偷吃',
   sprite('classroom', 'classroom', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -140] }),
   sprite('boy', 'boy', { at: [140, -190] }),
@@ -27,6 +27,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '手缩回来了，饼干一块没少',
   over: '她还在睡，饼干还在危险中',
-  tips: ['他的哪只手不老实？', '把他伸向饼干的手往右拖回去'],
+  tips: ['他的哪只手伸向了饼干？', '把他伸向饼干的手往右拖回去'],
   share: '同桌睡着了，她的饼干好香',
 };

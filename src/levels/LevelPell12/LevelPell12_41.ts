@@ -1,3 +1,4 @@
+import { moveTo } from '../../engine/actions.ts';
 import { display, dragDecoy, inSight, level, loose, Node, right } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
@@ -16,6 +17,7 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
         for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
         display(boy_1, 'boy_2');
         display(girl_1, 'girl_2');
+        girl_1.run(moveTo(0.3, -10, -110));
         right(event, 1.5);
       },
     });

@@ -25,6 +25,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '晕鱼打折，带回家慢慢养！',
   over: '8元买不起活鱼，也买不起螃蟹',
-  tips: ['牌子上说，哪种鱼只卖8元？', '按住鱼来回拖，把它晃晕，再点一下它'],
+  tips: ['牌子上说，哪种鱼只卖8元？', '按住鱼来回拖，它转晕了再点一下'],
   share: '兜里只有8元，怎么买到18元的鱼？',
 };

@@ -5,10 +5,10 @@ export default levelScene(
   '都半夜了，快把电脑关掉',
   sprite('', 'bedroom', { at: [0, -60] }),
   inFrame(
-    sprite('light', 'light', { at: [-30, 35] }),
-    sprite('close', 'close', { at: [-30, 38] }),
+    sprite('light', 'light', { at: [-30, 10] }),
+    sprite('close', 'close', { at: [-30, 13] }),
     sprite('table', 'table', { at: [0, -287] }),
-    sprite('computer', 'computer', { at: [-30, 9] }),
+    sprite('computer', 'computer', { at: [-30, -16] }),
     sprite('player', 'player', { at: [40, -257] }),
   ),
 );

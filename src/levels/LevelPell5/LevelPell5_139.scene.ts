@@ -9,7 +9,7 @@ export default levelScene(
     'course',
     { at: [0, -140] },
     sprite('ball', 'ball', { at: [-250, 40] }),
-    sprite('ball_flags', 'ball_flags', { at: [182, 276] }),
+    sprite('ball_flags', 'ball_flags', { at: [182, 244] }),
   ),
 );
 

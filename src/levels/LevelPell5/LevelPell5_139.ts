@@ -19,7 +19,7 @@ export class LevelPell5_139 extends level({ scenario: Node, ball: Node }) {
       () => {
         solved();
         ball.stop();
-        const jumps = [jumpTo(0.5, -130, 145, 50), jumpTo(0.5, 5, 230, 50), jumpTo(0.5, 182, 198, 50)];
+        const jumps = [jumpTo(0.5, -130, 145, 50), jumpTo(0.5, 5, 230, 50), jumpTo(0.5, 161, 138, 90)];
         ball.run(
           sequence(
             ...jumps,

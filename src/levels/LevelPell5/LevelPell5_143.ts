@@ -1,7 +1,6 @@
 import { call, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
 import {
   display,
-  goTo,
   isOn,
   level,
   listen,
@@ -63,7 +62,9 @@ export class LevelPell5_143 extends level({
   private cut(event: TouchEvent) {
     this.isBusy = true;
     this.hand.active = false;
-    goTo(this.line_1.parent!, { x: 0, y: -60 }, 0.5);
+    this.apple.run(moveBy(0.5, 0, -60));
+    // What is left of the rope hangs from its wheel.
+    this.line_1.run(scaleTo(0.3, 1, 0.3));
     this.after(0.5, () => {
       display(this.role, 'startled');
       lost(event);

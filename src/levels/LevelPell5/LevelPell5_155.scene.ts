@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'clearing', { at: [0, -60] }),
   sprite('camper', 'camper', { at: [185, -90] }),
   sprite('fire', 'fire', { at: [60, -215] }),
-  sprite('water', 'water', { at: [48, 30], active: false }),
+  sprite('water', 'water', { at: [48, -30], active: false }),
   sprite('bucket', 'bucket', { at: [-190, -250] }, node('blank', { at: [-22, -26] })),
 );
 

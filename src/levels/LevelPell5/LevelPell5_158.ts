@@ -35,10 +35,13 @@ export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }
     this.lose();
   };
 
-  /** A stroke from one to its like pairs them, too. */
+  /** A stroke from one to its like pairs them, too; one that ends elsewhere leaves it unchosen. */
   private joinTo(face: Node, event: TouchEvent) {
-    const like = face.parent?.children.find(other => other !== face && isOn(event, other));
-    if (like && this.currentItem === face) this.pick(event, like);
+    if (this.currentItem !== face || event.touch.isTap || isOn(event, face)) return;
+    const like = face.parent?.children.find(other => isOn(event, other));
+    if (like) return this.pick(event, like);
+    this.currentItem = undefined;
+    face.scale = 1;
   }
 
   private pick(event: TouchEvent, item: Node) {

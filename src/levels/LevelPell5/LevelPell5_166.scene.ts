@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '三个连成一排，消！',
   over: '三胞胎没站成一排，谁也不肯走',
-  tips: ['地上的格子像什么游戏？', '把他拖到下面那位姑娘身上，换个位置'],
+  tips: ['地上的格子像什么游戏？', '把他往下拖，和下面的姑娘换个位置'],
   share: '排队取钱，也能像玩游戏一样？',
 };

@@ -16,7 +16,7 @@ export class LevelPell5_166 extends level({ machine: Node, role_1: Node, role: N
         display(role_1, 'paid');
         right(role_1, 1.2);
       });
-      role_1.run(sequence(wait(1), moveTo(1, -36, 195), arrive));
+      role_1.run(sequence(wait(1), moveTo(1, -36, 166), arrive));
     });
   }
 }
