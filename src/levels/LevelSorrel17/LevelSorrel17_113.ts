@@ -15,7 +15,8 @@ export class LevelSorrel17_113 extends level({
     const lookOut = (hole: Node) => sequence(comeOut(hole), wait(0.9), scaleTo(0.1, 1, 0), wait(0.3));
     mouse.run(repeat(sequence(lookOut(hole1_1), lookOut(hole2_1))));
 
-    tapDecoy(this.house);
+    // Whoever hits a hole was too late.
+    tapDecoy(this.house, hole1_1, hole2_1);
     tap(
       mouse,
       event => {
