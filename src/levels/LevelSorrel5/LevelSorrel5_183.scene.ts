@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +7,7 @@ export default levelScene(
   sprite('entrance', 'entrance', { at: [0, -60] }),
   sprite('icon2', 'icon2', { at: [-20, 170] }),
   sprite('icon1', 'icon1', { at: [-20, 170] }),
-  sprite('man', 'man', { at: [-165, -210] }),
+  sprite('man', 'man', { at: [-165, -210] }, node('chest', { at: [0, -10], size: [130, 150] })),
   sprite('hairMan', 'hair', { at: [-165, -119], opacity: 0 }),
   sprite('desk', 'desk', { at: [150, -210] }),
   sprite('hairDesk', 'hair', { at: [150, -105] }),

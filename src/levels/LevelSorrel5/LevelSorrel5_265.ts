@@ -16,11 +16,12 @@ export class LevelSorrel5_265 extends level({
     decoy(this.table, this.elevator);
     // One finger alone can't push them open.
     press(door, wrong);
-    spread(door, () => {
+    const open = () => {
       display(door, 'door2');
       right(door);
       this.greet();
-    });
+    };
+    spread(door, open, { distance: 130 });
     const come = () => {
       this.isMoveMan = true;
       // Beside the doors: two fingers need them free.
