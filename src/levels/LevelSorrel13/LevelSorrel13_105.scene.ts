@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来它恐高，低头就好了！',
   over: '脑袋还是太高，晕得直转圈',
-  tips: ['站得高会头晕，鸭子的头有多高？', '把鸭子的头一直往下拖到底'],
+  tips: ['站得高会头晕，鸭子的头有多高？', '把鸭子的头往下拖，让长脖子整个缩回去'],
   share: '这只鸭子为什么头晕？',
 };

@@ -10,16 +10,16 @@ export default levelScene(
   sprite('doctor', 'doctor', { at: [-196, -60] }),
   sprite('box', 'box', { at: [171, -80] }),
   sprite('boy', 'boy', { at: [171, -50] }),
-  sprite('bg', 'bg', { at: [0, -236] }, label('otherTitle', '不刷牙', { at: [0, 128], ...words })),
-  sprite('startSpr', 'start', { at: [0, -236] }),
+  sprite('bg', 'bg', { at: [0, -217] }, label('otherTitle', '不刷牙', { at: [0, 128], ...words })),
+  sprite('startSpr', 'start', { at: [0, -217] }),
   sprite(
     'bubble',
     'bubble',
-    { at: [-40, 236] },
+    { at: [-40, 224] },
     label('', '要', { at: [-84, 14], ...words }),
     label('', '哦', { at: [84, 14], ...words }),
   ),
-  label('targetTitle', '刷牙', { at: [-40, 250], ...words, leastGrip: 90 }),
+  label('targetTitle', '刷牙', { at: [-40, 238], ...words, leastGrip: 90 }),
 );
 
 export const texts: LevelTexts = {

@@ -27,7 +27,7 @@ export class LevelSorrel13_43 extends level({
   openTouch() {
     const { microphone, sleep } = this;
     const listens = () => {
-      goTo(microphone, { x: -134, y: 64 });
+      goTo(microphone, { x: -62, y: 0 });
       this.effects.active = true;
       this.after(1, () => {
         display(this.boy, 'boy1');

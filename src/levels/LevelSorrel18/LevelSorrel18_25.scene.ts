@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '狐假虎威，狼大气也不敢出',
   over: '大灰狼还盯着这条路呢',
-  tips: ['狼会怕谁？', '把老虎拖到狐狸身上，再点“回家”'],
+  tips: ['狼会怕谁？', '把老虎拖给狐狸，再点“回家”'],
   share: '小狐狸要穿过狼的地盘，谁来陪它？',
 };
