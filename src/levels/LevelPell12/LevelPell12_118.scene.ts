@@ -20,6 +20,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来他在和乐队排练！',
   over: '被子还没掀开，不知道还有谁在',
-  tips: ['门外是谁？被子里又是谁？', '先点门，再把被子往右拖开'],
+  tips: ['门外是谁？被子边上露出了什么？', '先点门，再把被子往右拖开'],
   share: '姐姐刚进门，屋里好像不止两个人？',
 };

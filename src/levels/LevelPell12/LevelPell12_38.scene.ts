@@ -8,7 +8,7 @@ export default levelScene(
   sprite('door_1', 'door_1', { at: [0, -115] }),
   sprite('door_2', 'door_2', { at: [0, -115], active: false }),
   sprite('toilet_1', 'toilet', { at: [-186, -235] }),
-  sprite('boy', 'boy', { at: [-180, -200] }, nameTag('A', [-10, 150])),
+  sprite('boy', 'boy', { at: [-180, -200] }, nameTag('A', [-10, 166])),
   sprite('toilet_2', 'toilet_2', { at: [186, -235] }),
   sprite('role_1', 'role_1', { at: [185, -200] }, nameTag('B', [10, 170])),
   sprite('voice', 'voice', { at: [0, 130], opacity: 0 }),

@@ -1,4 +1,4 @@
-import { call, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
+import { call, jumpTo, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
 import {
   display,
   isOn,
@@ -62,7 +62,8 @@ export class LevelPell5_143 extends level({
   private cut(event: TouchEvent) {
     this.isBusy = true;
     this.hand.active = false;
-    this.apple.run(moveBy(0.5, 0, -60));
+    // It bounces off his helmet.
+    this.apple.run(jumpTo(0.5, 150, -361, 60));
     // What is left of the rope hangs from its wheel.
     this.line_1.run(scaleTo(0.3, 1, 0.3));
     this.after(0.5, () => {
