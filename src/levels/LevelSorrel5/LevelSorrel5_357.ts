@@ -31,7 +31,7 @@ export class LevelSorrel5_357 extends level({
       display(girl, 'glad');
       right(title2);
     };
-    wipe(title2, smile, { by: this.titleCheckNode });
+    wipe(title2, smile, { by: this.titleCheckNode, step: 3 });
     // Who drags the word out of the question is rid of it, too.
     const flyOff = () => {
       vanish(title2);
