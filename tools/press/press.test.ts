@@ -170,3 +170,21 @@ test('Chinese words are written, each in its own shape', async () => {
   expect(who.equals(understand)).toBe(false);
   expect(who.equals(unknown)).toBe(false);
 });
+
+test('a 0 in a picture is round', async () => {
+  const { data, info } = await pressed(`
+    <symbol id="it" viewBox="0 0 60 60"><text x="30" y="50" font-size="60" text-anchor="middle">0</text></symbol>`);
+  const isInked = (pixel: number) => data[4 * pixel + 3] > 127;
+  const inked = [...Array(info.width * info.height).keys()].filter(isInked);
+  const [xs, ys] = [inked.map(pixel => pixel % info.width), inked.map(pixel => Math.floor(pixel / info.width))];
+  const [left, right] = [Math.min(...xs), Math.max(...xs)];
+  const [top, bottom] = [Math.min(...ys), Math.max(...ys)];
+  // In the eighth of its width next to each corner there is nothing.
+  const room = Math.floor((right - left) / 8);
+  const cornered = inked.filter((_, index) => {
+    const [x, y] = [xs[index], ys[index]];
+    return Math.min(x - left, right - x) < room && Math.min(y - top, bottom - y) < room;
+  });
+  expect(inked.length).toBeGreaterThan(100);
+  expect(cornered).toEqual([]);
+});

@@ -16,19 +16,21 @@ function keep(file: string, content: string | Buffer) {
   renameSync(`${file}.${process.pid}`, file);
 }
 
-/** Words inside pictures are set in the project's own font, whatever the machine has installed. */
-function bringFont() {
-  const fonts = dirname(
-    createRequire(import.meta.url).resolve('@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf'),
+/** Words inside pictures are set in the project's own fonts, whatever the machine has installed. */
+function bringFonts() {
+  const chinese = createRequire(import.meta.url).resolve(
+    '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
   );
+  const zero = resolve(import.meta.dirname, '../../art/fonts/zero.ttf');
   mkdirSync(cache, { recursive: true });
-  process.env.FONTCONFIG_FILE = resolve(cache, 'fonts.conf');
+  process.env.FONTCONFIG_FILE = resolve(cache, 'fontconfig.xml');
   keep(
     process.env.FONTCONFIG_FILE,
-    `<?xml version="1.0"?><fontconfig><dir>${fonts}</dir><cachedir>${cache}/fonts</cachedir></fontconfig>`,
+    `<?xml version="1.0"?><fontconfig><dir>${dirname(chinese)}</dir><dir>${dirname(zero)}</dir><cachedir>${cache}/fonts</cachedir>
+      <match><edit name="family" mode="append" binding="strong"><string>ZCOOL KuaiLe</string></edit></match></fontconfig>`,
   );
 }
-bringFont();
+bringFonts();
 const { default: sharp } = await import('sharp');
 // Many small pictures at once are quicker than many hands on one.
 sharp.concurrency(1);
@@ -46,13 +48,23 @@ export interface Drawn {
 
 const xmlns = 'http://www.w3.org/2000/svg';
 
+/** The Chinese font draws a 0 as a square, like the character for a mouth: here it gets a round one. */
+const withRoundZeros = (svg: string) =>
+  svg.replace(/>[^<]*0[^<]*</g, words => words.replace(/0+/g, '<tspan style="font-family:Pangolin">$&</tspan>'));
+
 /** A drawing as a picture of its own, at twice its design size unless it says otherwise. */
 export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
   const picture = compose(drawing, sheet, cast);
   const [width, height] = [Number(picture.attributes.width), Number(picture.attributes.height)];
   const density = Number(drawing.attributes.density ?? 2);
   Object.assign(picture.attributes, { xmlns, width: `${density * width}`, height: `${density * height}` });
-  return { svg: print(picture), width, height, density, overflows: drawing.attributes.overflow === 'visible' };
+  return {
+    svg: withRoundZeros(print(picture)),
+    width,
+    height,
+    density,
+    overflows: drawing.attributes.overflow === 'visible',
+  };
 }
 
 /** The drawing with more around its frame: so many design pixels to the left, above, to the right and below. */
