@@ -4,7 +4,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '开着灯睡不着，快关灯！',
   sprite('room', 'room', { at: [0, -60] }),
-  inFrame(sprite('light', 'light', { at: [0, -168] }), sprite('bulb', 'bulb1', { at: [0, 165] })),
+  inFrame(sprite('light', 'light', { at: [0, -141] }), sprite('bulb', 'bulb1', { at: [0, 165] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,9 +1,12 @@
-import { ask, level, right, TypedAnswer } from '../../level/words.ts';
+import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** A mirror shows the code the wrong way round. */
-export class LevelPell6_3 extends level({ textNum: TypedAnswer }) {
+export class LevelPell6_3 extends level({ mirror: Node, textNum: TypedAnswer }) {
   openTouch() {
     const isCode = (entry: string) => Number.parseInt(entry, 10) === 80812;
-    ask(this.textNum, isCode, spot => right(spot, 1.55));
+    ask(this.textNum, isCode, spot => {
+      display(this.mirror, 'solved');
+      right(spot, 1.55);
+    });
   }
 }

@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '噗——原来是你在漏气！',
   over: '三头大象都还鼓鼓的呢',
-  tips: ['手指戳不破气球，什么才够尖？', '把地上的尖石头拖到左边那头大象身上'],
+  tips: ['手指戳不破气球，什么才够尖？', '左边那头是气球，把地上的尖石头拖过去戳它'],
   share: '三头大象里混着一只气球，是哪头？',
 };

@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '轰隆！桥真是豆腐做的',
+  win: '扑通！满河都是嫩豆腐块',
   over: '轻轻碰一下，可看不出来',
   tips: ['豆腐是什么颜色的？', '快速连点三下白白的石桥'],
-  share: '哪座建筑一敲就塌？你肯定猜不到',
+  share: '这座小镇里，藏着一大块嫩豆腐！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '四姐妹，一只都不能少！',
+  win: '四条小鱼干，正好一猫一条！',
   over: '他看看这只，又看看那只',
   tips: ['他带来了几条小鱼干？', '把四只小猫都点上，再点“领养”'],
   share: '四只小猫眼巴巴的，大叔会带谁回家？',

@@ -3,6 +3,7 @@ import {
   decoy,
   display,
   drag,
+  goHome,
   goTo,
   isSeen,
   level,
@@ -56,6 +57,7 @@ export class LevelPell7_25 extends level({
     goTo(coin, { x, y: 252 }, 0.5);
     if (this.found.size < 3) return;
     display(this.man, 'glad');
+    goHome(this.hair);
     right(event, 2);
   }
 }

@@ -4,10 +4,10 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '把这顶帽子戴到你头上',
   sprite('', 'shop', { at: [0, -60] }),
-  inFrame(sprite('keeper', 'keeper', { at: [-180, 0] })),
-  sprite('mirror', 'mirror', { at: [120, 20] }),
+  inFrame(sprite('keeper', 'keeper', { at: [-180, -90] })),
+  sprite('mirror', 'mirror', { at: [120, -25] }),
   sprite('counter', 'counter', { at: [0, -308] }),
-  sprite('hat', 'hat', { at: [0, -236] }),
+  sprite('hat', 'hat', { at: [0, -190] }),
 );
 
 export const texts: LevelTexts = {

@@ -10,7 +10,7 @@ export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node
       () => {
         hat.rotation = 180;
         right(hat, 2);
-        goTo(hat, { x: 120, y: 140 }, 0.4);
+        goTo(hat, { x: 120, y: 95 }, 0.4);
         display(this.mirror, 'charmed');
         display(this.keeper, 'glad');
       },
