@@ -7,7 +7,7 @@ export default levelScene(
   sprite('hair', 'hair', { at: [-195, 217] }),
   sprite('pot', 'pot', { at: [-195, 135] }),
   sprite('girl', 'girl', { at: [-180, -112] }, sprite('clothes2', 'hatOnHer', { active: false })),
-  sprite('man', 'man', { at: [115, -48] }),
+  sprite('man', 'man', { at: [115, -62] }),
   sprite('blood', 'confetti', { at: [115, 5], active: false }),
   sprite('bubble', 'bubble', { at: [-25, 185], active: false }),
   sprite('cross', 'screwdriver', { at: [-245, -335] }),

@@ -8,9 +8,9 @@ export default levelScene(
   sprite('water1', 'water1', { at: [0, -235] }),
   inFrame(
     sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
+    sprite('rod', 'rod', { at: [95, 28] }),
     sprite('girl', 'girl', { at: [205, -42] }),
     node('girlCheckNode', { at: [40, -205] }),
-    sprite('rod', 'rod', { at: [95, 28] }),
     sprite('fishhook', 'fishhook', { at: [32, -132], opacity: 0 }),
     sprite('fish', 'fish1', { at: [40, -300], rotation: -90 }),
   ),

@@ -5,10 +5,10 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '小南瓜要吃糖，不给就捣蛋',
   sprite('porch', 'porch', { at: [0, -60] }),
-  sprite('door', 'door', { at: [165, -35] }),
+  sprite('door', 'door', { at: [165, -47] }),
   sprite('egg2', 'egg2', { at: [165, 40], active: false }),
   sprite('girl1', 'girl1', { at: [-20, -105] }, node('footCheckNode', { at: [0, -15], size: [130, 250] })),
-  sprite('broom', 'broom', { at: [-225, -70] }, node('broomCheckNode', { size: [60, 260] })),
+  sprite('broom', 'broom', { at: [-225, -84] }, node('broomCheckNode', { size: [60, 260] })),
   sprite('basket', 'basket', { at: [20, -345] }),
   sprite('egg1', 'egg1', { at: [20, -330] }),
   node('eggCheckNode', { at: [20, -335], size: [140, 120] }),
