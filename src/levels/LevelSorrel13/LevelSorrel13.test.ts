@@ -1,4 +1,4 @@
-import { drag, flick, hold, pinch, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
+import { drag, flick, hold, pinch, rub, spread, tap, taps, tilt, turn, wait } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -109,7 +109,7 @@ solve({
   LevelSorrel13_97: { wrong: tap('boy'), win: rub('hair', 3) },
   LevelSorrel13_98: { wrong: tap('fish'), win: drag('map', [0, 240]), or: drag('fish', 'cat') },
   LevelSorrel13_99: { wrong: drag('clock', [200, 100]), win: drag('clock', 'checkNode') },
-  LevelSorrel13_100: { wrong: tap('fan1'), win: taps(7, 'fan1') },
+  LevelSorrel13_100: { wrong: tap('fan1'), win: taps(7, 'fan1'), or: turn('fan1/fan2', 720) },
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },

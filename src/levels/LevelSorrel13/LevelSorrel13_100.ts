@@ -1,5 +1,5 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
+import { display, knock, level, listen, Node, right, turn, whilePlaying } from '../../level/words.ts';
 
 /** The fan has no cable: quick fingers must set it going. A single push turns it by a quarter, and is of no use. */
 export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: Node, wind: Node }) {
@@ -7,12 +7,15 @@ export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: 
     const { fan1, fan2 } = this;
     const push = whilePlaying(() => fan2.running() || fan2.run(turnBy(0.36, 90)));
     listen(fan1, { end: push });
-    knock(fan1, 7, () => {
+    const spin = () => {
       fan2.stop();
       fan2.run(repeat(turnBy(0.5, 360)));
       this.wind.active = true;
       display(this.snowman, 'cool');
       right(fan1);
-    });
+    };
+    knock(fan1, 7, spin);
+    // Whoever turns the blades by hand has set them going, too.
+    turn(fan2, (_, total) => Math.abs(total) > 540 && spin(), { by: fan1 });
   }
 }

@@ -1,6 +1,5 @@
 import { overshoot, scaleTo } from '../../engine/actions.ts';
 import {
-  boxesMeet,
   click,
   display,
   drag,
@@ -9,8 +8,8 @@ import {
   level,
   Node,
   nothing,
+  overlap,
   right,
-  scaled,
   unlisten,
   vanishInto,
   wrong,
@@ -24,9 +23,8 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
     const myTag = new Map(fishArr.map((fish, index) => [fish, 2 ** index]));
     const all = 2 ** fishArr.length - 1;
     const worth = (fish: Node) => myTag.get(fish) ?? 0;
-    const belly = (fish: Node) => scaled(fish.worldBox, 0.5);
     const meal = (fish: Node) => {
-      const other = fishArr.find(each => each !== fish && worth(each) && boxesMeet(belly(fish), belly(each)));
+      const other = fishArr.find(each => each !== fish && worth(each) && overlap(fish, each));
       return other && [fish, other].sort((a, b) => worth(a) - worth(b));
     };
     const judge = inTurn(click, event => {

@@ -4,7 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '帮小牛顶赢大牛！',
   sprite('', 'farm', { at: [0, -60] }),
-  sprite('ox1', 'ox1', { at: [146, -310], anchor: [0.5, 0] }),
+  // Whoever makes him smaller begins with both fingers beside him.
+  sprite('ox1', 'ox1', { at: [146, -310], anchor: [0.5, 0], leastGrip: 330 }),
   sprite('ox2', 'ox2', { at: [-150, -322], anchor: [0.5, 0] }),
 );
 
