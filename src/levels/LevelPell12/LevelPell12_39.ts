@@ -19,6 +19,6 @@ export class LevelPell12_39 extends level({
       boy_2_foot.active = true;
       right(event, 1.5);
     };
-    swipe(colliderNode, ['up', 'left'], bar, { distance: 100 });
+    swipe(colliderNode, ['up', 'left'], bar);
   }
 }

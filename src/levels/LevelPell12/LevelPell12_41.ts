@@ -1,4 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
 import { display, dragDecoy, inSight, level, loose, Node, right } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
@@ -7,13 +8,12 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
 
   openTouch() {
     const { boy_1, girl_1, hat, shampoo } = this;
-    const home = girl_1.x;
+    const home = girl_1.position;
     dragDecoy(hat, shampoo);
     loose(girl_1, {
       ...inSight,
-      along: 'x',
       moved: event => {
-        if (girl_1.x > home - 150) return;
+        if (distance(girl_1, home) < 150) return;
         for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
         display(boy_1, 'boy_2');
         display(girl_1, 'girl_2');

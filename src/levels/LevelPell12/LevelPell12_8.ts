@@ -1,7 +1,16 @@
-import { type Act, between, display, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
-
-/** So far out of his hiding place one knows him. */
-const SEEN = 120;
+import {
+  type Act,
+  between,
+  display,
+  level,
+  Node,
+  nothing,
+  overlap,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** She counts, and somebody behind the curtain looks whether she cheats. */
 export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain: Node, girl: Node }) {
@@ -10,7 +19,7 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
     press([curtain, girl], wrong);
     const { x } = boy;
     const peep: Act = event => {
-      if (x - boy.x <= SEEN) return;
+      if (overlap(boy, curtain)) return;
       display(boy, 'caught');
       display(girl, 'looking');
       right(event, 1.5);
