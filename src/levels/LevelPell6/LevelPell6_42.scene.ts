@@ -21,7 +21,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '屁股着火，冲上天咯！',
+  win: '尾巴喷火，冲上天咯！',
   over: '小猴说：尾巴后面凉飕飕的',
   tips: ['火箭火箭，没有什么就飞不起来？', '把篝火的火苗拖到火箭尾巴上'],
   share: '小猴造了个木桶火箭，就差一样东西！',

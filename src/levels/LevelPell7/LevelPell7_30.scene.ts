@@ -4,7 +4,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '把这顶帽子戴到你头上',
   sprite('', 'shop', { at: [0, -60] }),
-  inFrame(sprite('keeper', 'keeper', { at: [-180, -90] })),
+  inFrame(sprite('keeper', 'keeper', { at: [-166, -90] })),
   sprite('mirror', 'mirror', { at: [120, -25] }),
   sprite('counter', 'counter', { at: [0, -308] }),
   sprite('hat', 'hat', { at: [0, -190] }),
