@@ -55,6 +55,7 @@ export class Keypad extends Entry {
   set entry(text: string) {
     this.typed = text;
     this.isRefused = false;
+    this.cancel(this.forget);
     this.line.text = shown(text, this.how);
     this.changed();
   }
@@ -89,13 +90,11 @@ export class Keypad extends Entry {
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    const { forgets } = this.how;
-    if (forgets === undefined) this.isRefused = true;
-    else this.after(forgets, this.forget);
+    this.isRefused = true;
+    if (this.how.forgets !== undefined) this.after(this.how.forgets, this.forget);
   }
 
   private forget() {
-    this.cancel(this.forget);
     this.entry = this.empty;
   }
 

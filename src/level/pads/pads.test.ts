@@ -57,17 +57,19 @@ test.each([
   expect([level.keypad.entry, told()]).toEqual([shown, says]);
 });
 
-test('a secret code is judged with its last letter, and the keys are deaf until a wrong one is gone', async () => {
+test('a secret code is judged with its last letter, and after a wrong one the next key begins anew', async () => {
   const typing = { longest: 2, hasty: true, secret: true, marksLine: true, forgets: 0.7 };
   const { level, told, marks } = await visit(levelWith({ lock: Keypad }), keypad('lock', typing));
   const line = () => level.lock.node.getBelow(Label)!;
   expect([level.lock.entry, line().text]).toEqual(['', '○○']);
   ask(level.lock, '00', right);
-  await play(press('key0', 'key1', 'key2'));
+  await play(press('key0', 'key1'));
   expect([told(), level.lock.entry, line().text]).toEqual(['cross lose', '01', '●●']);
   expect(Instance.playEffectWX, 'each key has its tone').toHaveBeenLastCalledWith(AudioName.lose);
-  await play(wait(0.7), press('key0', 'key0'));
-  expect([told(), line().text]).toEqual(['tick win', '●●']);
+  await play(wait(0.7));
+  expect(level.lock.entry).toBe('');
+  await play(press('key1', 'key0', 'key0', 'key0'));
+  expect([told(), line().text]).toEqual(['cross lose tick win', '●●']);
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 

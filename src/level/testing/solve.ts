@@ -40,7 +40,7 @@ export function solve(levels: Record<string, Play>) {
       expect(await within(5, () => level.loseTime > 0), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
       if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
-      else await play(wait(1));
+      else await play(wait(0.5));
     }
     const isWonBy = async (hand: Hand, way = win) => {
       await playWith(hand, ...[way].flat());

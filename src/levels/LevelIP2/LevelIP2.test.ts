@@ -11,7 +11,7 @@ solve({
   LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
   LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
   LevelIP2_10: { wrong: drag('pig', 'river'), win: rub('pig') },
-  LevelIP2_11: { wrong: [tap('boy'), wait(2)], win: rub('textCheckNode') },
+  LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode') },
   LevelIP2_12: {
     wrong: tap('man'),
     win: [drag('car1', [340, 300]), wait(0.2), drag('grass', [330, 300])],
@@ -19,7 +19,7 @@ solve({
   },
   LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP2_14: { wrong: tap('cage2'), win: drag('key', 'lock') },
-  LevelIP2_15: { wrong: [drag('boy', [-200, 0]), wait(1)], win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
+  LevelIP2_15: { wrong: drag('boy', [-200, 0]), win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
   LevelIP2_21: { wrong: tap('girl'), win: drag('balloon', 'girl') },
   LevelIP2_22: { wrong: tap('girl'), win: drag('title', 'vaseNode') },
   LevelIP2_23: {

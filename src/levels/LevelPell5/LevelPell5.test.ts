@@ -69,7 +69,7 @@ solve({
   LevelPell5_128: { win: [tap('button'), tap('rightLab')], or: tap('buttonLab') },
   LevelPell5_134: { wrong: tap('animal/0'), win: tap('animal/3') },
   LevelPell5_136: { win: [...Array.from({ length: 6 }, (_, index) => tap(`star/${index}`)), tap('text_1')] },
-  LevelPell5_139: { wrong: [tap('ball'), wait(1.2)], win: tilt('right') },
+  LevelPell5_139: { wrong: tap('ball'), win: tilt('right') },
   LevelPell5_143: {
     wrong: drag([-150, 80], [300, 0]),
     win: Array.from({ length: 9 }, () => inTurn(tap('point'), wait(0.35))),
@@ -92,7 +92,7 @@ solve({
     win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),
     or: [0, 1, 2, 3, 4].map(face => drag(`box/${face}/0`, `box/${face}/1`)),
   },
-  LevelPell5_159: { wrong: [hold('rightBtn', 3)], win: drag('ring', 'role') },
+  LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role') },
   LevelPell5_162: {
     wrong: drag('animal/3', [120, 0], 1),
     win: flick('animal/3', [150, 0]),

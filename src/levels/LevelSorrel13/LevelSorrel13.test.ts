@@ -29,7 +29,7 @@ solve({
   },
   LevelSorrel13_10: { wrong: drag('paint1', 'car3'), win: drag('smallCar', 'redBox') },
   LevelSorrel13_11: { wrong: write('小华'), win: write('救命') },
-  LevelSorrel13_13: { wrong: [tap('ghost'), wait(1)], win: drag('cloud', [-220, 0]) },
+  LevelSorrel13_13: { wrong: tap('ghost'), win: drag('cloud', [-220, 0]) },
   LevelSorrel13_14: { wrong: write('2'), win: [drag('icon2', [0, -80]), write('3')] },
   LevelSorrel13_15: { wrong: tap('checkNode'), win: flick('checkNode', [0, 120]) },
   LevelSorrel13_16: {
@@ -66,7 +66,7 @@ solve({
   LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]), or: drag('glasses', [95, 0]) },
   LevelSorrel13_35: { wrong: tap('coke'), win: rub('blot') },
   LevelSorrel13_36: {
-    wrong: [tap('startSpr'), wait(2.2)],
+    wrong: tap('startSpr'),
     win: [drag('targetTitle', 'bg/otherTitle'), tap('startSpr')],
   },
   LevelSorrel13_37: { wrong: write('9'), win: drag('formula_2', 'answer/editBox') },

@@ -19,7 +19,7 @@ solve({
     win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')],
   },
   LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
-  LevelSorrel16_8: { wrong: [tap('man'), wait(2.5)], win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
+  LevelSorrel16_8: { wrong: tap('man'), win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
   LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
   LevelSorrel16_10: { wrong: tap('bt2'), win: drag('dog', [-60, 0]) },
   LevelSorrel16_11: {
@@ -27,7 +27,7 @@ solve({
     win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])],
     or: [drag('calendar1', [0, 80]), drag('calendar1', [0, 80])],
   },
-  LevelSorrel16_12: { wrong: [tap('bt'), wait(4)], win: [tap('bt'), hold('rabbit', 7)] },
+  LevelSorrel16_12: { wrong: tap('bt'), win: [tap('bt'), hold('rabbit', 7)] },
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
   LevelSorrel16_14: { wrong: hold('btRight', 3), win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)] },
   LevelSorrel16_15: { wrong: enter('WHO'), win: enter('SHADOWER') },
@@ -37,5 +37,5 @@ solve({
     wrong: drag('cake1', 'cake2'),
     win: [...[1, 2, 3, 4].map(each => drag(`cake${each}`, `role${each}`)), drag('cakeTitle', 'role5')],
   },
-  LevelSorrel16_19: { wrong: [tap('bt'), wait(5)], win: [tap('bt'), hold('finish', 9)] },
+  LevelSorrel16_19: { wrong: tap('bt'), win: [tap('bt'), hold('finish', 9)] },
 });

@@ -34,7 +34,7 @@ solve({
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
   LevelSorrel17_8: { wrong: tap('car'), win: drag('buoy', 'car') },
   LevelSorrel17_9: { wrong: drag('ban1', [0, 120]), win: drag('swim', [0, -330]), or: drag('swim', [-240, 0]) },
-  LevelSorrel17_10: { wrong: [tap('arrowUp'), wait(1.5)], win: drag('football', 'netNode') },
+  LevelSorrel17_10: { wrong: tap('arrowUp'), win: drag('football', 'netNode') },
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_12: { wrong: tap('bt'), win: [rub('ice', 3), wait(0.3), tap('bt')] },
   LevelSorrel17_13: {
@@ -48,7 +48,7 @@ solve({
   LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
   LevelSorrel17_19: {
-    wrong: [tap('heart1'), wait(0.3)],
+    wrong: tap('heart1'),
     win: [tap('heart1'), tap('heart1')],
     or: [tap('heart1'), tap([120, -120])],
   },
@@ -184,7 +184,7 @@ solve({
   LevelSorrel17_112: { wrong: tap('body'), win: tap('checkNode') },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
-    wrong: [drag('fish', 'fire'), wait(5)],
+    wrong: drag('fish', 'fire'),
     win: [drag('fish', 'fire'), wait(2.5), drag('fish', 'cat')],
   },
   LevelSorrel17_115: { wrong: drag('hen', 'pan'), win: [drag('egg', 'pan'), drag('yolk', 'checkNode')] },
@@ -234,7 +234,7 @@ solve({
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
   LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
   LevelSorrel17_326: { wrong: tap('calendar'), win: drag('fish', [0, 240]) },
-  LevelSorrel17_327: { wrong: [tap('bt'), wait(0.8)], win: [drag([-205, 100], [0, -170]), tap('bt')] },
+  LevelSorrel17_327: { wrong: tap('bt'), win: [drag([-205, 100], [0, -170]), tap('bt')] },
   LevelSorrel17_328: {
     wrong: tap('car'),
     win: [drag('feed1', 'baby'), drag('baby', 'car')],
@@ -243,7 +243,7 @@ solve({
   LevelSorrel17_329: { wrong: drag('man1', [30, 0]), win: drag('man1', [-320, 0]) },
   LevelSorrel17_333: { wrong: drag('text5', [-90, 0]), win: drag('title2', 'checkNode') },
   LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode') },
-  LevelSorrel17_342: { wrong: [tap('bt'), wait(1.2)], win: [drag('ice', [0, -230]), tap('bt')] },
+  LevelSorrel17_342: { wrong: tap('bt'), win: [drag('ice', [0, -230]), tap('bt')] },
   LevelSorrel17_343: {
     wrong: drag('grass', [200, 0]),
     win: [drag([150, -235], [130, 0]), drag([-250, -235], [120, 0])],

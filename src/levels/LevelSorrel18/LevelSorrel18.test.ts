@@ -8,9 +8,9 @@ solve({
     costly: 'silently',
   },
   LevelSorrel18_6: { wrong: drag('car5', 'checkNode'), win: [drag('car4', [40, 0]), drag('car5', 'checkNode')] },
-  LevelSorrel18_7: { wrong: [tap('boy'), wait(0.5)], win: [drag('alcohol', 'num'), wait(0.9), tap('boy')] },
+  LevelSorrel18_7: { wrong: tap('boy'), win: [drag('alcohol', 'num'), wait(0.9), tap('boy')] },
   LevelSorrel18_8: {
-    wrong: [tap([150, 194]), tap('btOK'), wait(0.5)],
+    wrong: [tap([150, 194]), tap('btOK')],
     win: [tap([150, 194]), tap([-120, 38]), tap([150, -118]), tap('btOK')],
   },
   LevelSorrel18_11: {
@@ -33,14 +33,14 @@ solve({
   LevelSorrel18_19: { wrong: drag('electricfan', 'boy'), win: drag('boy', [-300, 0]) },
   LevelSorrel18_21: { wrong: tap('ok'), win: [taps(20, 'add'), tap('ok')] },
   LevelSorrel18_22: {
-    wrong: [tap([0, 152]), tap('btOK'), wait(0.5)],
+    wrong: [tap([0, 152]), tap('btOK')],
     win: [tap([0, 152]), tap([-108, -124]), tap('btOK')],
   },
   LevelSorrel18_25: {
-    wrong: [tap('bt'), wait(0.8)],
+    wrong: tap('bt'),
     win: [drag('tiger', 'fox'), wait(0.2), tap('bt')],
     or: [drag('fox', 'tiger'), wait(0.3), tap('bt')],
   },
-  LevelSorrel18_26: { wrong: [tap('boy'), wait(0.8)], win: [drag('cushion1', 'checkNode'), wait(0.3), tap('boy')] },
+  LevelSorrel18_26: { wrong: tap('boy'), win: [drag('cushion1', 'checkNode'), wait(0.3), tap('boy')] },
   LevelSorrel18_30: { wrong: tap('boy'), win: [drag('eye2', [30, 0]), drag('eye3', [-30, 0])] },
 });

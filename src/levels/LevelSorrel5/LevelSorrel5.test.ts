@@ -79,7 +79,7 @@ solve({
   LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
   LevelSorrel5_56: {
-    wrong: [...[...'110110'].map(key => tap(`key${key}`)), wait(2.3)],
+    wrong: [...'110110'].map(key => tap(`key${key}`)),
     win: hold('homeNode', 1.6),
   },
   LevelSorrel5_60: { wrong: drag('prop2', 'wire'), win: drag('prop1', 'wire') },
@@ -392,7 +392,7 @@ solve({
   LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
   LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode'), or: drag('title2', [0, -300]) },
-  LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread('boyCheckNode'), or: pinch('man') },
+  LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread([-150, -250]), or: pinch('man') },
   LevelSorrel5_390: searching,
   LevelSorrel5_391: searching,
   LevelSorrel5_392: searching,

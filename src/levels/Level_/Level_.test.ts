@@ -15,5 +15,5 @@ solve({
   Level_9: { wrong: [tap('key8'), tap('ok')], win: [wait(0.3), tap('key')] },
   Level_10: { wrong: [tap('button0'), tap('button2')], win: [tap('button1'), wait(0.3), tap('button4')] },
   Level_24: { wrong: drag('curtain', 'boy'), win: hold('boy', 1.7) },
-  Level_27: { wrong: [wait(4.3), tap('button2'), wait(3)], win: drag('hinder', [0, 220]) },
+  Level_27: { wrong: [wait(4.3), tap('button2')], win: drag('hinder', [0, 220]) },
 });
