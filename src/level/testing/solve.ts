@@ -12,8 +12,10 @@ interface Play {
   win: Move | Move[];
   /** Another way, which players find just as good. */
   or?: Move | Move[];
-  /** A wrong move that it warns against; the level must bear it and can be won after it. */
+  /** A wrong move that it warns against; the level must bear it, and half a second later it can be won. */
   wrong?: Move | Move[];
+  /** So many seconds the rule itself plays the wrong move out, like a race, before anything else can be done. */
+  playsOut?: number;
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
   beside?: number;
   /** The way to the win takes moves that count as wrong, 'silently' when no cross says so. Without this, it must take none. */
@@ -32,15 +34,20 @@ const sides = [
 
 /** A row for each level: `LevelPell8_1: { wrong: tap('head'), win: drag('hair2', [0, 300]) }`. */
 export function solve(levels: Record<string, Play>) {
-  test.each(Object.entries(levels))('%s', async (name, { win, or, wrong, beside = 40, costly, thumb = true }) => {
+  test.each(Object.entries(levels))('%s', async (name, row) => {
+    const { win, or, wrong, playsOut = 0.5, beside = 40, costly, thumb = true } = row;
     keepIn(memoryStore(settled));
     let level = await openLevel(name);
     if (wrong) {
-      await play(inTurn(...[wrong].flat()));
+      const fail = inTurn(...[wrong].flat(), wait(playsOut));
+      await play(fail);
+      const isShown = !level.loseTime;
       expect(await within(5, () => level.loseTime > 0), 'the wrong move counts').toBe(true);
       expect(level.playedResultType).not.toBe(LevelPlayedResultType.Win);
-      if (level.playedResultType === LevelPlayedResultType.Lose) level = await openLevel(name);
-      else await play(wait(0.5));
+      const isLost = level.playedResultType === LevelPlayedResultType.Lose;
+      if (isLost || isShown) level = await openLevel(name);
+      // Nobody has to wait until the show of it is over.
+      if (isShown && !isLost) await play(fail);
     }
     const isWonBy = async (hand: Hand, way = win) => {
       await playWith(hand, ...[way].flat());

@@ -1,15 +1,16 @@
-import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { call, moveTo, sequence } from '../../engine/actions.ts';
 import {
   display,
+  forAWhile,
   level,
   Node,
   nothing,
   once,
   press,
   right,
+  solved,
   swipe,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -25,16 +26,15 @@ export class LevelPell6_10 extends level({ crocodile: Node, finger: Node, finger
     swipe(crocodile, 'down', shut, { at: 'move', distance: 30, tap: nothing });
     press(crocodile, event => isShut() || wrong(event));
 
-    const poke = undisturbed((event, over) => {
-      const reopen = call(() => isShut() || display(crocodile, 'crocodile1'));
-      const arrive = call(() => {
-        if (isShut()) return right(event);
+    const poke = (arrive: () => void) => finger.run(sequence(moveTo(0.2, -120, 20), call(arrive)));
+    tap(finger, event => {
+      const bite = () => {
         display(crocodile, 'crocodile2');
         wrong(event);
-        finger.run(sequence(wait(0.6), reopen, moveTo(0.2, -200, 20), call(over)));
-      });
-      finger.run(sequence(moveTo(0.2, -120, 20), arrive));
+      };
+      if (!isShut()) return forAWhile(0.8, [finger, crocodile], () => poke(bite));
+      solved();
+      poke(() => right(event));
     });
-    tap(finger, poke);
   }
 }

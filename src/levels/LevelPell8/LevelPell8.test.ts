@@ -42,8 +42,8 @@ solve({
   },
   LevelPell8_3: { wrong: drag('hammer', 'valve'), win: turn('valve', -725) },
   LevelPell8_4: { wrong: drag('boy', [-150, 0]), win: tilt('left') },
-  LevelPell8_5: { wrong: inTurn(tap('btn'), wait(2.2)), win: drag('tortoiseP/head', [112, 0]) },
-  LevelPell8_6: { wrong: inTurn(tap('snowball'), wait(1.2)), win: inTurn(tilt('right'), wait(2)) },
+  LevelPell8_5: { wrong: tap('btn'), win: drag('tortoiseP/head', [112, 0]) },
+  LevelPell8_6: { wrong: tap('snowball'), win: inTurn(tilt('right'), wait(2)) },
   LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake() },
   LevelPell8_8: {
     wrong: drag('apple', [60, 0]),
@@ -76,7 +76,11 @@ solve({
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
   LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/p/collider') },
-  LevelPell8_21: { wrong: tap('fire_1'), win: atOnce(hold('fire_1', 0.5), inTurn(wait(0.2), hold('fire_2', 1))) },
+  LevelPell8_21: {
+    wrong: tap('fire_1'),
+    playsOut: 1.2,
+    win: atOnce(hold('fire_1', 0.5), inTurn(wait(0.2), hold('fire_2', 1))),
+  },
   LevelPell8_22: { wrong: drag('air/boy', 'air/girls/2'), win: drag('air/boy', 'air/girls/3') },
   LevelPell8_23: { wrong: drag('grass_wolf', 'wolf'), win: drag('sheep', 'wolf') },
   LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
@@ -142,7 +146,7 @@ solve({
   },
   LevelPell8_55: { wrong: tap('doors/1'), win: [drag('candle_2', [180, 120]), tap('doors/2')] },
   LevelPell8_56: {
-    wrong: inTurn(tap('wolf'), wait(0.6)),
+    wrong: tap('wolf'),
     win: [
       'sheep',
       sail,
@@ -207,7 +211,8 @@ solve({
   LevelPell8_70: { wrong: count(10), win: count(8) },
   LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth') },
   LevelPell8_72: {
-    wrong: [tap('stand_1'), wait(5.6), tap('stand_1'), wait(5.6)],
+    wrong: [tap('stand_1'), wait(5.6), tap('stand_1')],
+    playsOut: 5.6,
     win: [tap('stand_1'), wait(5.6), tap('stand_2'), wait(2.6), tap('stand_2')],
   },
   LevelPell8_73: {

@@ -1,20 +1,20 @@
 import { call, moveTo, sequence, turnBy } from '../../engine/actions.ts';
-import { display, goHome, grip, level, Node, right, settle, undisturbed, wrong } from '../../level/words.ts';
+import { type Act, display, forAWhile, grip, level, Node, right, solved, wrong } from '../../level/words.ts';
 
 /** Lit at one end, the rope lasts an hour; lit at both ends at once, half of that. */
 export class LevelPell8_21 extends level({ rope: Node, fire_1: Node, fire_2: Node, hand: Node, professor: Node }) {
   openTouch() {
     const { rope, fire_1, fire_2, hand, professor } = this;
-    settle(fire_1, fire_2);
     /** What lies between the flames is still there. */
     const shorten = () => {
       rope.x = fire_1.x;
       rope.width = fire_2.x - fire_1.x;
       rope.children[0].x = -fire_1.x;
     };
-    const burn = undisturbed(({ current: flame }, over) => {
-      this.every(0, shorten);
+    const burn: Act = ({ current: flame }) => {
       if (isHeld.some(held => held())) {
+        solved();
+        this.every(0, shorten);
         hand.run(turnBy(0.5, 180));
         fire_2.run(moveTo(0.5, 0, fire_2.y));
         fire_1.run(
@@ -30,20 +30,22 @@ export class LevelPell8_21 extends level({ rope: Node, fire_1: Node, fire_2: Nod
         return;
       }
       const end = flame === fire_1 ? fire_2 : fire_1;
-      hand.run(turnBy(1, 360));
-      flame.run(
-        sequence(
-          moveTo(1, end.x, end.y),
-          call(() => {
-            goHome(flame, 0);
-            this.cancel(shorten);
-            shorten();
-            wrong(flame);
-            over();
-          }),
-        ),
-      );
-    });
+      const burnDown = () => {
+        this.every(0, shorten);
+        hand.run(turnBy(1, 360));
+        flame.run(
+          sequence(
+            moveTo(1, end.x, end.y),
+            call(() => wrong(flame)),
+          ),
+        );
+      };
+      const putOut = () => {
+        this.cancel(shorten);
+        shorten();
+      };
+      forAWhile(1.1, [flame, hand], burnDown, putOut);
+    };
     const isHeld = [fire_1, fire_2].map(flame => grip(flame, burn));
   }
 }

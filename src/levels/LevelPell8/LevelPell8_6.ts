@@ -1,18 +1,17 @@
 import { call, easeIn, hide, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { display, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
+import { display, forAWhile, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
 
 /** The snowball rolls down whatever one does; but which way is a matter of how the mountain stands. */
 export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, girl: Node }) {
   openTouch() {
     const { snowball, snowmountain, girl } = this;
-    const top = snowball.position;
     const roll = (x: number, y: number, turn: number) => together(moveTo(1, x, y, easeIn), turnBy(1, turn));
     const bury = call(() => {
       display(girl, 'buried');
-      snowball.moveTo(top.x, top.y);
       wrong(snowball);
     });
-    const fall = () => snowball.running() || snowball.run(sequence(roll(-150, -50, -720), bury));
+    const fallOnHer = () => snowball.run(sequence(roll(-150, -50, -720), bury));
+    const fall = () => snowball.running() || forAWhile(1.1, [snowball], fallOnHer);
     tap([snowball, snowmountain, girl], fall);
 
     const awayFromHer = () => {
@@ -23,7 +22,6 @@ export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, gi
       snowball.run(sequence(roll(250, -80, 720), roll(500, -80, 720), hide(), passed));
     };
     tilt(reading => {
-      if (snowball.running()) return false;
       if (liesLeft(reading)) fall();
       return liesRight(reading);
     }, awayFromHer);

@@ -1,11 +1,22 @@
-import { moveTo, turnBy } from '../../engine/actions.ts';
+import { call, moveTo, sequence, turnBy } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { decoy, display, grip, level, Node, right, Shakes, solved, vibrate, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  forAWhile,
+  grip,
+  level,
+  Node,
+  right,
+  Shakes,
+  solved,
+  vibrate,
+  wrong,
+} from '../../level/words.ts';
 
 /** One die shows a six already. Whoever keeps a finger on it while shaking gets the other one. */
 export class LevelPell8_75 extends level({ box_1: Node, box_2: Node, plane: Node }) {
   private shakes = new Shakes();
-  private isRolling = false;
   private isHeld = () => false;
 
   openTouch() {
@@ -15,21 +26,23 @@ export class LevelPell8_75 extends level({ box_1: Node, box_2: Node, plane: Node
   }
 
   onAccelerometerChange(reading: Reading) {
-    if (this.gameOver || this.isRolling || !this.shakes.enough(reading)) return;
-    const { box_1, box_2 } = this;
-    const wins = this.isHeld();
-    if (wins) {
-      solved();
-      this.setAccelerometerEnabled(false);
-    }
+    const { box_1, box_2, plane } = this;
+    if (this.gameOver || box_1.running() || !this.shakes.enough(reading)) return;
     vibrate();
-    this.isRolling = true;
-    for (const die of [box_1, box_2]) die.run(turnBy(1, 1080));
-    this.after(1, () => {
-      this.isRolling = false;
-      display(box_2, `box_${wins ? 6 : 1 + Math.floor(5 * Math.random())}`);
-      if (!wins) return wrong(box_2);
-      this.plane.run(moveTo(0.8, 0, 60));
+    const roll = (judge: () => void) => {
+      box_1.run(turnBy(1, 1080));
+      box_2.run(sequence(turnBy(1, 1080), call(judge)));
+    };
+    if (!this.isHeld()) {
+      const pips = 1 + Math.floor(5 * Math.random());
+      const miss = () => roll(() => wrong(box_2));
+      return forAWhile(1.1, [box_1, box_2], miss, () => display(box_2, `box_${pips}`));
+    }
+    solved();
+    this.setAccelerometerEnabled(false);
+    roll(() => {
+      display(box_2, 'box_6');
+      plane.run(moveTo(0.8, 0, 60));
       right(box_2, 1.55);
     });
   }

@@ -4,12 +4,11 @@ import {
   animate,
   click,
   display,
-  goHome,
+  forAWhile,
   level,
   Node,
   nothing,
   right,
-  settle,
   swipe,
   tap,
   wrong,
@@ -20,37 +19,27 @@ const outside = (node: Node) => (AREA.width + node.width) / 2;
 
 /** No jump is long enough; but the world is round, and the other side can be reached from behind. */
 export class LevelSorrel16_10 extends level({ dog: Node, bt1: Node, bt2: Node }) {
-  /** It jumps or runs. */
-  private isBusy = false;
-
   openTouch() {
     const { dog } = this;
-    settle(dog);
     const up = sequence(moveBy(0.45, 0, 100), moveBy(0.45, 0, -100));
     const over = sequence(jumpTo(0.7, 0, -200, 200), wait(0.3));
     tap(this.bt1, () => this.jump(up), { at: 'start' });
     tap(this.bt2, () => this.jump(over), { at: 'start' });
-    swipe(dog, 'left', () => !this.isBusy && this.goRound(), { distance: 50, tap: nothing });
+    swipe(dog, 'left', () => this.goRound(), { distance: 50, tap: nothing });
   }
 
   private jump(way: Action) {
     const { dog } = this;
-    if (this.isBusy) return;
-    this.isBusy = true;
-    animate(dog, ['dog2', 'dog3'], 0.2);
-    const fail = call(() => {
-      goHome(dog, 0);
-      display(dog, 'dog1');
-      wrong(dog);
-      this.isBusy = false;
+    const fail = call(() => wrong(dog));
+    forAWhile(1.1, [dog], () => {
+      animate(dog, ['dog2', 'dog3'], 0.2);
+      dog.run(sequence(way, fail));
     });
-    dog.run(sequence(way, fail));
   }
 
   private goRound() {
     const { dog } = this;
     const { x, y } = dog;
-    this.isBusy = true;
     click();
     right(this.node);
     animate(dog, ['dog2', 'dog3'], 0.2, { wrapMode: 'loop' });

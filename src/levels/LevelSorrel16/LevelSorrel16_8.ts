@@ -1,14 +1,13 @@
-import { call, jumpTo, moveBy, moveTo, sequence, together, turnBy, wait, wobble } from '../../engine/actions.ts';
+import { call, jumpTo, moveBy, moveTo, sequence, show, together, turnBy, wait, wobble } from '../../engine/actions.ts';
 import {
   animate,
   burst,
   display,
-  goHome,
+  forAWhile,
   level,
   Node,
   press,
   right,
-  settle,
   solved,
   type TouchEvent,
   tap,
@@ -23,22 +22,33 @@ export class LevelSorrel16_8 extends level({
   shelf: Node,
   stand: [Node],
 }) {
-  private isStart = false;
   private isBroken = false;
 
   openTouch() {
-    const { board, man, shelf } = this;
-    settle(this.basketball);
+    const { basketball, board, man, shelf } = this;
     const knocked = burst(5, () => this.breaks());
     const knock = (event: TouchEvent) => {
-      if (this.isStart || this.isBroken) return;
+      if (this.isBroken) return;
       this.sway();
       knocked(event);
     };
     tap(shelf, knock, { at: 'release' });
     // Whoever knocks at the upper pole meets the board as soon as it sways.
     press(board, event => (this.stand[0].running() ? knock(event) : wrong(event)));
-    tap(man, () => !this.isStart && this.throws(), { at: 'release' });
+    const score = () => {
+      display(man, 'cheers');
+      right(this.node);
+    };
+    const miss = () => {
+      this.sway();
+      wrong(this.node);
+    };
+    const play = () => {
+      if (!this.isBroken) return forAWhile(2.5, [man, basketball], () => this.throws(miss));
+      solved();
+      this.throws(score);
+    };
+    tap(man, play, { at: 'release' });
   }
 
   private sway() {
@@ -52,30 +62,10 @@ export class LevelSorrel16_8 extends level({
     board.run(sequence(wait(0.3), together(turnBy(0.2, -90), moveTo(0.2, -60, 98))));
   }
 
-  private throws() {
+  private throws(judge: () => void) {
     const { basketball, man } = this;
-    this.isStart = true;
-    if (this.isBroken) solved();
     animate(man, ['man1', 'man2', 'man3'], 0.6);
-    this.after(0.6, () => {
-      basketball.active = true;
-      basketball.run(turnBy(1.8, 2520));
-      const land = jumpTo(1.3, 184, basketball.y - 155, 200);
-      basketball.run(sequence(land, moveBy(0.5, 100, 0), call(this.lands)));
-    });
+    const flight = sequence(jumpTo(1.3, 184, basketball.y - 155, 200), moveBy(0.5, 100, 0));
+    basketball.run(sequence(wait(0.6), show(), together(turnBy(1.8, 2520), flight), call(judge)));
   }
-
-  private lands = () => {
-    const { basketball, man } = this;
-    if (this.isBroken) {
-      display(man, 'cheers');
-      return right(this.node);
-    }
-    this.sway();
-    display(man, 'man1');
-    basketball.active = false;
-    goHome(basketball, 0);
-    wrong(this.node);
-    this.isStart = false;
-  };
 }

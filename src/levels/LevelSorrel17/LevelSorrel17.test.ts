@@ -34,7 +34,7 @@ solve({
   LevelSorrel17_7: { wrong: tap('cover'), win: [drag('cover', [-120, 90]), tap('rightEgg')] },
   LevelSorrel17_8: { wrong: tap('car'), win: drag('buoy', 'car') },
   LevelSorrel17_9: { wrong: drag('ban1', [0, 120]), win: drag('swim', [0, -330]), or: drag('swim', [-240, 0]) },
-  LevelSorrel17_10: { wrong: tap('arrowUp'), win: drag('football', 'netNode') },
+  LevelSorrel17_10: { wrong: tap('arrowUp'), playsOut: 1.4, win: drag('football', 'netNode') },
   LevelSorrel17_11: { wrong: drag('net', 'basketball'), win: [tilt('head'), tilt('head'), tilt('head')] },
   LevelSorrel17_12: { wrong: tap('bt'), win: [rub('ice', 3), wait(0.3), tap('bt')] },
   LevelSorrel17_13: {
@@ -111,8 +111,8 @@ solve({
   LevelSorrel17_66: { wrong: tap('santa'), win: drag('cloud', 'sun'), or: drag('sun', 'peak') },
   LevelSorrel17_67: {
     wrong: tap('car'),
-    win: [drag('mark', [-200, -130]), tap('car')],
-    or: [drag('mark', [0, -60]), tap('car')],
+    win: [drag('mark', [0, -60]), tap('car')],
+    or: [drag('mark', [-200, -130]), tap('car')],
   },
   LevelSorrel17_68: { wrong: tap('shark'), win: drag('water', [0, -230]) },
   LevelSorrel17_69: { wrong: tap('door'), win: pinch('girlCheckNode', 240, 60) },
@@ -185,6 +185,7 @@ solve({
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
     wrong: drag('fish', 'fire'),
+    playsOut: 4.5,
     win: [drag('fish', 'fire'), wait(2.5), drag('fish', 'cat')],
   },
   LevelSorrel17_115: { wrong: drag('hen', 'pan'), win: [drag('egg', 'pan'), drag('yolk', 'checkNode')] },
@@ -192,7 +193,7 @@ solve({
   LevelSorrel17_117: { wrong: tap('shark'), win: tap('checkNode') },
   LevelSorrel17_118: { wrong: tap('coconut'), win: drag('drop', 'man'), or: drag('man', 'drop') },
   LevelSorrel17_119: { wrong: tap('stone'), win: drag('coconut1', 'coconut2') },
-  LevelSorrel17_120: { thumb: false, wrong: tap([200, -300]), win: hold('man', 2.3) },
+  LevelSorrel17_120: { thumb: false, wrong: tap([200, -300]), playsOut: 2.3, win: hold('man', 2.3) },
   LevelSorrel17_121: { wrong: tap('man'), win: drag('stone', 'checkNode') },
   LevelSorrel17_122: { wrong: drag('bowl', 'cactus'), win: tap('checkNode'), or: drag('bowl', 'checkNode') },
   LevelSorrel17_123: { wrong: tap('boy'), win: [drag('boy', [0, 244]), tap('checkNodeRight')] },

@@ -1,7 +1,9 @@
-import { moveBy, moveTo, together, turnBy } from '../../engine/actions.ts';
+import { call, moveBy, moveTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
 import {
+  type Act,
   display,
   drag,
+  forAWhile,
   goTo,
   level,
   Node,
@@ -9,7 +11,6 @@ import {
   onto,
   right,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -31,25 +32,18 @@ export class LevelSorrel17_10 extends level({
       [arrowUp, { x: spot.x, y: net.y + 29, dive: 'manUp', to: line.x }],
       [arrowRight, { x: spot.x + 113, y: net.y - 46, dive: 'manRight', to: 20 }],
     ]);
-    const shoot = undisturbed(({ current }, over) => {
+    const shoot: Act = ({ current }) => {
       const { x, y, dive, to } = shots.get(current)!;
-      football.state.isNotMove = true;
-      football.run(together(turnBy(1, 1800), moveTo(1, x, y)));
-      this.after(1, () => {
+      const save = () => {
         football.opacity = 0;
         display(man, dive);
         man.moveTo(to, line.y);
-      });
-      this.after(1.3, () => {
-        wrong(man);
-        display(man, 'manStand');
-        man.moveTo(line.x, line.y);
-        football.moveTo(spot.x, spot.y);
-        football.opacity = 255;
-        football.state.isNotMove = false;
-        over();
-      });
-    });
+      };
+      const saved = call(() => wrong(man));
+      forAWhile(1.4, [football, man], () =>
+        football.run(sequence(together(turnBy(1, 1800), moveTo(1, x, y)), call(save), wait(0.3), saved)),
+      );
+    };
 
     const guard = new OneFinger();
     tap([...shots.keys()], event => guard.touch || shoot(event));

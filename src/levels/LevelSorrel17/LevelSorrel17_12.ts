@@ -1,17 +1,5 @@
 import { call, easeIn, moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import {
-  display,
-  level,
-  Node,
-  nothing,
-  right,
-  settle,
-  startOver,
-  tap,
-  undisturbed,
-  wipe,
-  wrong,
-} from '../../level/words.ts';
+import { display, forAWhile, level, Node, nothing, right, solved, tap, wipe, wrong } from '../../level/words.ts';
 
 /** The ship only knows one way: first somebody has to rub the iceberg away. */
 export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node }) {
@@ -19,33 +7,23 @@ export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node })
 
   openTouch() {
     const { bt, ice, ship } = this;
-    settle(ship);
     wipe(ice, () => (this.isOut = true), { tap: nothing });
-    const sail = undisturbed((_, over) =>
-      ship.run(
-        sequence(
-          moveTo(1, 75, ship.y, easeIn),
-          call(() => this.arrive(over)),
-        ),
-      ),
-    );
-    tap(bt, sail, { at: 'start' });
-  }
-
-  private arrive(over: () => void) {
-    const { ice, ship } = this;
-    if (this.isOut) {
+    const sail = (arrive: () => void) => ship.run(sequence(moveTo(1, 75, ship.y, easeIn), call(arrive)));
+    const land = () => {
       right(ship);
       display(ship, 'glad');
       ship.run(moveBy(1, 30, 0));
-      return;
-    }
-    wrong(ship);
-    display(ship, 'bumped');
-    startOver([ship], 0.3, () => {
+    };
+    const bump = () => {
+      wrong(ship);
+      display(ship, 'bumped');
       ice.opacity = 255;
-      display(ship, 'ship');
-      over();
-    });
+    };
+    const setOut = () => {
+      if (!this.isOut) return forAWhile(1.3, [ship], () => sail(bump));
+      solved();
+      sail(land);
+    };
+    tap(bt, setOut, { at: 'start' });
   }
 }

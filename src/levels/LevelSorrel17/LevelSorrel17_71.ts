@@ -1,16 +1,16 @@
+import { call, sequence, wait } from '../../engine/actions.ts';
 import {
   animate,
   click,
   display,
   drag,
-  goHome,
+  forAWhile,
   level,
   Node,
   nothing,
   onto,
   right,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -29,11 +29,7 @@ export class LevelSorrel17_71 extends level({
 
   openTouch() {
     const { bt, colons, dice1, num1 } = this;
-    tap(
-      bt,
-      undisturbed((_, over) => this.roll(over)),
-      { at: 'start' },
-    );
+    tap(bt, () => this.roll(), { at: 'start' });
     drag(
       colons,
       onto(dice1),
@@ -47,21 +43,17 @@ export class LevelSorrel17_71 extends level({
     );
   }
 
-  /** Meanwhile nobody can lay a hand on a colon. */
-  private roll(over: () => void) {
-    const { colons, num1, num2 } = this;
-    for (const colon of colons) colon.state.isNotMove = true;
-    for (const face of [num1, num2]) animate(face, ROLLING, 0.6, { wrapMode: 'loop' });
-    this.after(1, () => {
-      this.mine = 1 + Math.floor(4 * Math.random());
+  private roll() {
+    const { num1, num2 } = this;
+    const lose = call(() => wrong({ x: 0, y: num1.y }));
+    const roll = () => {
+      for (const face of [num1, num2]) animate(face, ROLLING, 0.6, { wrapMode: 'loop' });
+      num1.run(sequence(wait(1), lose));
+    };
+    this.mine = 1 + Math.floor(4 * Math.random());
+    forAWhile(1.1, [num1, num2], roll, () => {
       display(num1, `num${this.mine}`);
       display(num2, `num${this.mine + 1}`);
-      for (const colon of colons) {
-        colon.state.isNotMove = false;
-        goHome(colon);
-      }
-      wrong({ x: 0, y: num1.y });
-      over();
     });
   }
 }

@@ -1,4 +1,4 @@
-import { moveBy } from '../../engine/actions.ts';
+import { call, moveBy, sequence } from '../../engine/actions.ts';
 import {
   display,
   displayFor,
@@ -35,9 +35,11 @@ export class LevelSorrel18_25 extends level({
     const { boy, chicken, fox, tiger, wolf, bt } = this;
     let isGuarded = false;
 
+    const caught = call(() => wrong(this.node));
     const chase = () => {
       display(fox, 'fleeing');
-      for (const runner of [wolf, fox]) runner.run(moveBy(0.7, -350, 0));
+      wolf.run(moveBy(0.7, -350, 0));
+      fox.run(sequence(moveBy(0.7, -350, 0), caught));
     };
     const walk = () => {
       display(wolf, 'afraid');
@@ -45,7 +47,7 @@ export class LevelSorrel18_25 extends level({
       fox.run(moveBy(0.5, 270, 0));
       right(this.node);
     };
-    const setOut = () => (isGuarded ? walk() : forAWhile(0.7, [wolf, fox], chase, () => wrong(this.node)));
+    const setOut = () => (isGuarded ? walk() : forAWhile(0.8, [wolf, fox], chase));
     tap(bt, setOut, { at: 'start' });
 
     /** He fears the tiger only as long as it stands there. */

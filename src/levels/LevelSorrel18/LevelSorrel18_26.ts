@@ -1,4 +1,4 @@
-import { call, moveTo, sequence, together, turnTo } from '../../engine/actions.ts';
+import { call, moveTo, sequence, together, turnTo, wait } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   display,
@@ -26,20 +26,19 @@ export class LevelSorrel18_26 extends level({
   openTouch() {
     const { boy, man, bubble, checkNode, cushionArr } = this;
 
-    const fall = (mood: string) => {
+    const fall = (mood: string, judge: (spot: Node) => void) => {
       bubble.active = false;
       display(man, 'runaway');
       man.run(moveTo(0.5, -(AREA.width + man.width) / 2, man.y));
       const land = call(() => display(boy, mood));
-      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, 13.157, -127.713)), land));
+      const end = call(() => judge(this.node));
+      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, 13.157, -127.713)), land, wait(0.3), end));
     };
     const isSoft = () => cushionArr.some(cushion => overlap(cushion, checkNode));
-    const complain = () => wrong(this.node);
     press([boy, man], () => {
-      if (!isSoft()) return forAWhile(0.7, [boy, man, bubble], () => fall('face'), complain);
+      if (!isSoft()) return forAWhile(0.8, [boy, man, bubble], () => fall('face', wrong));
       solved();
-      fall('glad');
-      this.after(0.7, () => right(this.node));
+      fall('glad', right);
     });
     drag(cushionArr, onto(checkNode), ({ current: cushion }) => goTo(cushion, checkNode));
   }

@@ -1,4 +1,5 @@
-import { ask, display, Keypad, level, listen, Node, nothing, press, right, wrong } from '../../level/words.ts';
+import { on, sequence, show, wait } from '../../engine/actions.ts';
+import { ask, display, forAWhile, Keypad, level, Node, right } from '../../level/words.ts';
 
 /** On the screen stand six noughts, until one types. The note beside it was written by a ghost. */
 export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, blackBG: Node, role: Node }) {
@@ -9,16 +10,8 @@ export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, bla
       display(phone, 'phone2');
       right(phone);
     };
-    ask(password, '000000', unlock, { 111888: () => this.after(0.7, this.haunt) });
-    press(role, wrong);
-    listen(blackBG, { start: nothing });
+    const appear = sequence(wait(0.7), show(), on(blackBG, show()));
+    const haunt = () => forAWhile(2.2, [role, blackBG], () => role.run(appear));
+    ask(password, '000000', unlock, { 111888: haunt });
   }
-
-  private haunt = () => {
-    const appear = (there: boolean) => () => {
-      this.blackBG.active = this.role.active = there;
-    };
-    appear(true)();
-    this.after(1.5, appear(false));
-  };
 }

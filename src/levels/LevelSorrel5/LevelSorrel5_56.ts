@@ -1,3 +1,4 @@
+import { on, sequence, show, wait } from '../../engine/actions.ts';
 import {
   askInVain,
   click,
@@ -22,10 +23,8 @@ export class LevelSorrel5_56 extends level({
 }) {
   openTouch() {
     const { password, phone, role, blackBG, homeNode } = this;
-    const answer = () => {
-      role.active = blackBG.active = true;
-    };
-    const callPolice = () => this.after(0.7, () => forAWhile(1.5, [role, blackBG], answer));
+    const answer = sequence(wait(0.7), show(), on(blackBG, show()));
+    const callPolice = () => forAWhile(2.2, [role, blackBG], () => role.run(answer));
     askInVain(password, { 110110: callPolice });
 
     const unlock = () => {
