@@ -3,7 +3,7 @@ import {
   click,
   display,
   drag,
-  inArea,
+  inSight,
   inTurn,
   level,
   Node,
@@ -42,7 +42,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
         vanishInto(prey, eater, 0.25);
         eater.scale += 0.05;
       },
-      { within: inArea, back: 'never', miss: nothing, tap: judge },
+      { ...inSight, back: 'never', miss: nothing, tap: judge },
     );
   }
 }

@@ -1,12 +1,14 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '小鬼老来挠他痒痒，帮帮他！',
   sprite('bg', 'bg1', { at: [0, -60] }),
   sprite('sun', 'sun', { at: [84, 210] }),
-  sprite('', 'cloud', { at: [-168, 222], scale: 0.7, in: 'cloudArr' }),
-  sprite('cloud', 'cloud', { at: [84, 196], in: 'cloudArr' }),
+  inFrame(
+    sprite('', 'cloud', { at: [-168, 222], scale: 0.7, in: 'cloudArr' }),
+    sprite('cloud', 'cloud', { at: [84, 196], in: 'cloudArr' }),
+  ),
   sprite('boy', 'boy1', { at: [-110, -262] }),
   sprite('ghost', 'ghost', { at: [150, -200] }),
 );

@@ -11,7 +11,7 @@ export default levelScene(
   sprite('boy3', 'boy3', { at: [196, -142] }),
   // Pulled down, the banner goes behind the frame.
   inFrame(sprite('streamer', 'streamer', { at: [0, -280] })),
-  sprite('basketball', 'basketball', { at: [-226, -376] }),
+  sprite('basketball', 'basketball', { at: [-226, -360] }),
 );
 
 export const texts: LevelTexts = {

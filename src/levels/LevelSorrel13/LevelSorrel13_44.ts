@@ -3,6 +3,7 @@ import {
   display,
   drag,
   inArea,
+  inSight,
   isHidden,
   level,
   loose,
@@ -39,7 +40,12 @@ export class LevelSorrel13_44 extends level({
     };
     const boys = [boy1, boy2, boy3];
     tap(boys, event => choose(event, event.current));
-    // Whoever gets the ball has been chosen, too.
-    drag(basketball, onto(...boys), choose, { within: inArea, back: 'never', miss: nothing });
+    // Whoever gets the ball has been chosen, too; on the floor it only lies before what they stand on.
+    const toWhom = onto(...boys);
+    drag(basketball, ball => (ball.y > -300 ? toWhom(ball) : undefined), choose, {
+      ...inSight,
+      back: 'never',
+      miss: nothing,
+    });
   }
 }

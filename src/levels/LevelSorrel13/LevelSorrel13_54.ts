@@ -1,4 +1,4 @@
-import { animate, display, drag, inArea, isHidden, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
+import { animate, display, drag, inSight, isHidden, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** One banknote over his mouth is not the most expensive way: it takes all three. */
 export class LevelSorrel13_54 extends level({
@@ -18,6 +18,6 @@ export class LevelSorrel13_54 extends level({
       display(boy, 'silent');
       right(boy);
     };
-    drag(notes, isPaid, hush, { within: inArea, back: 'never', miss: nothing });
+    drag(notes, isPaid, hush, { ...inSight, back: 'never', miss: nothing });
   }
 }

@@ -1,11 +1,11 @@
 import { turnTo } from '../../engine/actions.ts';
-import { ask, display, goTo, inArea, level, Node, pull, right, TypedAnswer } from '../../level/words.ts';
+import { ask, display, goTo, inSight, level, Node, pull, right, TypedAnswer } from '../../level/words.ts';
 
 /** Three of the ten cartons lie under others. */
 export class LevelSorrel13_7 extends level({ milkArr: [Node], bag: Node, offer: Node, answer: TypedAnswer }) {
   openTouch() {
     const { milkArr, bag, offer } = this;
-    pull([...milkArr, bag, offer], { within: inArea });
+    pull([...milkArr, bag, offer], inSight);
     ask(this.answer, 10, spot => {
       for (const [index, milk] of milkArr.entries()) {
         display(milk, 'moo');

@@ -1,5 +1,18 @@
 import { jumpTo } from '../../engine/actions.ts';
-import { click, display, drag, goTo, inArea, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
+import {
+  click,
+  display,
+  drag,
+  goTo,
+  inSight,
+  inTurn,
+  level,
+  Node,
+  onto,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Up there he doesn't hear the alarm clock on the floor. It has to stand on him. */
 export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: Node, sleep: Node, checkNode: Node }) {
@@ -17,6 +30,6 @@ export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: N
       right(boy);
     };
     tap(boy, wrong, { at: 'release' });
-    drag(clock, onto(this.checkNode), ring, { within: inArea, back: 'never', miss: inTurn(click, wrong, fall) });
+    drag(clock, onto(this.checkNode), ring, { ...inSight, back: 'never', miss: inTurn(click, wrong, fall) });
   }
 }

@@ -6,7 +6,7 @@ export default levelScene(
   [word('', '把'), word('title1', '所有东西'), word('', '都放进冰箱')],
   sprite('', 'kitchen', { at: [0, -60] }),
   sprite('refrigerator', 'refrigerator', { at: [92, -125] }, node('node', { at: [-80, 10], size: [180, 330] })),
-  sprite('watermelon', 'watermelon', { at: [150, -336] }),
+  sprite('watermelon', 'watermelon', { at: [150, -332] }),
   sprite('bomb', 'bomb', { at: [-204, -272] }),
   sprite('shoes', 'shoes', { at: [-70, -350] }),
   sprite('axe', 'axe', { at: [-208, 8] }),

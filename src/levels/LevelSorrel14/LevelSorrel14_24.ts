@@ -2,6 +2,7 @@ import {
   click,
   display,
   drag,
+  inSight,
   inTurn,
   level,
   Node,
@@ -9,7 +10,6 @@ import {
   onto,
   right,
   vanishInto,
-  whollyInArea,
   wield,
 } from '../../level/words.ts';
 
@@ -26,7 +26,7 @@ export class LevelSorrel14_24 extends level({
     const { title1, refrigerator } = this;
     const things = [this.axe, this.bomb, this.shoes, this.watermelon];
     const [inside] = refrigerator.children;
-    wield(things, nothing, { within: whollyInArea(), back: 'never' });
+    wield(things, nothing, { ...inSight, back: 'never' });
     const pack = inTurn(click, event => {
       for (const thing of [title1, ...things]) vanishInto(thing, inside, 0.4);
       this.after(0.3, () => display(refrigerator, 'full'));

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** Before the breast, where the other one has to stand. */
 const front = (name: string, x: number) => node(name, { at: [x, 40], size: [64, 170] });
@@ -9,11 +9,13 @@ export default levelScene(
   '爱心藏在哪儿？',
   sprite('', 'lagoon', { at: [0, -60] }),
   sprite('heart', 'heart', { opacity: 0 }),
-  sprite('animal3', 'animal3', { at: [192, 168] }),
-  sprite('animal1', 'animal1', { at: [24, 66] }, front('checkNode1', -105)),
-  sprite('animal4', 'animal4', { at: [-190, -270] }),
-  sprite('animal5', 'animal5', { at: [-10, -330] }),
-  sprite('animal2', 'animal2', { at: [176, -196] }, front('checkNode2', 105)),
+  inFrame(
+    sprite('animal3', 'animal3', { at: [192, 168] }),
+    sprite('animal1', 'animal1', { at: [24, 66] }, front('checkNode1', -105)),
+    sprite('animal4', 'animal4', { at: [-190, -270] }),
+    sprite('animal5', 'animal5', { at: [-10, -330] }),
+    sprite('animal2', 'animal2', { at: [176, -196] }, front('checkNode2', 105)),
+  ),
 );
 
 export const texts: LevelTexts = {

@@ -4,7 +4,6 @@ import {
   display,
   goHome,
   hold,
-  inArea,
   inSight,
   level,
   listen,
@@ -37,7 +36,7 @@ export class LevelSorrel4_10 extends level({
     const unlessCopying: Act = event => copy.active || wrong(event);
 
     settle(role);
-    pull(role, { within: inArea });
+    pull(role, inSight);
     const offer: Act = event => {
       if (this.isHidden) return unlessCopying(event);
       copy.active = true;

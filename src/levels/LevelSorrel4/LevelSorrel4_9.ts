@@ -13,7 +13,6 @@ import {
   press,
   right,
   unlisten,
-  whollyInArea,
   wrong,
 } from '../../level/words.ts';
 
@@ -40,7 +39,7 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
       right(red, 1.8);
     };
     drag(ballArray, () => near().length > 0, swallow, {
-      within: whollyInArea(),
+      ...inSight,
       back: 'never',
       miss: nothing,
     });
