@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '公主想让王子快点来，帮帮她',
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('prince', 'prince_1', { at: [22, -128], scale: 0.34 }),
+  sprite('prince', 'prince_1', { at: [22, -144], scale: 0.34 }),
   sprite('role', 'role_1', { at: [-118, -90] }),
   sprite('duck', 'duck', { at: [-215, -345] }),
   sprite('apple', 'apple_1', { at: [-70, -345] }),

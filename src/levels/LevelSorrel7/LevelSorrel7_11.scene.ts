@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '电视黑屏了，怎么看动画片？',
   sprite('bedroom', 'bedroom', { at: [0, -60] }),
-  sprite('door', 'door', { at: [-212, -78] }),
+  sprite('door', 'door', { at: [-212, -102] }),
   sprite(
     'tv',
     'tv',
