@@ -12,8 +12,8 @@ export default levelScene(
   sprite('boy', 'boy', { at: [-185, -145] }),
   sprite('girl', 'girl1', { at: [185, -145] }),
   sprite('desk', 'desk', { at: [0, -215] }),
-  sprite('cup1', 'cup1_1', { at: [-62, -95] }),
-  sprite('cup2', 'cup2_1', { at: [62, -95] }, node('cupCheckNode1', { size: [80, 105] })),
+  sprite('cup1', 'cup1_1', { at: [-62, -107] }),
+  sprite('cup2', 'cup2_1', { at: [62, -107] }, node('cupCheckNode1', { size: [80, 105] })),
   typedAnswer('answer', { at: [0, -356], maxLength: 6 }),
 );
 
