@@ -12,8 +12,9 @@ export default levelScene(
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
   ),
   sprite('bed', 'bed', { at: [-200, -204] }),
-  sprite('water', 'water', { at: [-200, -250] }),
   sprite('bird', 'bird2', { at: [-200, -30], size: [84, 70] }),
+  sprite('quilt', 'quilt', { at: [-200, -226] }),
+  sprite('water', 'water', { at: [-200, -250] }),
   stopwatch,
 );
 

@@ -14,8 +14,9 @@ export default levelScene(
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
   ),
   sprite('bed', 'bed', { at: [-200, -215] }),
-  sprite('fish', 'fish', { at: [-196, -222] }),
   sprite('bird', 'bird2', { at: [-200, -30], size: [84, 70] }),
+  sprite('quilt', 'quilt', { at: [-200, -239] }),
+  sprite('fish', 'fish', { at: [-196, -222] }),
   stopwatch,
 );
 

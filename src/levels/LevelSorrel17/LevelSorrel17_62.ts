@@ -3,7 +3,7 @@ import { click, goHome, goTo, level, Node, nothing, overlap, wield } from '../..
 import { HoldOut } from './HoldOut.ts';
 
 /** A fish has taken the bird's bed, since the lake is frozen. It would rather be in the water pipe. */
-export class LevelSorrel17_62 extends level({ bed: Node, fish: Node }, HoldOut) {
+export class LevelSorrel17_62 extends level({ bed: Node, fish: Node, quilt: Node }, HoldOut) {
   openTouch() {
     super.openTouch();
     const { fish, tubeArr } = this;
@@ -17,10 +17,9 @@ export class LevelSorrel17_62 extends level({ bed: Node, fish: Node }, HoldOut) 
   }
 
   protected lookAround() {
-    const { bed, bird, fish } = this;
-    const isInBed = this.meets(bed);
-    this.rest(isInBed);
-    if (!isInBed || fish.state.isNotMove) return;
+    const { bed, bird, fish, quilt } = this;
+    this.rest(this.meets(quilt));
+    if (fish.state.isNotMove || !this.meets(bed)) return;
     this.crash();
     goTo(fish, bird, 0.1);
   }
