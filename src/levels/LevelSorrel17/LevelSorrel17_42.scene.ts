@@ -9,7 +9,7 @@ export default levelScene(
   sprite('prison', 'prison', { at: [135, 5] }),
   sprite('lock', 'lock', { at: [217, -165], scale: 0.88 }),
   sprite('man', 'man', { at: [-138, -210] }),
-  sprite('key', 'key', { at: [-40, -95] }),
+  sprite('key', 'key', { at: [-50, -212] }),
 );
 
 export const texts: LevelTexts = {

@@ -12,8 +12,9 @@ export default levelScene(
     node('eyeNode1', { at: [-72, -18], size: [74, 74] }),
     node('eyeNode2', { at: [72, -18], size: [74, 74] }),
   ),
-  sprite('conch2', 'conch2', { at: [-190, -330] }),
-  sprite('conch3', 'conch3', { at: [0, -330] }),
+  sprite('', 'sand', { at: [0, -230] }),
+  sprite('conch2', 'conch2', { at: [-190, -326] }),
+  sprite('conch3', 'conch3', { at: [0, -326] }),
   sprite('shell', 'shell', { at: [190, -330] }),
 );
 
