@@ -8,7 +8,7 @@ export default levelScene(
   sprite('hat', 'hat', { at: [0, 152] }),
   sprite('ball', 'ball', { at: [-205, -345] }),
   sprite('mask', 'mask', { at: [205, -345] }),
-  sprite('circle', 'circle', { at: [189, -34], opacity: 0 }),
+  sprite('circle', 'circle', { at: [181, -34], opacity: 0 }),
 );
 
 export const texts: LevelTexts = {
