@@ -9,15 +9,15 @@ export default levelScene(
   sprite(
     'girl_1',
     'girl_1',
-    { at: [-155, -180] },
+    { at: [-130, -180] },
     node('girlBox_1', { at: [0, -35], size: [180, 280] }),
     node('girlBox_2', { at: [0, -35], size: [220, 280], active: false }),
     node('girlBox_3', { at: [75, -15], size: [90, 110], active: false }),
   ),
   sprite('dog_2', 'dog_2', { at: [165, -262] }),
   node('dogBox', { at: [165, -262], size: [220, 186] }),
-  sprite('leg', 'leg', { at: [-176, -205], anchor: [0.12, 0.5], active: false }),
-  sprite('urine', 'sparks', { at: [-120, -80], active: false }),
+  sprite('leg', 'leg', { at: [-151, -205], anchor: [0.12, 0.5], active: false }),
+  sprite('urine', 'sparks', { at: [-95, -80], active: false }),
   sprite('rope', 'rope', { at: [0, -270], active: false }),
 );
 

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '让大家看看，她俩最大的不同',
+  '怎么让大家看出她俩不一样？',
   sprite('shop', 'shop', { at: [0, -60] }),
   sprite('girl2', 'girl2', { at: [140, -170] }),
   sprite('girl2_broken', 'girl2_broken', { at: [140, -170], active: false }),
