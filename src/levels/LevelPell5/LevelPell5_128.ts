@@ -1,6 +1,6 @@
 import { scaleTo } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { display, inTurn, level, Node, right, tap } from '../../level/words.ts';
+import { display, displayFor, inTurn, level, Node, right, tap } from '../../level/words.ts';
 
 /** The big one only counts those who press it. What is asked for stands in the prompt. */
 export class LevelPell5_128 extends level({
@@ -18,10 +18,7 @@ export class LevelPell5_128 extends level({
       display(sign, 'truth');
       display(fox, 'giggling');
     };
-    const sink = () => {
-      display(button, 'pressed');
-      this.after(0.15, () => display(button, 'button'));
-    };
+    const sink = () => displayFor(0.15, button, 'pressed');
     tap(button, inTurn(sink, countUp));
     // The fox isn't "it" either.
     tap(fox, countUp);

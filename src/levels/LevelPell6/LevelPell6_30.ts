@@ -1,20 +1,30 @@
-import { wobble } from '../../engine/actions.ts';
-import { display, goTo, inSight, level, Node, press, pull, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import { call, sequence, wobble } from '../../engine/actions.ts';
+import {
+  type Act,
+  display,
+  forAWhile,
+  goTo,
+  inSight,
+  level,
+  Node,
+  press,
+  pull,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nobody said which barbell: there is a light one under the button. */
 export class LevelPell6_30 extends level({ egg: Node, barbell_big: Node, barbell_small: Node, btn: Node }) {
   openTouch() {
     const { egg, barbell_big, barbell_small, btn } = this;
-    const heave = undisturbed((event, over) => {
-      display(egg, 'egg2');
-      barbell_big.run(wobble(1, 2, 6));
-      this.after(1, () => {
-        over();
-        if (this.gameOver) return;
-        display(egg, 'egg1');
-        wrong(event);
+    const heave: Act = event => {
+      const giveUp = call(() => wrong(event));
+      forAWhile(1.1, [egg, barbell_big], () => {
+        display(egg, 'egg2');
+        barbell_big.run(sequence(wobble(1, 2, 6), giveUp));
       });
-    });
+    };
     press([egg, barbell_big], heave);
     pull(btn, inSight);
     tap(btn, heave, { at: 'end', still: true });

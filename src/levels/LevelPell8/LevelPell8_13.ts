@@ -1,8 +1,9 @@
-import { call, moveTo, on, place, sequence, wait } from '../../engine/actions.ts';
+import { call, moveTo, on, sequence } from '../../engine/actions.ts';
 import {
   type Act,
   display,
   flick,
+  forAWhile,
   level,
   Node,
   nothing,
@@ -11,7 +12,6 @@ import {
   solved,
   swipe,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -21,18 +21,16 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
     const { wolf } = this;
     const gate = this.handrails.children.slice(-1)[0];
     const animals = [wolf, ...this.sheeps.children];
-    const home = place(wolf.x, wolf.y);
-    const raid = undisturbed((event, over) => {
+    const raid: Act = event => {
       const noticed = call(() => wrong(event));
-      wolf.run(sequence(moveTo(1, 100, 100), noticed, wait(0.2), home, call(over)));
-    });
+      forAWhile(1.2, [wolf], () => wolf.run(sequence(moveTo(1, 100, 100), noticed)));
+    };
     const shut: Act = event => {
       const foiled = call(() => {
         display(wolf, 'wolf.foiled');
         right(event, 1.5);
       });
       solved();
-      wolf.stop();
       gate.run(sequence(moveTo(0.5, 0, gate.y), on(wolf, moveTo(0.5, 40, -100)), foiled));
     };
     tap(animals, raid);

@@ -1,4 +1,14 @@
-import { decoy, display, gripTogether, level, Node, right, type TouchEvent, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  displayFor,
+  gripTogether,
+  level,
+  Node,
+  right,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
 
 /** Both want to sing with him. Whoever is not chosen sulks, so he takes both. */
 export class LevelSorrel5_223 extends level({ girl1: Node, girl2: Node, table: Node, boy: Node }) {
@@ -9,8 +19,7 @@ export class LevelSorrel5_223 extends level({ girl1: Node, girl2: Node, table: N
     decoy(boy, table);
     const choose = (event: TouchEvent) => {
       const other = event.current === girl1 ? girl2 : girl1;
-      display(other, `${other.name}Sulking`);
-      this.after(1, () => this.gameOver || display(other, other.name));
+      displayFor(1, other, `${other.name}Sulking`);
       wrong(event);
     };
     const sing = () => {

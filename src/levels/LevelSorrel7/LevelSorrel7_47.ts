@@ -1,17 +1,15 @@
-import { call, moveBy, sequence, wait } from '../../engine/actions.ts';
+import { moveBy } from '../../engine/actions.ts';
 import {
   display,
   drag,
-  goHome,
+  forAWhile,
   knock,
   level,
   Node,
   nothing,
   press,
   right,
-  settle,
   takenOff,
-  undisturbed,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -21,17 +19,11 @@ export class LevelSorrel7_47 extends level({ desk: Node, boy: Node, face: Node, 
   openTouch() {
     const { desk, boy, face, girl, shit: mud, skirt: apron } = this;
     press([desk, boy, girl], wrong);
-    settle(boy);
-    const dust = undisturbed((_, over) => {
-      const show = (isMuddy: boolean) => (face.active = mud.active = isMuddy);
-      const comeBack = () => {
-        goHome(boy, 0);
-        show(false);
-        over();
-      };
-      show(true);
-      boy.run(sequence(moveBy(0.3, -100, 0), wait(0.8), call(comeBack)));
-    });
+    const dust = () =>
+      forAWhile(1.1, [boy, face, mud], () => {
+        face.active = mud.active = true;
+        boy.run(moveBy(0.3, -100, 0));
+      });
     knock(apron, 3, dust, { repeat: true, pause: nothing });
     drag(apron, takenOff, () => {
       vanish(apron);

@@ -1,7 +1,8 @@
-import { hide, moveBy, moveTo, sequence, show, wait } from '../../engine/actions.ts';
+import { hide, moveBy, moveTo, on, sequence, show, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  forAWhile,
   goHome,
   inSight,
   level,
@@ -11,9 +12,7 @@ import {
   overlap,
   press,
   right,
-  settle,
   touching,
-  undisturbed,
   vanishInto,
   wrong,
 } from '../../level/words.ts';
@@ -36,26 +35,17 @@ export class LevelSorrel7_94 extends level({
   openTouch() {
     const { broom, candy, baby, girl1, girl2, hat } = this;
     press([girl1, this.door, baby], wrong);
-    press(
-      this.eggCheckNode,
-      undisturbed((_, over) => this.throwEgg(over)),
-    );
+    press(this.eggCheckNode, () => this.throwEgg());
     loose(hat, inSight);
-    settle(girl2);
     drag(broom, touching(this.broomCheckNode, this.footCheckNode), () => {
       goHome(broom, 0);
       const isHatOnHer = overlap(hat, girl1);
-      display(girl2, isHatOnHer ? 'girl2Hat' : 'girl2');
-      const land = (landed: boolean) => {
-        broom.active = girl1.active = landed;
-        girl2.active = !landed;
-        if (isHatOnHer) hat.active = landed;
-      };
-      land(false);
-      girl2.run(sequence(wait(0.5), moveBy(0.5, -500, 60)));
-      this.after(2.5, () => {
-        goHome(girl2, 0);
-        land(true);
+      forAWhile(2.5, [broom, girl1, girl2, hat], () => {
+        broom.active = girl1.active = false;
+        if (isHatOnHer) hat.active = false;
+        display(girl2, isHatOnHer ? 'girl2Hat' : 'girl2');
+        girl2.active = true;
+        girl2.run(sequence(wait(0.5), moveBy(0.5, -500, 60)));
       });
     });
     drag(candy, onto(baby), () => {
@@ -65,15 +55,8 @@ export class LevelSorrel7_94 extends level({
     });
   }
 
-  private throwEgg(over: () => void) {
+  private throwEgg() {
     const { egg1, egg2 } = this;
-    settle(egg1);
-    egg1.run(sequence(moveTo(0.6, egg2.x, egg2.y), hide()));
-    egg2.run(sequence(wait(0.6), show(), wait(0.4), hide()));
-    this.after(1, () => {
-      goHome(egg1, 0);
-      egg1.active = true;
-      over();
-    });
+    forAWhile(1, [egg1, egg2], () => egg1.run(sequence(moveTo(0.6, egg2.x, egg2.y), hide(), on(egg2, show()))));
   }
 }
