@@ -21,6 +21,7 @@ solve({
   LevelSorrel4_10: {
     wrong: hold('role', 1.2),
     win: [drag('curtain', [230, 0]), hold('role', 1.2), tap('copy')],
+    or: [drag('curtain', [-90, 0]), hold('role', 1.2), tap('copy')],
     costly: 'silently',
   },
 });

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { caption, inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '没人陪她下棋，再来一个她吧！',
@@ -14,7 +14,7 @@ export default levelScene(
   ),
   sprite('rolecopy', 'role', { at: [155, -190], scale: [-1, 1], active: false }),
   sprite('table', 'table', { at: [0, -270] }),
-  sprite('curtain', 'curtain', { at: [-222, -15] }),
+  inFrame(sprite('curtain', 'curtain', { at: [-222, -15] })),
 );
 
 export const texts: LevelTexts = {

@@ -4,6 +4,7 @@ import {
   display,
   goHome,
   hold,
+  inArea,
   inSight,
   level,
   listen,
@@ -45,7 +46,7 @@ export class LevelSorrel4_10 extends level({
     listen(role, { release: this.checkResult });
 
     wield(curtain, nothing, {
-      ...inSight,
+      within: inArea,
       along: 'x',
       back: 'never',
       miss: event => {
