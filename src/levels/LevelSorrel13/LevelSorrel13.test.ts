@@ -123,7 +123,7 @@ solve({
     wrong: tap('fish4'),
     win: [drag('fish1', 'fish4'), drag('fish2', 'fish4'), drag('fish3', 'fish4'), tap('fish4')],
     // As far as its mouth reaches.
-    or: [drag('fish4', [-130, 300]), drag('fish4', 'fish2'), drag('fish4', 'fish3'), tap('fish4')],
+    or: [drag('fish4', [-105, 400]), drag('fish4', 'fish2'), drag('fish4', 'fish3'), tap('fish4')],
   },
   LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
   LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
