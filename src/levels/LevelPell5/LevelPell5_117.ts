@@ -10,6 +10,7 @@ export class LevelPell5_117 extends level({ role: Node }) {
       strongest,
       inTurn(click, event => {
         right(event, 2);
+        display(this.role, 'slack');
         display(first, 'fallen_1');
         display(last, 'fallen_3');
         display(strongest, 'winner');
