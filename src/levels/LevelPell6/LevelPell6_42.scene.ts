@@ -15,7 +15,7 @@ export default levelScene(
       // So low that the flight ends with the monkey still in the picture.
       { at: [155, -532] },
       sprite('fire', 'fire', { at: [-347, 248] }),
-      sprite('rocket', 'rocket', { at: [-5, 270] }, node('tail', { at: [0, -80], size: [90, 98] })),
+      sprite('rocket', 'rocket', { at: [-5, 270] }),
     ),
   ),
 );

@@ -12,8 +12,7 @@ export class LevelPell6_42 extends level({
 }) {
   openTouch() {
     const { rocket, fire } = this;
-    const [tail] = rocket.children;
-    drag([this.wings, this.bomb, fire, this.lighter, this.ufo], touching(tail, fire), event => {
+    drag([this.wings, this.bomb, fire, this.lighter, this.ufo], touching(rocket, fire), event => {
       fire.moveTo(-5, 100);
       fire.rotation = 180;
       display(rocket, 'flying');
