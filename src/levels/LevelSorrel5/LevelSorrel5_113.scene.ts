@@ -5,9 +5,9 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '密码就写在屏幕上，快解锁',
   sprite('table', 'table', { at: [0, -60] }),
-  sprite('phone', 'phone1', { at: [-65, -60] }),
+  sprite('phone', 'phone1', { at: [-65, -57] }),
   keypad('password', { at: [-65, -75], scale: 0.92, longest: 6, secret: true, hasty: true, forgets: 0.7 }),
-  sprite('blackBG', 'blackBG', { at: [-65, -60], active: false }),
+  sprite('blackBG', 'blackBG', { at: [-65, -57], active: false }),
   sprite('role', 'role', { at: [-65, -60], active: false }),
 );
 

@@ -11,11 +11,13 @@ export class LevelSorrel5_158 extends level({
   bubble: Node,
 }) {
   openTouch() {
-    const { curtain } = this;
-    decoy(this.bt1, this.bt2, this.bt3, this.man1, this.man2);
+    const { curtain, man1, man2 } = this;
+    decoy(this.bt1, this.bt2, this.bt3, man1, man2);
     press(curtain, wrong);
     spread(curtain, () => {
       display(curtain, 'curtain2');
+      display(man1, 'glad1');
+      display(man2, 'glad2');
       this.bubble.active = true;
       right(curtain, 2);
     });

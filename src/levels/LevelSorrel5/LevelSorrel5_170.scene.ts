@@ -6,9 +6,9 @@ export default levelScene(
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [0, 20] }),
   sprite('circle', 'circle', { at: [126, 92], opacity: 0 }),
-  sprite('fan', 'fan', { at: [-180, -322] }),
-  sprite('leaf', 'leaf', { at: [0, -322] }),
-  sprite('rag', 'rag', { at: [180, -322] }),
+  sprite('fan', 'fan', { at: [-180, -316] }),
+  sprite('leaf', 'leaf', { at: [0, -316] }),
+  sprite('rag', 'rag', { at: [180, -316] }),
 );
 
 export const texts: LevelTexts = {

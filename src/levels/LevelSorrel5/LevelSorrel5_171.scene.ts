@@ -11,7 +11,7 @@ export default levelScene(
   sprite('door', 'door', { at: [45, -172] }),
   sprite('ghost', 'ghost', { at: [45, 25], scale: 0 }),
   node('bellNode', { at: [45, 40], size: [90, 110] }, sprite('bell', 'bell')),
-  sprite('boy', 'boy', { at: [-185, -275] }),
+  sprite('boy', 'boy', { at: [-185, -262] }),
   sprite('cage', 'cage', { at: [195, -318] }),
 );
 

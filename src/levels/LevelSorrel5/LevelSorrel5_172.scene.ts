@@ -9,7 +9,7 @@ export default levelScene(
   node(
     'bottleNode',
     { at: [10, -140], size: [400, 420] },
-    sprite('man', 'man', { at: [-198, 3] }),
+    sprite('man', 'man', { at: [-190, 3] }),
     sprite('bottle', 'bottle1'),
   ),
   sprite('ghost', 'ghost', { at: [10, -120], active: false }),

@@ -5,7 +5,7 @@ export default levelScene(
   '校车来了，快叫醒赖床的那位',
   sprite('corridor', 'corridor', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-185, -130] }),
-  sprite('girl2', 'girl2', { at: [0, -130] }),
+  sprite('girl2', 'girl2', { at: [-14, -130] }),
   sprite('girl3', 'girl3', { at: [185, -130] }),
   sprite('door1', 'door1', { at: [-185, -105] }),
   sprite('door2', 'door1', { at: [0, -105] }),

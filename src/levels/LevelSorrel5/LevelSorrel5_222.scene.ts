@@ -5,8 +5,8 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '相亲坐得这么远，怎么凑近？',
   sprite('restaurant', 'restaurant', { at: [0, -60] }),
-  sprite('man', 'man1', { at: [-185, -95] }, nameTag('A', [0, 246], 124)),
-  sprite('girl', 'girl1', { at: [185, -95] }, nameTag('B', [0, 246], 124)),
+  sprite('man', 'man1', { at: [-175, -95] }, nameTag('A', [0, 246], 124)),
+  sprite('girl', 'girl1', { at: [175, -95] }, nameTag('B', [0, 246], 124)),
   sprite('table', 'table', { at: [0, -275] }),
   customTextManager({ people: 2 }),
 );

@@ -10,11 +10,11 @@ export default levelScene(
   sprite('umbrella', 'umbrella', { at: [-65, 95] }),
   sprite('car', 'car', { at: [104, -190] }),
   sprite('girl1', 'girl1_1', { at: [154, -255] }, nameTag('B', [0, 168])),
-  node('carCheckNode', { at: [-65, -225] }),
+  node('carCheckNode', { at: [-65, -212] }),
   sprite(
     'man',
     'man1',
-    { at: [-215, -225] },
+    { at: [-215, -212] },
     node('boyCheckNode', { at: [0, -40], size: [120, 220] }),
     nameTag('A', [0, 100]),
   ),

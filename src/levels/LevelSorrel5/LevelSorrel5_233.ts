@@ -20,10 +20,10 @@ export class LevelSorrel5_233 extends level({
     drag(umbrella, onto(this.boyCheckNode), takeUmbrella);
     const meet = () => {
       goTo(man, this.carCheckNode);
-      goTo(girl1, { x: 25, y: -255 }, 0);
+      goTo(girl1, { x: 25, y: -242 }, 0);
       display(girl1, 'girl1_2');
-      // Over her head her name would stand behind the umbrella, and further to the left behind him.
-      girl1.children[0].moveTo(55, -100);
+      // Over her head her name would stand behind the umbrella.
+      girl1.children[0].moveTo(92, 62);
       right(girl1);
     };
     const fetch = () => {

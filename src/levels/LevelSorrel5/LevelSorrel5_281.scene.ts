@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '照片怕光，快把灯灭掉！',
   sprite('cellar', 'cellar', { at: [0, -60] }),
-  sprite('sprinklers', 'sprinklers', { at: [205, 262] }),
+  sprite('sprinklers', 'sprinklers', { at: [205, 259] }),
   sprite('curtain', 'curtain1', { at: [-178, 15] }),
   sprite('girl', 'girl', { at: [-90, -235] }),
   sprite('light', 'light', { at: [60, 60] }),

@@ -5,9 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '她有个秘密，你能看破吗？',
   sprite('stage', 'stage', { at: [0, -60] }),
-  sprite('girl2', 'red', { at: [0, -50], active: false }),
-  sprite('girl1', 'girl1', { at: [0, -50] }),
-  node('girlCheckNode', { at: [0, -50], size: [230, 350] }),
+  sprite('girl2', 'red', { at: [0, -80], active: false }),
+  sprite('girl1', 'girl1', { at: [0, -80] }),
+  node('girlCheckNode', { at: [0, -80], size: [230, 350] }),
   sprite('bag', 'bag', { at: [-190, -325] }),
   sprite('flower', 'flower', { at: [0, -325] }),
   sprite('lipstick', 'lipstick', { at: [190, -325] }),

@@ -17,7 +17,7 @@ export default levelScene(
   sprite('office', 'office', { at: [0, -60] }),
   sprite('grid', 'grid', { at: [0, 85] }, ...circles),
   sprite('girl2', 'girl2', { at: [-15, -310], opacity: 0 }),
-  sprite('girl1', 'girl1', { at: [-190, -290] }),
+  sprite('girl1', 'girl1', { at: [-190, -276] }),
   sprite('box', 'box', { at: [175, -320] }),
   sprite('eye', 'eye', { at: [175, -325], active: false }),
 );

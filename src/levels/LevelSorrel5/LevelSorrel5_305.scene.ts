@@ -5,13 +5,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '毛绒闹钟不会响，怎么叫醒她？',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('cupboard', 'cupboard', { at: [164, -45] }),
-  sprite('water', 'water', { at: [233, 145] }),
+  sprite('cupboard', 'cupboard', { at: [164, -80] }),
+  sprite('water', 'water', { at: [233, 110] }),
   sprite('bed', 'bed', { at: [-10, -255] }),
   sprite('face', 'face', { at: [-10, -255], active: false }),
   node('headCheckNode', { at: [-160, -195], size: [110, 110] }),
   sprite('bedspread', 'bedspread1', { at: [65, -285] }),
-  sprite('clock', 'clock', { at: [120, 165] }),
+  sprite('clock', 'clock', { at: [120, 130] }),
 );
 
 export const texts: LevelTexts = {

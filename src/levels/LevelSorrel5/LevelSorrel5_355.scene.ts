@@ -10,7 +10,7 @@ export default levelScene(
     sprite('street', 'street', { at: [180, -60] }),
     sprite('home', 'home', { at: [-130, 0] }),
     sprite('ghost', 'ghost', { at: [560, -150] }),
-    sprite('man', 'man1', { at: [100, -130] }, node('mouthCheckNode', { at: [0, 88], size: [120, 80] })),
+    sprite('man', 'man1', { at: [100, -120] }, node('mouthCheckNode', { at: [0, 88], size: [120, 80] })),
   ),
 );
 

@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '表姐就在这儿，他却没认出来',
   sprite('party', 'party', { at: [0, -60] }),
-  sprite('boy', 'boy1', { at: [-150, -95] }),
+  sprite('boy', 'boy1', { at: [-150, -120] }),
   sprite(
     'girl',
     'girl1',
-    { at: [150, -95] },
+    { at: [150, -120] },
     node('faceNode', { at: [0, 95], size: [120, 110] }),
     sprite('cream', 'cream', { at: [0, 95] }),
   ),

@@ -5,10 +5,10 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '自己的手机，密码却忘了！',
   sprite('grass', 'grass', { at: [0, -60] }),
-  sprite('phone', 'phone1', { at: [0, -60] }),
+  sprite('phone', 'phone1', { at: [0, -57] }),
   keypad('password', { at: [0, 8], scale: 0.86, longest: 6, secret: true, hasty: true, forgets: 0.7 }),
   sprite('homeNode', 'home', { at: [0, -318] }),
-  sprite('blackBG', 'blackBG', { at: [0, -60], active: false }),
+  sprite('blackBG', 'blackBG', { at: [0, -57], active: false }),
   sprite('role', 'role', { at: [0, -60], active: false }),
 );
 
