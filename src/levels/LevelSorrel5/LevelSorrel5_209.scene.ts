@@ -8,7 +8,7 @@ export default levelScene(
   '生日蛋糕被偷了！怎么办？',
   sprite('street', 'street', { at: [0, -60] }),
   sprite('ground', 'ground', { at: [0, -338] }),
-  sprite('ktv', 'ktv', { at: [0, 66] }),
+  sprite('ktv', 'ktv', { at: [0, 8] }),
   sprite('police', 'police', { at: [-25, -165], active: false }),
   sprite('theif', 'theif', { at: [-165, -190] }),
   sprite(

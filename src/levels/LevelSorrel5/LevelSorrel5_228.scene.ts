@@ -7,7 +7,7 @@ export default levelScene(
   '旁边没空位，怎么和她同桌？',
   sprite('library', 'library', { at: [0, -60] }),
   sprite('man', 'man', { at: [-125, 43] }, nameTag('A', [0, 152])),
-  sprite('table1', 'table', { at: [0, -60], depth: 1 }),
+  sprite('table1', 'backTable', { at: [0, -114], depth: 1 }),
   sprite('chairs', 'chairs', { at: [0, -215], depth: 1 }),
   sprite('girl1', 'girl1', { at: [-125, -207], depth: 2 }, nameTag('B', [0, 152], 124)),
   sprite('girl2', 'girl2', { at: [125, -207], depth: 2 }, nameTag('C', [0, 152], 124)),

@@ -9,7 +9,7 @@ export default levelScene(
   inFrame(sprite('curtain', 'curtain', { at: [72, 150] })),
   sprite('girl', 'girl1', { at: [100, -168] }),
   sprite('bed', 'bed', { at: [90, -235] }),
-  sprite('sheep', 'sheep', { at: [-165, -345] }),
+  sprite('sheep', 'sheep', { at: [-165, -338] }),
   sprite('zzz', 'zzz', { at: [-205, -205] }, node('zzzCheckNode', { size: [90, 80] })),
 );
 

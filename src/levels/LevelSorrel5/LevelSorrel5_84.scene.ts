@@ -6,7 +6,7 @@ export default levelScene(
   '小狗憋不住了，快帮帮它！',
   sprite('park', 'park', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [-205, -30] }),
-  sprite('wall', 'wall', { at: [90, 30] }),
+  sprite('wall', 'wall', { at: [90, 25] }),
   sprite('door1', 'door1', { at: [-5, -40] }),
   sprite('door2', 'door2', { at: [185, -40] }, node('lock', { size: [80, 135] })),
   sprite('doll', 'doll', { at: [185, -50], active: false }),
