@@ -90,7 +90,8 @@ solve({
   LevelPell5_158: {
     wrong: [tap('box/0/0'), tap('box/1/0')],
     win: [0, 1, 2, 3, 4].flatMap(face => [tap(`box/${face}/0`), tap(`box/${face}/1`)]),
-    or: [0, 1, 2, 3, 4].map(face => drag(`box/${face}/0`, `box/${face}/1`)),
+    // A stroke that ends nowhere chooses nothing.
+    or: [drag('box/0/0', [0, 90]), ...[0, 1, 2, 3, 4].map(face => drag(`box/${face}/0`, `box/${face}/1`))],
   },
   LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role') },
   LevelPell5_162: {
