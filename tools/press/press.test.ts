@@ -188,3 +188,10 @@ test('a 0 in a picture is round', async () => {
   expect(inked.length).toBeGreaterThan(100);
   expect(cornered).toEqual([]);
 });
+
+test('a 0 in a style is part of a colour', async () => {
+  const { data } = await pressed(`
+    <defs><style>.red { fill: #ff0000 }</style></defs>
+    <symbol id="it" viewBox="0 0 10 10"><path class="red" d="M0 0h10v10H0z"/></symbol>`);
+  expect(data.toString('hex', 0, 4)).toBe('ff0000ff');
+});

@@ -50,7 +50,9 @@ const xmlns = 'http://www.w3.org/2000/svg';
 
 /** The Chinese font draws a 0 as a square, like the character for a mouth: here it gets a round one. */
 const withRoundZeros = (svg: string) =>
-  svg.replace(/>[^<]*0[^<]*</g, words => words.replace(/0+/g, '<tspan style="font-family:Pangolin">$&</tspan>'));
+  svg.replace(/<text\b.*?<\/text>/gs, text =>
+    text.replace(/>[^<]*0[^<]*</g, words => words.replace(/0+/g, '<tspan style="font-family:Pangolin">$&</tspan>')),
+  );
 
 /** A drawing as a picture of its own, at twice its design size unless it says otherwise. */
 export function draw(drawing: Drawing, sheet: Drawings, cast: Drawings): Drawn {
