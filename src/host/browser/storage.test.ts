@@ -61,6 +61,9 @@ test('what was downloaded makes room for what was earned, and is still there unt
   store.setItem('lastLevel2', '7'.repeat(20));
   store.setItem('propTipsCards2', '12');
   expect([store.getItem('propTipsCards2'), files.read(`${files.userFolder}/picture`)]).toEqual(['12', picture]);
+  store.clear();
+  expect([store.getItem('propTipsCards2'), files.read(`${files.userFolder}/picture`)]).toEqual([null, picture]);
+  store.setItem('propTipsCards2', '12');
   const next = await open(place);
   expect(next.browserStore.getItem('propTipsCards2')).toBe('12');
   expect(next.browserFiles.exists(`${files.userFolder}/picture`)).toBe(false);

@@ -67,8 +67,7 @@ export const browserStore: KeyValueStore = {
     place.removeItem(name);
   },
   clear() {
-    unsaved.clear();
-    for (const name of names()) place.removeItem(name);
+    for (const name of [...unsaved.keys(), ...names()]) if (!isFile(name)) browserStore.removeItem(name);
   },
   key: index => names()[index] ?? null,
   get length() {
