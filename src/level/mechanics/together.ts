@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
-import { type Hearing, isUpon, listen } from './fingers.ts';
+import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
 
 export interface Pressing extends Omit<Hearing, 'fingers'> {
   /** A finger was lifted before the press was judged. */
@@ -89,15 +89,14 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
 
 /** Something goes on from the first finger that lands on the node until the last one has left. Tells whether one is there. */
 export function whileHeld(node: Node, taken: Act, letGo: Act, how?: Hearing) {
-  let fingers: Touch[] = [];
-  const isHeld = () => fingers.some(({ down }) => down);
-  const start: Act = event => {
-    const isFirst = !isHeld();
-    fingers = [...fingers.filter(({ down }) => down), event.touch];
-    if (isFirst) taken(event);
-  };
-  listen(node, { start, release: event => isHeld() || letGo(event) }, how);
-  return isHeld;
+  const fingers = new OneFinger();
+  const { start, release } = fingers.only({
+    start: event => event.touch === fingers.touch && taken(event),
+    release: letGo,
+  });
+  // Where the fingers go is for whoever else listens there, or around it.
+  listen(node, { start, release }, how);
+  return () => fingers.touch !== undefined;
 }
 
 /** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
