@@ -15,7 +15,6 @@ export class LevelPell8_125 extends level({ role: Node, role_3: Node }) {
     };
     tap(role, inTurn(topple, wrong));
     tap(feet, event => {
-      if (this.gameOver) return;
       thought.stop();
       thought.active = false;
       display(role, 'role_2');

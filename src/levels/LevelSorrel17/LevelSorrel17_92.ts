@@ -17,6 +17,7 @@ import {
   type TouchEvent,
   whileHeld,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Turned over with the phone, the hourglass would run again; but it falls, unless a finger holds it. */
@@ -32,9 +33,7 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
     const letGo: Act = event => {
       const isTap = patience.pending && event.touch.isTap;
       patience.stop();
-      if (!isTap || this.gameOver) return;
-      click();
-      wrong(event);
+      if (isTap) wrongTap(event);
     };
     whileHeld(sandglass, event => this.hold(event), letGo);
   }

@@ -1,6 +1,6 @@
 import { Choice, display, forAWhile, level, Node, right, tap, wrong } from '../../level/words.ts';
 
-/** Seconds before wrong answers can be given anew. */
+/** So many seconds wrong answers stay to be seen, unless somebody goes on sooner. */
 const FROWN = 0.4;
 
 /** Some questions with several answers each, which are all handed in together. */

@@ -42,7 +42,7 @@ export class LevelSorrel5_50 extends level({
     };
     const letGo = (event: TouchEvent) => {
       goHome(handkerchief);
-      if (!hasWiped && !this.gameOver) wrong(event);
+      if (!hasWiped) wrong(event);
       hasWiped = false;
     };
     scrub(handkerchief, faceNode, 6, know, { anyWay: true, lasting: true, counted, release: letGo });

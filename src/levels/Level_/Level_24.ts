@@ -10,7 +10,7 @@ import {
   lost,
   Node,
   nothing,
-  overlap,
+  outOf,
   right,
   tap,
   vanish,
@@ -50,6 +50,6 @@ export class Level_24 extends level({
       lost(bomb1, 2.15);
     };
     const stays = { start: click, tap: nothing, miss: nothing, back: 'never' } as const;
-    drag(curtain, () => !overlap(curtain, bomb1), explode, { ...stays, within: whollyInArea() });
+    drag(curtain, outOf(bomb1), explode, { ...stays, within: whollyInArea() });
   }
 }
