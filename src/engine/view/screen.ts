@@ -35,7 +35,7 @@ export class Screen {
     Object.assign(this, { scale, left, bottom: height - top });
   }
 
-  /** On either side. */
+  /** On either side. A window that becomes wider may change nothing else, and then nobody calls `fit`. */
   private get padding() {
     return Number.parseFloat(getComputedStyle(this.canvas).paddingLeft);
   }
