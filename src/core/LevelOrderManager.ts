@@ -9,16 +9,17 @@ const { Instance } = GameConfig;
 /** What bears this name in the chapter that the player is in. */
 const here = <Name extends string>(name: Name) => named(name, currentStartLevelOrder);
 
+/** Whether the films of a chapter are ranked; without one, of the current chapter. */
+export const isRanked = (chapter: number = currentStartLevelOrder) =>
+  ProductConfig.LevelOrderTypeForVideoTop50.includes(chapter);
+
 /** The current chapter, for everyone who doesn't want to know which it is. */
 export const LevelOrderManager = {
   getCurrentStartType: () => currentStartLevelOrder,
   getCurrentLevelOrder: () => LevelOrders[here('LevelOrder')],
   getCurrentLevelOrderTitle: () => LevelOrderTitle[currentStartLevelOrder],
   /** Where the levels of the chapter are chosen. */
-  getCurrentSelectScene: () =>
-    ProductConfig.LevelOrderTypeForVideoTop50.includes(currentStartLevelOrder)
-      ? 'LevelOrderSelectSceneV2'
-      : 'LevelSelectSceneV2',
+  getCurrentSelectScene: () => (isRanked() ? 'LevelOrderSelectSceneV2' : 'LevelSelectSceneV2'),
   getCurrentGameLevelCount: () => GameConfig[here('LevelCount')],
 
   getCurrentGameLastLevel: () => Instance[here('getLastLevel')](),

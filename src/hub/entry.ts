@@ -1,5 +1,6 @@
 import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
+import { isRanked } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import type { Component } from '../engine/component.ts';
@@ -56,7 +57,7 @@ export function farewell(chapter: Chapter): { says: string; next?: Chapter } {
   if (!next) return { says: '最后一关过啦，真厉害！' };
   const title = `「${LevelOrderTitle[next]}」`;
   if (!isFound(next)) return { says: `最后一关过啦！${title}藏在首页` };
-  const place = ProductConfig.LevelOrderTypeForVideoTop50.includes(next) ? '视频专区' : '';
+  const place = isRanked(next) ? '视频专区' : '';
   return { says: `最后一关过啦！去${place}玩${title}`, next };
 }
 

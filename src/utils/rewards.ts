@@ -1,5 +1,5 @@
 import { GameConfig } from '../core/GameConfig.ts';
-import { LevelOrderManager } from '../core/LevelOrderManager.ts';
+import { isRanked } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { AdUtils, type VideoPlace } from './AdUtils.ts';
 import { Toast } from './Toast.ts';
@@ -30,7 +30,6 @@ export function rewardFilm({ videoId }: { videoId?: string }) {
     giveKeys();
     VideoRecorderManager.sharedLastVideo();
   }
-  if (videoId && ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType()))
-    TopVideoConfig.Instance.pushTop50VideoIDArr(videoId);
+  if (videoId && isRanked()) TopVideoConfig.Instance.pushTop50VideoIDArr(videoId);
   return isFirst;
 }

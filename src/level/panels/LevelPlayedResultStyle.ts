@@ -1,5 +1,4 @@
-import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
-import { ProductConfig } from '../../core/ProductConfig.ts';
+import { isRanked, LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { Layout } from '../../engine/layout.ts';
 import type { LevelPlayedResult } from './LevelPlayedResult.ts';
 
@@ -17,11 +16,13 @@ export const LevelPlayedResultStyle = {
   /** One below the other; where films are ranked, the way on comes last. */
   changeNodeTransformOnWin({ container, traitFunctionV2Next }: LevelPlayedResult) {
     const row = container.named('winButtonLayout')!;
-    const chapter = LevelOrderManager.getCurrentStartType();
-    const ranked = ProductConfig.LevelOrderTypeForVideoTop50.includes(chapter);
+    const ranked = isRanked();
     for (const button of row.children) button.x = 0;
     traitFunctionV2Next.place = ranked ? -1 : 0;
-    Object.assign(row.get(Layout)!, { columns: 1, spacing: ranked || chapter === 13 ? 30 : 80 }).arrange();
+    Object.assign(row.get(Layout)!, {
+      columns: 1,
+      spacing: ranked || LevelOrderManager.getCurrentStartType() === 13 ? 30 : 80,
+    }).arrange();
   },
 
   setShareVideoRewardNodeActive({ shareVideo }: LevelPlayedResult, shown: boolean) {
