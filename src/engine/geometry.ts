@@ -3,6 +3,8 @@ export interface Point {
   y: number;
 }
 
+export const NO_WAY: Point = { x: 0, y: 0 };
+
 /** An upright rectangle by its lower left corner. */
 export interface Box extends Point {
   width: number;

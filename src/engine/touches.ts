@@ -1,10 +1,8 @@
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
-import { centre, corners, distance, holds, minus, type Point, samePoint } from './geometry.ts';
+import { centre, corners, distance, holds, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
 import { playTime } from './timers.ts';
-
-const NONE: Point = { x: 0, y: 0 };
 
 /** Whoever lies still for so many seconds is a thumb that only holds the phone. */
 const THUMB = 1;
@@ -21,7 +19,7 @@ export class Touch {
   /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
   spent = false;
   /** How much of the first move was held back to let a trembling finger tap. */
-  heldBack = NONE;
+  heldBack = NO_WAY;
 
   constructor(
     readonly id: number,
@@ -116,7 +114,7 @@ interface News {
 
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
-let lastTap: Tap = { time: Number.NEGATIVE_INFINITY, place: NONE };
+let lastTap: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 /** The one that led away from the last scene. */
 let farewell = lastTap;
 
@@ -239,7 +237,7 @@ function lift({ id, kind, point }: News) {
   touch.down = false;
   touch.previous = touch.location;
   touch.location = point;
-  touch.heldBack = NONE;
+  touch.heldBack = NO_WAY;
   lastTap = { time: playTime(), place: point };
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
@@ -253,7 +251,7 @@ function moveFingers(places: Map<number, Point>) {
     const { touch } = finger;
     const place = places.get(id);
     touch.previous = touch.location;
-    touch.heldBack = NONE;
+    touch.heldBack = NO_WAY;
     if (!place || samePoint(place, touch.location)) continue;
     const way = distance(place, touch.start);
     if (!finger.moving && way < TREMBLE) continue;

@@ -1,4 +1,4 @@
-import { minus, type Point, samePoint } from '../../engine/geometry.ts';
+import { minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
@@ -29,8 +29,6 @@ interface Carrying {
   /** After every step that was taken. */
   moved?: Act;
 }
-
-const NO_WAY: Point = { x: 0, y: 0 };
 
 const sides = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x, y })));
 

@@ -1,5 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { NO_WAY, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
@@ -14,8 +14,6 @@ declare module '../../engine/node.ts' {
     isRubOver?: boolean;
   }
 }
-
-const NO_WAY: Point = { x: 0, y: 0 };
 
 /** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
 export class Strokes {
