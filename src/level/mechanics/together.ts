@@ -91,8 +91,8 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
 export function whileHeld(node: Node, taken: Act, letGo: Act, how?: Hearing) {
   const fingers = new OneFinger();
   const { start, release } = fingers.only({
-    start: event => event.touch === fingers.touch && taken(event),
-    release: letGo,
+    start: whilePlaying(event => event.touch === fingers.touch && taken(event)),
+    release: whilePlaying(letGo),
   });
   // Where the fingers go is for whoever else listens there, or around it.
   listen(node, { start, release }, how);
@@ -100,4 +100,4 @@ export function whileHeld(node: Node, taken: Act, letGo: Act, how?: Hearing) {
 }
 
 /** Tells from now on whether a finger rests on the node, while another one, or the phone, does the rest. */
-export const grip = (node: Node, letGo: Act = nothing) => whileHeld(node, nothing, whilePlaying(letGo));
+export const grip = (node: Node, letGo: Act = nothing) => whileHeld(node, nothing, letGo);

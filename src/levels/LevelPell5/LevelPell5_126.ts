@@ -1,22 +1,22 @@
-import { display, level, Node, right, whileHeld, whilePlaying, wrong } from '../../level/words.ts';
+import { type Act, display, level, Node, right, whileHeld, wrong } from '../../level/words.ts';
 
 /** A candle burns only as long as a finger stays on it, and two years are two candles. */
 export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
   openTouch() {
     const burning = new Set<Node>();
     for (const [index, candle] of this.candle.children.entries()) {
-      const start = whilePlaying(event => {
+      const light: Act = event => {
         display(candle, `candle_${index + 1}`);
         if (burning.add(candle).size < 2) return;
         display(this.baby, 'glad');
         right(event, 1.55);
-      });
-      const release = whilePlaying(event => {
+      };
+      const putOut: Act = event => {
         display(candle, `candle_${index + 4}`);
         burning.delete(candle);
         wrong(event);
-      });
-      whileHeld(candle, start, release);
+      };
+      whileHeld(candle, light, putOut);
     }
   }
 }

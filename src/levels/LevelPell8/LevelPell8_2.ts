@@ -1,13 +1,13 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { level, Node, pull, right, showFor, whileHeld, whilePlaying, wrong } from '../../level/words.ts';
+import { level, Node, pull, right, showFor, whileHeld, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
 export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
   openTouch() {
     const { handle, balloon, hole, air } = this;
     const size = balloon.scale;
-    const shut = whilePlaying(() => balloon.stop());
-    const open = whilePlaying(() => balloon.run(scaleTo(1, size)));
+    const shut = () => balloon.stop();
+    const open = () => balloon.run(scaleTo(1, size));
     const isShut = whileHeld(hole, shut, open);
 
     const blowUp = () => {

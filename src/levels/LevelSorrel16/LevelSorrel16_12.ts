@@ -1,17 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import {
-  animate,
-  display,
-  level,
-  Node,
-  right,
-  settle,
-  startOver,
-  tap,
-  whileHeld,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { animate, display, level, Node, right, settle, startOver, tap, whileHeld, wrong } from '../../level/words.ts';
 
 /** How fast the turtle swims, in pixels a second. */
 const PACE = 60;
@@ -25,7 +13,7 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
     const { bt, rabbit, tortoise } = this;
     settle(rabbit, tortoise);
     tap(bt, () => this.isCanStart && this.race(), { at: 'start' });
-    const onTrack = (act: () => void) => whilePlaying(() => this.isRun && act());
+    const onTrack = (act: () => void) => () => this.isRun && act();
     whileHeld(rabbit, onTrack(this.rabbitStopRun), onTrack(this.rabbitStartRun));
   }
 

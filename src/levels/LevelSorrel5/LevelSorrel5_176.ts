@@ -11,7 +11,6 @@ import {
   right,
   undisturbed,
   whileHeld,
-  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -30,7 +29,7 @@ export class LevelSorrel5_176 extends level({ door1: Node, door2: Node, bt: Node
     });
     const bounds = between({ xMin: x, xMax: x + 200 });
     wield(door2, nothing, { fingers: 2, along: 'x', within: bounds, back: 'never', miss: pushBack });
-    const look = (picture: string) => whilePlaying(() => display(bt, picture));
+    const look = (picture: string) => () => display(bt, picture);
     whileHeld(bt, look('bt2'), look('bt1'));
     hold(bt, 1.5, () => {
       if (!isHome(door2)) return;

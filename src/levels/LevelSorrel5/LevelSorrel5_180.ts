@@ -11,7 +11,6 @@ import {
   right,
   scaled,
   whileHeld,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -33,15 +32,15 @@ export class LevelSorrel5_180 extends level({
     const { mainLayer, door1, door2, boy, ghost } = this;
     let step = 0;
     const push = (button: Node, pixels: number) => {
-      const start = whilePlaying(() => {
+      const walk = () => {
         step = pixels;
         animate(boy, ['boy2', 'boy1'], 2 / 3, { wrapMode: 'loop' });
-      });
-      const release = whilePlaying(() => {
+      };
+      const stop = () => {
         step = 0;
         display(boy, 'boy1');
-      });
-      whileHeld(button, start, release);
+      };
+      whileHeld(button, walk, stop);
     };
     push(this.btLeft, -2);
     push(this.btRight, 2);

@@ -1,15 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import {
-  decoy,
-  display,
-  gripTogether,
-  level,
-  Node,
-  right,
-  spread,
-  whileHeld,
-  whilePlaying,
-} from '../../level/words.ts';
+import { decoy, display, gripTogether, level, Node, right, spread, whileHeld } from '../../level/words.ts';
 
 /** Twins do everything together, and so do their candles: one that is touched alone goes out again. */
 export class LevelSorrel5_189 extends level({
@@ -27,12 +17,11 @@ export class LevelSorrel5_189 extends level({
     decoy(windowBG, cake, twins);
     spread(windowBG, () => display(windowSpr, 'window2'));
 
-    const flareUp = (flame: Node) =>
-      whilePlaying(() => {
-        flame.stop();
-        flame.opacity = 255;
-      });
-    const goOut = (flame: Node) => whilePlaying(() => flame.run(fadeOut(0.3)));
+    const flareUp = (flame: Node) => () => {
+      flame.stop();
+      flame.opacity = 255;
+    };
+    const goOut = (flame: Node) => () => flame.run(fadeOut(0.3));
     whileHeld(fireNode1, flareUp(fire1), goOut(fire1));
     whileHeld(fireNode2, flareUp(fire2), goOut(fire2));
     gripTogether([fireNode1, fireNode2], () => {

@@ -15,7 +15,6 @@ import {
   tap,
   vanish,
   whileHeld,
-  whilePlaying,
   whollyInArea,
 } from '../../level/words.ts';
 
@@ -32,10 +31,9 @@ export class Level_24 extends level({
 
   openTouch() {
     const { boy, gun, bomb1, curtain, blood, thumb } = this;
-    const cover = (isHidden: boolean) =>
-      whilePlaying(() => {
-        thumb.active = isHidden;
-      });
+    const cover = (isHidden: boolean) => () => {
+      thumb.active = isHidden;
+    };
     whileHeld(boy, inTurn(click, cover(true)), cover(false));
     hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
     const shoot: Act = event => {
