@@ -8,7 +8,7 @@ export default levelScene(
   sprite('tree', 'tree', { at: [-190, -75] }),
   node(
     'boyLayer',
-    { at: [45, -114], scale: 0.6 },
+    { at: [45, -128], scale: 0.6 },
     sprite('boy', 'boy', { at: [0, 60] }),
     sprite('car', 'car', { at: [0, -50] }),
   ),

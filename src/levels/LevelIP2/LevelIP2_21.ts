@@ -43,7 +43,7 @@ export class LevelIP2_21 extends level({
   }
 
   private charge() {
-    this.boyLayer.run(together(scaleTo(0.8, 1), moveBy(0.8, 0, -167)));
+    this.boyLayer.run(together(scaleTo(0.8, 1), moveBy(0.8, 0, -153)));
     this.bomb.run(sequence(wait(0.8), flare));
   }
 

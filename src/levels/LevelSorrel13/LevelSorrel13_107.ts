@@ -13,7 +13,7 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       for (const [i, peach] of peachArr.entries()) peach.y = heights[i] - 7 * taps;
     };
     const fall = () => {
-      for (const peach of peachArr) peach.run(moveTo(0.4, peach.x, -257));
+      for (const peach of peachArr) peach.run(moveTo(0.4, peach.x, -225));
       this.after(0.4, () => {
         peachArr[0].active = false;
         display(boy, 'happy');

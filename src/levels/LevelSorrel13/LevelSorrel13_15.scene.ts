@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '他今天生日，给他一个惊喜！',
   sprite('', 'office', { at: [0, -60] }),
-  sprite('boy', 'boy1', { at: [-150, -10] }),
+  sprite('boy', 'boy1', { at: [-136, -10] }),
   sprite('', 'desk', { at: [0, -313] }),
   inFrame(sprite('box', 'box1', { at: [100, -68] })),
   node('checkNode', { at: [100, -140], size: [330, 236] }),

@@ -2,7 +2,7 @@ import { click, display, level, Node, right, type TouchEvent } from '../../level
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 
 /** It looks like one of those pages that want to be shared; whoever waits may skip it. */
-export class LevelSorrel14_21 extends level({ btn2: Node, table: Node }) {
+export class LevelSorrel14_21 extends level({ btn1: Node, btn2: Node, table: Node }) {
   openTouch() {
     this.after(5, () => {
       this.btn2.active = true;
@@ -17,5 +17,8 @@ export class LevelSorrel14_21 extends level({ btn2: Node, table: Node }) {
     click();
     display(this.table, 'feast');
     right(event);
+    // Nobody needs them any more.
+    this.btn1.active = false;
+    this.btn2.active = false;
   }
 }

@@ -1,5 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
-import { type Act, between, drag, level, Node, progress, right, wrong } from '../../level/words.ts';
+import { type Act, between, display, drag, level, Node, progress, right, wrong } from '../../level/words.ts';
 
 /** Water between them, in pixels, that keeps a cold to itself. */
 const GAP = 6;
@@ -24,6 +24,12 @@ export class LevelSorrel18_4 extends level({
       if (!rings.some(ring => ring !== event.current && touch(ring, event.current))) progress(event);
       wrong(event);
     };
-    drag(rings, areApart, event => right(event), { within: WATER, back: 'never', miss: drift });
+    const relax: Act = event => {
+      display(this.circle1, 'circle1_glad');
+      display(this.circle2, 'circle2_glad');
+      display(this.circle5, 'circle5_glad');
+      right(event);
+    };
+    drag(rings, areApart, relax, { within: WATER, back: 'never', miss: drift });
   }
 }
