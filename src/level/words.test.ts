@@ -33,13 +33,14 @@ test.each([
   ['LevelPell8_1', 'cross lose', 'cross lose'],
   ['LevelSorrel7_1', 'click cross lose', ''],
 ] as const)('%s: a decoy', async (levelName, tapped, slid) => {
-  const { thing, told } = await openThings(levelName);
+  const { thing, tell, told } = await openThings(levelName);
   words.decoy(thing);
   await play(tap('thing'));
   expect(told()).toBe(tapped);
   await play(drag('thing', [20, 0]));
   expect(told()).toBe(slid);
-  // The right move is made: whatever it leads to, nothing is wrong any more.
+  // The right move is made: whatever it leads to, nothing is wrong any more, and nothing listens.
+  words.listen(thing, { start: () => tell('heard') });
   words.solved();
   await play(tap('thing'));
   for (const act of [words.cross, words.wrong, words.wrongTap]) act(thing as never);

@@ -8,7 +8,7 @@ import { whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
-import { listen } from './mechanics/fingers.ts';
+import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
 import { goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
@@ -57,6 +57,12 @@ const each = (things: Node | Node[]) => [things].flat();
 /** A wrong move, and what a tap costs where something else is asked for. */
 const miss = whilePlaying(event => inTurn(manner().first, wrong)(event));
 
+/** Whatever else a thing does about the fingers that land on it, until the level is over. */
+export function listen(thing: Node, reactions: Reactions, how?: Hearing) {
+  const heard = Object.entries(reactions).map(([when, act = nothing]) => [when, whilePlaying(act)]);
+  plainListen(thing, Object.fromEntries(heard), how);
+}
+
 export function tap(things: Node | Node[], act: Act, how?: Tapping) {
   const { first, tap } = manner();
   for (const thing of each(things)) plainTap(thing, inTurn(first, act), { ...tap, ...how });
@@ -75,7 +81,7 @@ export function press(things: Node | Node[], act: Act) {
     listen(thing, {
       start: nothing,
       move: nothing,
-      release: whilePlaying(event => event.touch.spent || pressed(event)),
+      release: event => event.touch.spent || pressed(event),
     });
 }
 

@@ -1,5 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
-import { click, display, inTurn, level, listen, Node, right, tap, whilePlaying, wrong } from '../../level/words.ts';
+import { type Act, click, display, inTurn, level, listen, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Two piggy banks are alike on this side, and not on the other. */
 export class Level3_3 extends level({ pigArray: [Node], circleArray: [Node] }) {
@@ -7,11 +7,11 @@ export class Level3_3 extends level({ pigArray: [Node], circleArray: [Node] }) {
     const { pigArray, circleArray } = this;
     const turned = new Set<Node>();
     for (const pig of pigArray) {
-      const turnRound = whilePlaying(({ touch }) => {
+      const turnRound: Act = ({ touch }) => {
         if (distance(touch.start, touch.location) <= 50) return;
         turned.add(pig);
         display(pig, pig.name);
-      });
+      };
       listen(pig, { release: turnRound });
     }
     const judge = inTurn(click, event => {

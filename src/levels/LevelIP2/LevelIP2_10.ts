@@ -1,5 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { fading, isOn, level, Node, press, right, rub, whilePlaying, wrong } from '../../level/words.ts';
+import { type Act, fading, isOn, level, Node, press, right, rub, wrong } from '../../level/words.ts';
 
 /** He has no face to go home with: there is mud on it, and the river is as muddy. */
 export class LevelIP2_10 extends level({ pig: Node, face: Node, river: Node }) {
@@ -10,7 +10,7 @@ export class LevelIP2_10 extends level({ pig: Node, face: Node, river: Node }) {
       face.run(fadeOut(0.1));
       right(pig);
     };
-    const wash = whilePlaying(event => !event.touch.isTap && isOn(event, river) && wrong(event));
+    const wash: Act = event => !event.touch.isTap && isOn(event, river) && wrong(event);
     rub(pig, 10, clean, { anyWay: true, counted: fading(face, 20), release: wash });
   }
 }

@@ -10,7 +10,6 @@ import {
   right,
   stretchTo,
   type TouchEvent,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -45,7 +44,7 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
         stretchTo(line, dancer.localPoint(touch.location));
         line.active = line.width > 50;
       };
-      listen(dancer, { move: whilePlaying(move), release: whilePlaying(release) });
+      listen(dancer, { move, release });
     };
     const under = (event: TouchEvent, dancers: readonly Node[]) => dancers.find(each => isUpon(event.touch, each));
     for (const woman of women) drawFrom(woman, event => join(event, woman, under(event, men)));

@@ -10,7 +10,6 @@ import {
   right,
   stretchTo,
   type TouchEvent,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -46,7 +45,7 @@ export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: 
     for (const item of goods) {
       const move: Act = ({ touch }) => stretch(item, touch.location);
       const release: Act = event => join(event, item, touched(ends, event));
-      listen(item, guard.only({ move: whilePlaying(move), release: whilePlaying(release) }));
+      listen(item, guard.only({ move, release }));
     }
     // The other way round, the line is there when the finger has come to a thing.
     for (const end of ends) {
@@ -56,7 +55,7 @@ export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: 
         stretch(item, event.touch.start);
         join(event, item, end);
       };
-      listen(end, guard.only({ move: nothing, release: whilePlaying(release) }));
+      listen(end, guard.only({ move: nothing, release }));
     }
   }
 }

@@ -1,16 +1,5 @@
 import { call, jumpTo, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import {
-  display,
-  isOn,
-  level,
-  listen,
-  lost,
-  Node,
-  right,
-  type TouchEvent,
-  tap,
-  whilePlaying,
-} from '../../level/words.ts';
+import { display, isOn, level, listen, lost, Node, right, type TouchEvent, tap } from '../../level/words.ts';
 
 const TAPS = 9;
 
@@ -34,12 +23,12 @@ export class LevelPell5_143 extends level({
     const wind = () => this.isBusy || this.lower();
     tap(this.point, wind);
     // Who takes hold of the crank and turns it winds on.
-    listen(this.point, { move: whilePlaying(wind) });
+    listen(this.point, { move: wind });
     const slash = (event: TouchEvent) => {
       const { x, y } = event.touch.delta;
       if (!this.isBusy && Math.hypot(x, y) > 5 && isOn(event, this.collider)) this.cut(event);
     };
-    listen(this.node, { move: whilePlaying(slash) });
+    listen(this.node, { move: slash });
   }
 
   private lower() {

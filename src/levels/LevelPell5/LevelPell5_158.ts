@@ -1,17 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import {
-  display,
-  isOn,
-  level,
-  listen,
-  Node,
-  right,
-  type TouchEvent,
-  tap,
-  unlisten,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { display, isOn, level, listen, Node, right, type TouchEvent, tap, unlisten, wrong } from '../../level/words.ts';
 
 /** Each face has its like in the box, but one: that is the girl's own. */
 export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }) {
@@ -21,7 +9,7 @@ export class LevelPell5_158 extends level({ box: Node, role: Node, time: Label }
   openTouch() {
     for (const { children } of this.box.children) {
       tap(children, event => this.pick(event, event.current));
-      for (const face of children) listen(face, { release: whilePlaying(event => this.joinTo(face, event)) });
+      for (const face of children) listen(face, { release: event => this.joinTo(face, event) });
     }
     this.every(1, this.tick);
   }

@@ -11,7 +11,6 @@ import {
   overlap,
   right,
   type TouchEvent,
-  whilePlaying,
 } from '../../level/words.ts';
 
 /** Upside down, a nine is a six. */
@@ -34,8 +33,8 @@ export class LevelPell5_169 extends level({ digitals: Node }) {
     for (const card of cards) {
       const carry = carrying([card], inSight);
       const hand = new OneFinger().only({
-        move: whilePlaying(event => (isSix(card) ? carry(event) : lean(card, event))),
-        release: whilePlaying(event => cards.every(isSix) && areApart() && right(event)),
+        move: event => (isSix(card) ? carry(event) : lean(card, event)),
+        release: event => cards.every(isSix) && areApart() && right(event),
       });
       listen(card, hand);
     }

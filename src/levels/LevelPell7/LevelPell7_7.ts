@@ -10,7 +10,6 @@ import {
   OneFinger,
   right,
   type TouchEvent,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -43,11 +42,8 @@ export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
       );
     };
     // Whoever takes hold of it while it falls has caught it.
-    const take = inTurn(
-      click,
-      whilePlaying(() => barbell.stop()),
-    );
-    const reactions = { start: take, move: whilePlaying(lift), release: whilePlaying(letGo) };
+    const take = inTurn(click, () => barbell.stop());
+    const reactions = { start: take, move: lift, release: letGo };
     listen(barbell.parent!, new OneFinger().only(reactions, 2), { fingers: 2 });
   }
 }

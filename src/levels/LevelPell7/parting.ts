@@ -7,7 +7,6 @@ import {
   progress,
   Strides,
   type TouchEvent,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -31,6 +30,6 @@ export function pullApart(thing: Node, pulled: (pixels: number, event: TouchEven
     progress(event);
     pulled(pixels, event);
   };
-  const hands = new OneFinger().only({ move: whilePlaying(move), release: whilePlaying(wrong) }, 2);
+  const hands = new OneFinger().only({ move, release: wrong }, 2);
   listen(thing, hands, { fingers: 2 });
 }

@@ -9,7 +9,6 @@ import {
   overlap,
   placeOf,
   right,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -95,9 +94,9 @@ export class LevelPell8_101 extends level({
       }
     };
     const one = new OneFinger().only({
-      start: whilePlaying(start),
-      move: whilePlaying(move),
-      release: whilePlaying(beginAnew),
+      start,
+      move,
+      release: beginAnew,
     });
     listen(this.node, one);
   }

@@ -1,5 +1,5 @@
 import { moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { between, carrying, decoy, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
+import { between, carrying, decoy, level, listen, Node, right } from '../../level/words.ts';
 
 /** The gate is locked; but the girl's hair is long enough, once somebody pulls it down. */
 export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, collider: Node }) {
@@ -15,6 +15,6 @@ export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, c
         boy.run(sequence(moveTo(0.5, 62, boy.y), moveBy(1.2, 0, 150)));
       },
     });
-    for (const braid of [hair, collider]) listen(braid, { move: whilePlaying(pullOut) });
+    for (const braid of [hair, collider]) listen(braid, { move: pullOut });
   }
 }

@@ -1,16 +1,5 @@
 import { moveBy, overshoot } from '../../engine/actions.ts';
-import {
-  between,
-  carrying,
-  decoy,
-  display,
-  dragDecoy,
-  level,
-  listen,
-  Node,
-  right,
-  whilePlaying,
-} from '../../level/words.ts';
+import { between, carrying, decoy, display, dragDecoy, level, listen, Node, right } from '../../level/words.ts';
 
 /** Neither money nor threats make a liar honest, but everybody sees it when his nose grows. */
 export class LevelPell8_19 extends level({
@@ -35,6 +24,6 @@ export class LevelPell8_19 extends level({
         right(event, 2);
       },
     });
-    listen(this.collider, { move: whilePlaying(pullOut) });
+    listen(this.collider, { move: pullOut });
   }
 }

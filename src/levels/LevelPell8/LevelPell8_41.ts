@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, flick, level, listen, Node, right, whilePlaying, wrong } from '../../level/words.ts';
+import { decoy, flick, level, listen, Node, right, wrong } from '../../level/words.ts';
 
 /** The letter sits so tight that only one quick pull brings it out. */
 export class LevelPell8_41 extends level({ letter: Node, envelope_2: Node, collider: Node }) {
@@ -10,6 +10,6 @@ export class LevelPell8_41 extends level({ letter: Node, envelope_2: Node, colli
       letter.run(moveBy(1, 0, 250));
       right(event, 2.55);
     });
-    listen(collider, { release: whilePlaying(wrong) });
+    listen(collider, { release: wrong });
   }
 }

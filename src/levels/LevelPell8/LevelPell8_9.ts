@@ -1,17 +1,5 @@
 import { moveBy, moveTo } from '../../engine/actions.ts';
-import {
-  type Act,
-  display,
-  isOn,
-  level,
-  listen,
-  lost,
-  Node,
-  placeOf,
-  right,
-  tap,
-  whilePlaying,
-} from '../../level/words.ts';
+import { type Act, display, isOn, level, listen, lost, Node, placeOf, right, tap } from '../../level/words.ts';
 
 /** From one row of tiles to the next. */
 const STRIDE = 83;
@@ -63,6 +51,6 @@ export class LevelPell8_9 extends level({
     for (const [place, go] of steps) tap(place, go);
     // Whoever pulls her there means the same.
     const follow: Act = event => steps.find(([place]) => isOn(event, place))?.[1](event);
-    listen(walker, { release: whilePlaying(follow) });
+    listen(walker, { release: follow });
   }
 }

@@ -1,15 +1,4 @@
-import {
-  display,
-  level,
-  listen,
-  Node,
-  press,
-  right,
-  swing,
-  type TouchEvent,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { display, level, listen, Node, press, right, swing, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Two 3s hang on one nail. The front one upside down makes them an 8. */
 export class LevelRusk4_51 extends level({
@@ -29,7 +18,7 @@ export class LevelRusk4_51 extends level({
       display(carpenter, 'carpenter_glad');
       right(event);
     };
-    listen(rotate3, { move: whilePlaying(event => this.roll(event)), release: whilePlaying(judge) });
+    listen(rotate3, { move: event => this.roll(event), release: judge });
   }
 
   /** Pulled across as well as round its nail, it follows the finger; half a turn is as far as it goes. */

@@ -1,11 +1,11 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, turn, whilePlaying } from '../../level/words.ts';
+import { display, knock, level, listen, Node, right, turn } from '../../level/words.ts';
 
 /** The fan has no cable: quick fingers must set it going. A single push turns it by a quarter, and is of no use. */
 export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: Node, wind: Node }) {
   openTouch() {
     const { fan1, fan2 } = this;
-    const push = whilePlaying(() => fan2.running() || fan2.run(turnBy(0.36, 90)));
+    const push = () => fan2.running() || fan2.run(turnBy(0.36, 90));
     listen(fan1, { end: push });
     const spin = () => {
       fan2.stop();

@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { display, level, listen, Node, right, swipe, tapDecoy, whilePlaying } from '../../level/words.ts';
+import { display, level, listen, Node, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** The match lies in the rolled rug. */
 export class LevelSorrel13_103 extends level({
@@ -25,6 +25,6 @@ export class LevelSorrel13_103 extends level({
     const rock = () => carpet.run(sequence(moveBy(0.15, 24, 0), moveBy(0.25, -24, 0)));
     swipe(this.checkNode, 'right', unroll, { distance: 50 });
     // Whatever else one tries at it shows which way it rolls.
-    listen(this.checkNode, { release: whilePlaying(rock) });
+    listen(this.checkNode, { release: rock });
   }
 }

@@ -1,4 +1,4 @@
-import { Alarm, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
+import { Alarm, display, knock, level, listen, Node, right } from '../../level/words.ts';
 
 /** How it looks after so many pats. */
 const STIRS = ['stirring', 'stirring', 'yawning', 'yawning', 'startled'];
@@ -14,11 +14,11 @@ export class LevelSorrel13_106 extends level({ dog: Node, sleep: Node }) {
       display(dog, 'dog1');
       sleep.active = true;
     };
-    const stir = whilePlaying(() => {
+    const stir = () => {
       display(dog, STIRS[Math.min(this.pats, STIRS.length - 1)]);
       sleep.active = false;
       doze.set(1, sleepOn);
-    });
+    };
     const wake = () => {
       doze.stop();
       display(dog, 'dog2');

@@ -10,7 +10,6 @@ import {
   type TouchEvent,
   tapDecoy,
   went,
-  whilePlaying,
 } from '../../level/words.ts';
 
 /** The arrow doesn't only say which side is up: whoever follows it quickly opens the parcel. */
@@ -28,6 +27,6 @@ export class LevelSorrel13_15 extends level({ box: Node, boy: Node, checkNode: N
     });
     // Who was too slow sees that something is alive in there.
     const hop = jumpBy(0.3, 0, 0, 24);
-    listen(checkNode, { release: whilePlaying(event => isFar(event) && !box.running() && box.run(hop)) });
+    listen(checkNode, { release: event => isFar(event) && !box.running() && box.run(hop) });
   }
 }

@@ -10,7 +10,6 @@ import {
   nothing,
   right,
   tap,
-  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -41,6 +40,6 @@ export class LevelSorrel13_53 extends level({
       display(mountain, taps ? `cracked${Math.min(3, Math.ceil(taps / 2))}` : 'mountain1');
     knock(stoneCheckNode, 7, breaks, { counted });
     // Who takes the pole at its foot, or the rock, and pulls.
-    listen(stoneCheckNode, { cancel: whilePlaying(wrong) });
+    listen(stoneCheckNode, { cancel: wrong });
   }
 }

@@ -11,7 +11,6 @@ import {
   right,
   tap,
   tapDecoy,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -24,7 +23,7 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
     const { y } = obstacles;
     loose(obstacles, { along: 'y', within: between({ yMin: y - 100, yMax: y }) });
     tapDecoy(balloon);
-    const pause = whilePlaying(() => {
+    const pause = () => {
       const isInSight = balloon.y > -(sky.height + balloon.height) / 2;
       if (this.isBurst || !isInSight) return;
       targetTitle.color = '#f2604a';
@@ -33,7 +32,7 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
       balloon.run(moveTo(0.3, 0, Math.max(balloon.y, (balloon.height - sky.height) / 2 + 12)));
       display(balloon, 'paused');
       right(balloon);
-    });
+    };
     tap(targetTitle, pause, { still: true });
     this.rise(y);
     eachFrame(() => !this.isBurst && overlap(balloon, obstacles) && this.burst(y));

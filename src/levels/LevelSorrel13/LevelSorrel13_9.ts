@@ -13,7 +13,6 @@ import {
   right,
   type Spot,
   tap,
-  whilePlaying,
   wipe,
   wrong,
 } from '../../level/words.ts';
@@ -76,9 +75,9 @@ export class LevelSorrel13_9 extends level({
       right(this.node);
     };
     const one = new OneFinger().only({
-      start: whilePlaying(start),
-      move: whilePlaying(move),
-      release: whilePlaying(release),
+      start,
+      move,
+      release,
     });
     listen(this.node, one);
 

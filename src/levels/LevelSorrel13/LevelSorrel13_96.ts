@@ -1,6 +1,6 @@
 import { fadeOut, moveBy, together } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { click, display, level, listen, Node, OneFinger, right, whilePlaying, wrong } from '../../level/words.ts';
+import { type Act, click, display, level, listen, Node, OneFinger, right, wrong } from '../../level/words.ts';
 
 /** The rooster isn't fat, he only wears too many feathers: each stroke takes one. */
 export class LevelSorrel13_96 extends level({
@@ -15,17 +15,17 @@ export class LevelSorrel13_96 extends level({
   openTouch() {
     const left = [this.feather1, this.feather2, this.feather3, this.feather5, this.feather4];
     let isSpent = false;
-    const stroke = whilePlaying(event => {
+    const stroke: Act = event => {
       if (isSpent || distance(event.touch.location, event.touch.start) <= 120) return;
       isSpent = true;
       left.shift()!.run(together(moveBy(1, 0, -300), fadeOut(1.3)));
       if (!left.length) this.isSlim();
-    });
+    };
     const start = () => {
       isSpent = false;
       click();
     };
-    const release = whilePlaying(event => event.touch.isTap && wrong(event));
+    const release: Act = event => event.touch.isTap && wrong(event);
     const plucking = new OneFinger().only({ start, move: stroke, release });
     for (const part of [this.chicken1, this.chicken2]) listen(part, plucking);
   }

@@ -1,4 +1,4 @@
-import { animate, display, hold, level, listen, Node, right, tapDecoy, whilePlaying } from '../../level/words.ts';
+import { animate, display, hold, level, listen, Node, right, tapDecoy } from '../../level/words.ts';
 
 /** One flower, another each time, licks its lips. It bites whoever leaves a finger there. */
 export class LevelSorrel16_2 extends level({ flowerArr: [Node] }) {
@@ -13,6 +13,6 @@ export class LevelSorrel16_2 extends level({ flowerArr: [Node] }) {
       display(hungry, 'flower2');
       right(hungry);
     });
-    listen(hungry, { start: whilePlaying(lick) });
+    listen(hungry, { start: lick });
   }
 }

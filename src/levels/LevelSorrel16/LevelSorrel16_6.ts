@@ -1,14 +1,4 @@
-import {
-  click,
-  display,
-  level,
-  listen,
-  Node,
-  right,
-  type TouchEvent,
-  whilePlaying,
-  wrongTap,
-} from '../../level/words.ts';
+import { click, display, level, listen, Node, right, type TouchEvent, wrongTap } from '../../level/words.ts';
 
 const HEARTS = 3;
 
@@ -18,7 +8,7 @@ export class LevelSorrel16_6 extends level({ faceArr: [Node], heartArr: [Node], 
   private picked = new Set<Node>();
 
   openTouch() {
-    for (const face of this.faceArr) listen(face, { end: whilePlaying(event => this.clickFace(face, event)) });
+    for (const face of this.faceArr) listen(face, { end: event => this.clickFace(face, event) });
   }
 
   private clickFace(face: Node, event: TouchEvent) {

@@ -13,7 +13,6 @@ import {
   right,
   scaled,
   settle,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -44,7 +43,7 @@ export class HoldOut extends level({ bird: Node, mainLayer: Node, tubeArr: [Node
     settle(bird, mainLayer);
     this.minBirdY = bird.y - 170;
     this.maxBirdY = this.ceiling;
-    listen(this.node, this.finger.only({ start: whilePlaying(() => this.flap()) }));
+    listen(this.node, this.finger.only({ start: () => this.flap() }));
   }
 
   /** How high the bird rises where nothing is above it. */

@@ -1,17 +1,5 @@
 import type { TouchEvent } from '../../engine/touches.ts';
-import {
-  decoy,
-  display,
-  level,
-  listen,
-  Node,
-  right,
-  swipe,
-  tapDecoy,
-  went,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { decoy, display, level, listen, Node, right, swipe, tapDecoy, went, wrong } from '../../level/words.ts';
 
 /** A banana is peeled from its top down to its foot, here the rim of the cup. */
 export class LevelSorrel17_111 extends level({ banana: Node, checkTop: Node, runner: Node, cup: Node }) {
@@ -21,7 +9,7 @@ export class LevelSorrel17_111 extends level({ banana: Node, checkTop: Node, run
     tapDecoy(banana);
     // Whoever pulls it to his mouth hears that it has its peel on.
     const isForHim = (event: TouchEvent) => went(event, 'left') > Math.max(went(event, 'down'), 55);
-    listen(checkTop, { release: whilePlaying(event => isForHim(event) && wrong(event)) });
+    listen(checkTop, { release: event => isForHim(event) && wrong(event) });
     swipe(
       checkTop,
       'down',

@@ -12,7 +12,6 @@ import {
   startOver,
   undisturbed,
   whileHeld,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -45,7 +44,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
     );
     // The same finger sets off the boulder.
     whileHeld(man, brake, letGo, { shared: true });
-    listen(this.node, { start: whilePlaying(roll) });
+    listen(this.node, { start: roll });
   }
 
   private roll(over: () => void) {

@@ -1,4 +1,4 @@
-import { display, level, listen, Node, right, tapDecoy, went, whilePlaying } from '../../level/words.ts';
+import { display, level, listen, Node, right, tapDecoy, went } from '../../level/words.ts';
 
 /** Her height, from the first step on the catwalk to the longest legs; from 300 on she is content. */
 const [SHORT, CONTENT, LONG] = [190, 300, 331];
@@ -13,12 +13,12 @@ export class LevelSorrel17_313 extends level({ duck: Node }) {
       start: () => {
         before = duck.height;
       },
-      move: whilePlaying(event => {
+      move: event => {
         duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
         if (duck.height < CONTENT) return;
         display(duck, 'proud');
         right(this.node);
-      }),
+      },
     });
   }
 }

@@ -1,5 +1,5 @@
 import { easeIn, hide, moveTo, place, sequence, show, turnTo } from '../../engine/actions.ts';
-import { decoy, display, knock, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
+import { decoy, display, knock, level, listen, Node, right } from '../../level/words.ts';
 
 /** The faucet only drips, but its spout is cracked: five quick knocks, and it comes off. */
 export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: Node, drop: Node, checkNode: Node }) {
@@ -9,10 +9,10 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
     decoy(tube);
     const wobble = sequence(turnTo(0.04, 12), turnTo(0.07, -9), turnTo(0.06, 5), turnTo(0.04, 0));
     // Every knock, also on the valve, shakes a drop out, and one sees how loose the spout is.
-    const rattle = whilePlaying(() => {
+    const rattle = () => {
       drop.run(drip);
       checkNode.run(wobble);
-    });
+    };
     for (const part of [tube, checkNode]) listen(part, { start: rattle });
     const comesOff = () => {
       checkNode.active = false;

@@ -1,16 +1,5 @@
 import type { Touch } from '../../engine/touches.ts';
-import {
-  Alarm,
-  display,
-  displayFor,
-  isOn,
-  level,
-  listen,
-  Node,
-  right,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { Alarm, display, displayFor, isOn, level, listen, Node, right, wrong } from '../../level/words.ts';
 
 /** Whichever hand one opens, the coin is in the other one; so both have to open at once. */
 export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, handRight: Node }) {
@@ -37,8 +26,8 @@ export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, ha
       }
     };
     listen(this.node, {
-      start: whilePlaying(({ touch }) => fingers.push(touch)),
-      release: whilePlaying(() => alarm.pending || alarm.set(0.2, judge)),
+      start: ({ touch }) => fingers.push(touch),
+      release: () => alarm.pending || alarm.set(0.2, judge),
     });
   }
 }

@@ -11,7 +11,7 @@ export class LevelSorrel17_70 extends level({ heart: Node, man: Node, checkNode:
     // Also when one finger pulls at a half.
     tap(heart, wrong, { at: 'release', shared: true });
     const mend = (event: TouchEvent) => {
-      if (this.gameOver || !holdsBothHalves(event)) return;
+      if (!holdsBothHalves(event)) return;
       display(man, 'man2');
       display(heart, 'heart2');
       right(man);

@@ -26,7 +26,6 @@ import {
   stayAt,
   tap,
   unlisten,
-  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -44,7 +43,7 @@ export class LevelSorrel17_73 extends level({
   openTouch() {
     const { bear, bomb, cover, hammer, honey, santa } = this;
     let isOpen = false;
-    const laugh = whilePlaying(() => animate(bear, ['laughing', 'bear'], 1.6));
+    const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
     const rattle = () => isOpen || cover.run(sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0)));
     press([santa, bear], wrong);
     tap(cover, () => {

@@ -7,7 +7,6 @@ import {
   goTo,
   inTurn,
   level,
-  listen,
   Node,
   nothing,
   off,
@@ -32,6 +31,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
     };
     dragDecoy(this.bowl, this.cheese, this.cooker);
     drag(germ, off(sandwich), serve, { miss: nothing });
-    listen(sandwich, { end: event => served.pending && eat(event) });
+    // It is solved by then, and nothing else listens any more.
+    sandwich.on('touchend', event => served.pending && eat(event));
   }
 }

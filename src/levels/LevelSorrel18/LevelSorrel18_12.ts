@@ -14,7 +14,6 @@ import {
   right,
   swing,
   tap,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -48,7 +47,7 @@ export class LevelSorrel18_12 extends level({
       bullet.opacity = 255;
       bullet.run(moveBy(2, 1000, 0));
     };
-    for (const part of [hand, boy]) listen(part, { move: whilePlaying(aim), release: whilePlaying(fire) });
+    for (const part of [hand, boy]) listen(part, { move: aim, release: fire });
 
     const dry = () => {
       bullet.stop();

@@ -10,7 +10,6 @@ import {
   pressTogether,
   right,
   tapDecoy,
-  whilePlaying,
 } from '../../level/words.ts';
 
 /** Each looks at the other's phone. Who taps both of them at once finds somebody. */
@@ -26,7 +25,7 @@ export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy:
     /** Both eyes of one look the same way, no further than the whites, whichever the finger has. */
     const gaze = (eyes: Node[], xMin: number, xMax: number) => {
       const look = carrying(eyes, { along: 'x', within: between({ xMin, xMax }), moved: peek });
-      for (const eye of eyes) listen(eye, { move: whilePlaying(look) });
+      for (const eye of eyes) listen(eye, { move: look });
       tapDecoy(...eyes);
     };
     gaze([his, hisOther], -63.907, -44.504);

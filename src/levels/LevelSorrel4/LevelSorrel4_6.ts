@@ -1,15 +1,4 @@
-import {
-  display,
-  level,
-  listen,
-  Node,
-  press,
-  pull,
-  right,
-  type TouchEvent,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { display, level, listen, Node, press, pull, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Between these heights her legs can be stretched; TALL is enough. */
 const SHORTEST = 328;
@@ -22,7 +11,7 @@ export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: No
     const { skirt, measure } = this;
     pull(skirt);
     press([skirt, measure, ...this.buttons], wrong);
-    listen(this.girl, { move: whilePlaying(this.stretch) });
+    listen(this.girl, { move: this.stretch });
   }
 
   private stretch = ({ touch, touches }: TouchEvent) => {

@@ -11,7 +11,6 @@ import {
   right,
   type TouchEvent,
   tap,
-  whilePlaying,
   whollyInArea,
   wield,
   wrong,
@@ -44,8 +43,8 @@ export class LevelSorrel5_116 extends level({
     tap(pyramid, wrong, { at: 'release', still: true });
 
     const carry = gripped(pyramid, 2, carrying([pyramid], { within: whollyInArea() }));
-    listen(pyramid, { move: whilePlaying(event => areNear(event) && carry(event)) });
+    listen(pyramid, { move: event => areNear(event) && carry(event) });
     const lower = carrying([pyramid], { along: 'y', within: between({ yMin: -260, yMax: pyramid.y }) });
-    listen(top, { move: whilePlaying(gripped(pyramid, 1, lower)) }, { shared: true });
+    listen(top, { move: gripped(pyramid, 1, lower) }, { shared: true });
   }
 }

@@ -1,5 +1,6 @@
 import type { Touch } from '../../engine/touches.ts';
 import {
+  type Act,
   animate,
   display,
   drag,
@@ -11,7 +12,6 @@ import {
   onto,
   right,
   tap,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -32,11 +32,11 @@ export class LevelSorrel5_129 extends level({
       goHome(dog, 0);
     });
     const way = ({ location, start }: Touch) => location.x - start.x;
-    const push = whilePlaying(({ touches: [one, other] }) => {
+    const push: Act = ({ touches: [one, other] }) => {
       if (!other || Math.abs(way(one) - way(other)) <= 50) return;
       display(girl, 'girl4');
       right(girl);
-    });
+    };
     listen(this.girlCheckNode, { move: push }, { fingers: 2 });
     tap(girl, wrong, { still: false });
   }

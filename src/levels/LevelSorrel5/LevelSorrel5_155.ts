@@ -1,5 +1,6 @@
 import { call, fadeOut, moveBy, moveTo, sequence, turnTo } from '../../engine/actions.ts';
 import {
+  type Act,
   decoy,
   display,
   goTo,
@@ -15,7 +16,6 @@ import {
   tap,
   unlisten,
   went,
-  whilePlaying,
 } from '../../level/words.ts';
 
 /** The chair rolls no further than to the edge of the picture. */
@@ -38,7 +38,7 @@ export class LevelSorrel5_155 extends level({
     });
     const push = inTurn(() => boy.run(moveBy(0.1, 30, 0)), farEnough);
     tap(this.chair, push);
-    const roll = whilePlaying(event => went(event, 'right') > 20 && push(event));
+    const roll: Act = event => went(event, 'right') > 20 && push(event);
     for (const part of [boy, ...this.chair]) listen(part, { release: roll });
     const fold = call(() => {
       unlisten(paper, 'release');

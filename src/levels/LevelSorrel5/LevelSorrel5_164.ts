@@ -1,11 +1,11 @@
-import { click, decoy, display, dragDecoy, hold, level, listen, Node, right, whilePlaying } from '../../level/words.ts';
+import { click, decoy, display, dragDecoy, hold, level, listen, Node, right } from '../../level/words.ts';
 
 /** No music wakes the pig, but a finger on its nose does. */
 export class LevelSorrel5_164 extends level({ pig: Node, speaker1: Node, speaker2: Node, pigCheckNode: Node }) {
   openTouch() {
     decoy(this.pig);
     dragDecoy(this.speaker1, this.speaker2);
-    const breathe = (picture: string) => whilePlaying(() => display(this.pig, picture));
+    const breathe = (picture: string) => () => display(this.pig, picture);
     listen(this.pigCheckNode, { start: breathe('breathless'), release: breathe('pig1') });
     hold(this.pigCheckNode, 1.5, event => {
       click();

@@ -13,7 +13,6 @@ import {
   stayAt,
   vanish,
   went,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -34,7 +33,7 @@ export class LevelSorrel5_174 extends level({
     dragDecoy(this.milk, this.remote);
     loose(quilt, { fingers: 2, along: 'y', within: between({ yMin: quilt.y - 170, yMax: quilt.y }) });
     // Even over his head it lets the sun through.
-    listen(quilt, { release: whilePlaying(event => went(event, 'up') > 55 && wrong(event)) });
+    listen(quilt, { release: event => went(event, 'up') > 55 && wrong(event) });
     drag(clock, onto(windowSpr), () => {
       stayAt(clock, windowSpr, 0.1);
       vanish(this.sunshine);

@@ -17,7 +17,6 @@ import {
   progress,
   right,
   unlisten,
-  whilePlaying,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
@@ -59,7 +58,7 @@ export class LevelSorrel5_229 extends level({
     };
     // Whoever leads her to him finds that out, too. Pulled at, the leaf itself tears.
     listen(girl2, {
-      cancel: whilePlaying(event => (holds(leaf.worldBox, event.touch.start) ? tear() : bump(event))),
+      cancel: event => (holds(leaf.worldBox, event.touch.start) ? tear() : bump(event)),
     });
     drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
   }

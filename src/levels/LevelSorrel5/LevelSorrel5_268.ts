@@ -12,7 +12,6 @@ import {
   tilt,
   turnAlong,
   vibrate,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -31,7 +30,7 @@ export class LevelSorrel5_268 extends level({
     const { binNode, box, rubbish, can } = this;
     decoy(box, this.box3, this.box4);
     press(rubbish, wrong);
-    listen(box, { move: whilePlaying(spreading(() => this.lookInside())) }, { fingers: 2 });
+    listen(box, { move: spreading(() => this.lookInside()) }, { fingers: 2 });
     tilt(standsOnHead, () => {
       vibrate();
       display(box, 'box2');

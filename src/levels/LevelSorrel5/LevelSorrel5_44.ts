@@ -1,6 +1,6 @@
 import { moveBy } from '../../engine/actions.ts';
 import type { Touch } from '../../engine/touches.ts';
-import { display, dragDecoy, level, listen, Node, type TouchEvent, tapDecoy, whilePlaying } from '../../level/words.ts';
+import { display, dragDecoy, level, listen, Node, type TouchEvent, tapDecoy } from '../../level/words.ts';
 
 const aside = ({ location, start }: Touch) => location.x - start.x;
 
@@ -19,7 +19,7 @@ export class LevelSorrel5_44 extends level({
     const pushApart = ({ touches: [one, other] }: TouchEvent) => {
       if (other && Math.abs(aside(one) - aside(other)) > 50) this.open();
     };
-    listen(board, { move: whilePlaying(pushApart) }, { fingers: 2 });
+    listen(board, { move: pushApart }, { fingers: 2 });
     tapDecoy(board);
     dragDecoy(this.clip, this.pen, this.towel);
   }

@@ -62,7 +62,7 @@ export class LevelSorrel5_79 extends level({
       });
     });
     const move = (event: TouchEvent) => {
-      if (event.touches.length < 2 || this.gameOver) return;
+      if (event.touches.length < 2) return;
       joinFingers(event);
       peep(event);
     };

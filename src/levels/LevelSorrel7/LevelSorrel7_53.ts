@@ -19,7 +19,6 @@ import {
   tap,
   unlisten,
   vanishInto,
-  whilePlaying,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -68,7 +67,7 @@ export class LevelSorrel7_53 extends level({
       point(90 + bearing(hand.worldPoint(), event.touch.location));
       if (isTurned(hand, [150, 210])) nightfall(event);
     };
-    listen(timepiece, { move: whilePlaying(followFinger) });
+    listen(timepiece, { move: followFinger });
     // What sailors took for mermaids were sea cows, and the dial brings it to light.
     const look = () => display(girl, overlap(girl, timepiece) ? 'dugong' : 'girl1');
     wield(girl, look, {
