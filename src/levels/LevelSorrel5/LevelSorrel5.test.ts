@@ -216,7 +216,11 @@ solve({
     wrong: tap([130, -240]),
     win: [atOnce(drag([80, 0], [0, 200]), drag([190, 0], [0, 200])), tap('girl')],
   },
-  LevelSorrel5_192: { wrong: tap([190, -200]), win: [drag('title2', 'turntable'), tap([190, -200]), wait(1.6)] },
+  LevelSorrel5_192: {
+    // The word can be taken off the wheel again.
+    wrong: [drag('title2', 'turntable'), drag('title2', [-280, 100]), tap([190, -200])],
+    win: [drag('title2', 'turntable'), tap([190, -200]), wait(1.6)],
+  },
   LevelSorrel5_195: { wrong: tap('light1'), win: [drag([0, 200], [330, 0]), tap('outletNode'), wait(0.4)] },
   LevelSorrel5_207: { wrong: tap('checkNode_1'), win: atOnce(hold('checkNode_1', 0.4), hold('checkNode_2', 0.4)) },
   LevelSorrel5_209: { wrong: tap('theif'), win: [drag('phoneCheckNode', [0, 90]), enter('110')] },

@@ -51,7 +51,8 @@ export class LevelSorrel5_192 extends level({
     });
     press(turntable, spin);
     const takeOff = () => put(prompt, home);
-    drag(title2, onto(turntable), () => put(seat), {
+    // The wheel alone: it also carries the word, which could never leave it.
+    drag(title2, onto(turntable.worldBox), () => put(seat), {
       tap: event => isSeated() && spin(event),
       miss: takeOff,
       back: 'never',
