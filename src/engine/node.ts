@@ -54,7 +54,7 @@ export class Node extends Emitter {
   depth = 0;
   /** Touches and drawing end at its edge, also for all below it. A number rounds its corners, for the eye. */
   clips: boolean | number = false;
-  /** To a finger it is at least so wide and high. */
+  /** To a finger it is at least so wide and high, and reaches a little beyond its edge. */
   leastGrip = 0;
   /** Something is to be done to it with two fingers: a second one belongs to it wherever that lands. */
   asksForTwo = false;

@@ -88,10 +88,12 @@ test('a small thing is taken from beside it also where something larger lies beh
     box('thing', { size: [30, 30], leastGrip: 80 }),
     box('neighbour', { at: [40, 0], size: [40, 40] }),
     box('cover', { at: [0, 40], size: [40, 40], leastGrip: 60 }),
+    box('word', { at: [0, -150], size: [120, 50], leastGrip: 80 }),
   );
-  for (const name of ['ground', 'thing', 'neighbour', 'cover']) listen(find(name));
+  for (const name of ['ground', 'thing', 'neighbour', 'cover', 'word']) listen(find(name));
   const under = (x: number, y: number) => nodeUnder(inWorld(x, y), stage())?.name;
   expect([under(-35, 0), under(25, 0), under(0, 25), under(-45, 0)]).toEqual(['thing', 'neighbour', 'cover', 'ground']);
+  expect([under(-75, -150), under(75, -190), under(85, -150)]).toEqual(['word', 'word', 'ground']);
 });
 
 test('a second finger belongs to what asks for two, wherever it lands; only its moves are told', () => {

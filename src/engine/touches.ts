@@ -134,11 +134,15 @@ const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTh
 
 const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
+/** So far beside a small thing, or a word, a finger still means it. */
+const BESIDE = 20;
+
 /** The node is under the finger, which needs some room around what is small. */
 export function isOver(node: Node, point: Point) {
   const { frame, leastGrip } = node;
   const { x, y } = minus(node.localPoint(point), centre(frame));
-  return Math.abs(x) <= Math.max(frame.width, leastGrip) / 2 && Math.abs(y) <= Math.max(frame.height, leastGrip) / 2;
+  const reach = (size: number) => (leastGrip ? Math.max(size / 2 + BESIDE, leastGrip / 2) : size / 2);
+  return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 
 /** All that listens to touches there, from front to back: also small things beside the point. */
