@@ -7,7 +7,7 @@ solve({
     or: [tap('girl_1'), tap('dogBox'), drag('girl_1', 'dogBox')],
   },
   LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]) },
-  LevelPell12_3: { win: drag('hand_1/grip', [120, 0]), or: drag('hand_1/grip', [0, 100]) },
+  LevelPell12_3: { win: drag('hand_1/grip', [120, 0]), or: drag('hand_1/grip', [0, -100]) },
   LevelPell12_4: {
     wrong: drag('man_1', 'clothes_3'),
     win: [drag('clothes_1', 'clothes_4'), drag('man_1', 'clothes_4')],

@@ -20,7 +20,7 @@ export default levelScene(
     'hand_1',
     'hand_1',
     { at: [111, -182], anchor: [0.9, 0.16] },
-    node('grip', { at: [-105, 56], size: [130, 120] }),
+    node('grip', { at: [-88, 56], size: [165, 120] }),
   ),
 );
 

@@ -1,6 +1,6 @@
 import { cross, display, isTurned, level, Node, nothing, press, right, turn } from '../../level/words.ts';
 
-/** She naps, and his hand is on its way to her biscuits. It can be turned back. */
+/** She naps, and his hand is on its way to her biscuits. It can be turned back, or pulled down from them. */
 export class LevelPell12_3 extends level({
   boy: Node,
   girl: Node,
@@ -14,9 +14,9 @@ export class LevelPell12_3 extends level({
     press([boy, girl, biscuits], cross);
     turn(hand_1, nothing, {
       by: hand_1.children[0],
-      within: [280, 20],
+      within: [280, 60],
       release: event => {
-        if (!isTurned(hand_1, [280, 340])) return;
+        if (!isTurned(hand_1, [280, 340], [22, 60])) return;
         for (const each of [hand_1, hand_2, shy]) each.active = false;
         display(boy, 'good');
         right(event, 1.5);

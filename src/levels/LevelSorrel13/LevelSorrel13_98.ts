@@ -3,6 +3,7 @@ import {
   drag,
   goTo,
   inSight,
+  isSeen,
   level,
   Node,
   nothing,
@@ -26,6 +27,8 @@ export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, 
     };
     drag(map, off(cat), eat, { miss: nothing });
     drag(fish, onto(cat), eat, { ...inSight, miss: nothing });
+    // Its tail looks out.
+    drag(cat, () => isSeen(cat, map), eat, { ...inSight, miss: nothing, tap: nothing });
     tapDecoy(this.stone, this.barrel);
   }
 }

@@ -180,7 +180,11 @@ solve({
   },
   LevelSorrel5_155: { wrong: tap('boy'), win: [drag('paper', [0, 60]), wait(0.7), drag('paper', [0, -60])] },
   LevelSorrel5_156: { wrong: tap('bt1'), win: atOnce(drag([-50, 0], [-140, 0]), drag([50, 0], [-140, 0])) },
-  LevelSorrel5_158: { wrong: tap('bt2'), win: spread('curtain') },
+  LevelSorrel5_158: {
+    wrong: tap('bt2'),
+    win: spread('curtain'),
+    or: [drag('curtain', [-100, 0]), drag('curtain', [100, 0])],
+  },
   LevelSorrel5_162: {
     wrong: drag('rubbish1', 'girl'),
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),

@@ -1,6 +1,6 @@
-import { decoy, display, level, Node, press, right, spread, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, right, spread, swipe } from '../../level/words.ts';
 
-/** What are the two up to? Two fingers open the curtain between them. */
+/** What are the two up to? Two fingers open the curtain between them, or one finger half by half. */
 export class LevelSorrel5_158 extends level({
   bt1: Node,
   bt2: Node,
@@ -12,14 +12,21 @@ export class LevelSorrel5_158 extends level({
 }) {
   openTouch() {
     const { curtain, man1, man2 } = this;
-    decoy(this.bt1, this.bt2, this.bt3, man1, man2);
-    press(curtain, wrong);
-    spread(curtain, () => {
+    const open = () => {
       display(curtain, 'curtain2');
       display(man1, 'glad1');
       display(man2, 'glad2');
       this.bubble.active = true;
       right(curtain, 2);
-    });
+    };
+    const parted = new Set<'left' | 'right'>();
+    decoy(this.bt1, this.bt2, this.bt3, curtain, man1, man2);
+    spread(curtain, open);
+    for (const side of ['left', 'right'] as const)
+      swipe(curtain, side, () => {
+        parted.add(side);
+        if (parted.size === 2) open();
+        else display(curtain, side);
+      });
   }
 }

@@ -12,7 +12,7 @@ export default levelScene(
     suspect(1, 'girl1', 413, sprite('clothe1', 'clothe1')),
     suspect(2, 'man2', -192, sprite('clothe2', 'clothe2'), sprite('manCheckNode', 'hotdog', { at: [0, -100] })),
     suspect(3, 'dog3', 0),
-    sprite('bt', 'bt', { at: [225, -150] }),
+    sprite('bt', 'bt', { at: [239, -174] }),
   ),
 );
 

@@ -12,7 +12,7 @@ export default levelScene(
     suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('key', 'key', { at: [0, -100] })),
     suspect(2, 'man2', 0, sprite('clothe2', 'clothe2')),
     suspect(3, 'door3', 192, sprite('clothe3', 'clothe3')),
-    sprite('bt', 'bt', { at: [420, -150] }),
+    sprite('bt', 'bt', { at: [460, -174] }),
   ),
 );
 

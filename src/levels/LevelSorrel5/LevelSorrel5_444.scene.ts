@@ -13,7 +13,7 @@ export default levelScene(
     suspect(1, 'girl1', -192, sprite('clothe1', 'clothe'), sprite('targetTeacher', 'homework', { at: [0, -100] })),
     suspect(2, 'girl2', 0, sprite('clothe2', 'clothe'), sprite('', 'whistle', { at: [0, -100] })),
     suspect(3, 'girl3', 192, sprite('clothe3', 'clothe'), sprite('', 'pan', { at: [0, -100] })),
-    sprite('bt', 'bt', { at: [420, -150] }),
+    sprite('bt', 'bt', { at: [460, -174] }),
   ),
 );
 
