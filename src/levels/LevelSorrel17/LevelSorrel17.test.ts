@@ -223,7 +223,7 @@ solve({
   LevelSorrel17_133: {
     wrong: tap('mosquito'),
     win: [drag('stone', [-180, 60]), tap('frog')],
-    or: [drag('stone', [-180, 60]), drag('frog', 'mosquito')],
+    or: [drag('stone', [130, 0]), drag([130, -260], [-60, 400])],
   },
   LevelSorrel17_134: { wrong: drag('rooster', 'snake'), win: drag('rooster', [-120, 0]), or: tap('coop') },
   LevelSorrel17_135: { wrong: drag('stone', 'bear'), win: drag('resin2', 'bear') },

@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '蚊子追着他咬，快想办法！',
@@ -8,7 +8,8 @@ export default levelScene(
   sprite('frog', 'frog', { at: [176, -270], scale: 0.9 }),
   sprite('mosquito', 'mosquito', { at: [70, 140] }),
   sprite('tongue', 'tongue', { at: [122, -250], anchor: [0.5, 0], rotation: -9, active: false }),
-  sprite('stone', 'stone', { at: [160, -262], scale: 1.06 }),
+  // It can also be pushed out of the picture.
+  inFrame(sprite('stone', 'stone', { at: [160, -262], scale: 1.06 })),
 );
 
 export const texts: LevelTexts = {

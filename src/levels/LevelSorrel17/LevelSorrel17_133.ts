@@ -1,5 +1,5 @@
 import { easeOut, fadeOut, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, inSight, level, loose, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import { display, inArea, level, loose, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** Somebody behind the stone would love to have mosquitoes for supper. */
 export class LevelSorrel17_133 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel17_133 extends level({
   openTouch() {
     const { boy, frog, mosquito, tongue } = this;
     tapDecoy(boy, mosquito);
-    loose(this.stone, inSight);
+    loose(this.stone, { within: inArea });
     const feast = () => {
       right(frog, 1.8);
       display(frog, 'hungry');
