@@ -2,7 +2,7 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const wolf = (number: number, x: number, y = -80) => sprite(`wolf_${number}`, 'wolf', { at: [x, y], in: 'wolfArr' });
+const wolf = (number: number, x: number, y = -104) => sprite(`wolf_${number}`, 'wolf', { at: [x, y], in: 'wolfArr' });
 
 export default levelScene(
   '真狐狸怕澡刷，用它刷出真的',

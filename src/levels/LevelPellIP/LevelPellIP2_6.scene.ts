@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '姐妹俩跟谁最要好？',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('wolf', 'wolf', { at: [-155, -110] }),
+  sprite('wolf', 'wolf', { at: [-155, -130] }),
   sprite('wolf_2', 'wolf_2', { at: [155, -130] }),
   sprite('lid', 'lid', { at: [0, -325] }),
   sprite('sheep', 'sheep', { at: [250, 362] }),
