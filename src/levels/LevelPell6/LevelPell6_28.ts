@@ -15,7 +15,7 @@ export class LevelPell6_28 extends level({
       [...hats.children, rightHat],
       () => takenOff(rightHat),
       event => {
-        for (const hat of hats.children) hat.run(moveBy(0.5, 50, 100));
+        for (const hat of hats.children) hat.run(moveBy(0.5, 50, 80));
         right(event, 1.5);
       },
     );

@@ -6,7 +6,7 @@ export default levelScene(
   sprite('valley', 'valley', { at: [0, -60] }),
   sprite('bigben', 'bigben', { at: [-195, 85] }),
   sprite('pisa', 'pisa', { at: [15, 92] }),
-  sprite('shrine', 'shrine', { at: [200, 55] }),
+  sprite('shrine', 'shrine', { at: [190, 55] }),
   sprite('house', 'house', { at: [-196, -310] }),
   sprite('bigben1', 'bigben1', { at: [10, -140] }),
 );

@@ -58,6 +58,7 @@ export class LevelPell7_25 extends level({
     if (this.found.size < 3) return;
     display(this.man, 'glad');
     goHome(this.hair);
+    goHome(this.pillow);
     right(event, 2);
   }
 }
