@@ -5,7 +5,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '印章随便盖，最大的三位数是？',
   sprite('', 'post', { at: [0, -60] }),
-  sprite('clerk', 'clerk', { at: [0, 87] }),
+  sprite('clerk', 'clerk', { at: [0, 60] }),
   sprite('counter', 'counter', { at: [0, -220] }),
   sprite('three', 'three', { at: [-180, -70] }),
   sprite('six', 'six', { at: [0, -70] }),
