@@ -1,5 +1,6 @@
 import {
   type Act,
+  goTo,
   inSight,
   isSeen,
   isUpon,
@@ -25,7 +26,10 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
 
     const judge = (event: TouchEvent) => {
       const paired = women.every((woman, index) => chosen.get(woman) === partners[index]);
-      if (paired && isSeen(third, this.monster)) return right(event);
+      if (paired && isSeen(third, this.monster)) {
+        goTo(this.monster, { x: -10, y: -266 });
+        return right(event);
+      }
       wrong(event);
       chosen.clear();
       for (const woman of women) woman.children[0].active = false;
