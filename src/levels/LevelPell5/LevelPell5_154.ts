@@ -1,4 +1,4 @@
-import { display, drag, inSight, isSeen, level, Node, overlap, right } from '../../level/words.ts';
+import { display, drag, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
@@ -10,6 +10,8 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
       cars,
       car => car === cover && isSeen(car_4, car),
       event => {
+        // It drives off, for all places are taken.
+        vanish(event.target);
         display(car_4, 'beeping');
         right(event);
       },
