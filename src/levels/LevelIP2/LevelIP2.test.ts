@@ -36,6 +36,12 @@ solve({
     or: [drag('mouse', [90, 0]), tap('mouse')],
   },
   LevelIP2_33: { wrong: drag('elephant', 'castle'), win: spread('castle', 130, 500) },
-  LevelIP2_34: { wrong: drag('panda', [120, 0]), win: taps(5, 'textCheckNode') },
+  LevelIP2_34: {
+    wrong: drag('panda', [120, 0]),
+    win: taps(5, 'textCheckNode'),
+    or: Array(5)
+      .fill([tap('textCheckNode'), wait(0.5)])
+      .flat(),
+  },
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });

@@ -21,6 +21,7 @@ export class LevelIP2_34 extends level({
       tiger.run(fadeIn(0.15));
       right(this.node);
     };
-    knock(textCheckNode, 5, come, { pause: nothing, counted: louder });
+    // Nobody calls a name as fast as he can tap.
+    knock(textCheckNode, 5, come, { within: 0.8, pause: nothing, counted: louder });
   }
 }

@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '灯不亮，演出没法开始！',
@@ -8,7 +8,7 @@ export default levelScene(
   sprite('light', 'light', { at: [-60, 230] }),
   sprite('bulb_1', 'bulb_1', { at: [198, -206] }),
   sprite('verb', 'verb', { at: [-205, -340] }),
-  sprite('curtain', 'curtain', { at: [198, -3] }),
+  inFrame(sprite('curtain', 'curtain', { at: [198, -3] })),
 );
 
 export const texts: LevelTexts = {

@@ -9,6 +9,7 @@ export default levelScene(
   node('giraffeCheckNode', { at: [144, -35], size: [280, 650] }),
   sprite('giraffe', 'giraffe1', { at: [60, -35] }),
   sprite('dishes', 'dishes', { at: [-84, -362] }),
+  node('overDishes', { at: [-84, -340], size: [190, 110] }),
   sprite('apple', 'apple', { at: [-200, 73] }),
 );
 

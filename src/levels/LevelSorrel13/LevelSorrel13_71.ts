@@ -4,16 +4,18 @@ import { decoy, display, drag, goTo, level, Node, nothing, onto, right } from '.
 export class LevelSorrel13_71 extends level({
   apple: Node,
   dishes: Node,
+  overDishes: Node,
   giraffe: Node,
   refrigerator: Node,
   giraffeCheckNode: Node,
 }) {
   openTouch() {
-    const { apple, dishes, giraffe } = this;
+    const { apple, dishes, giraffe, overDishes } = this;
     decoy(dishes, this.refrigerator, this.giraffeCheckNode);
     drag(
       apple,
-      onto(dishes, giraffe),
+      // Let go of a little above the dish, it falls there.
+      onto(overDishes, giraffe),
       () => {
         goTo(apple, { x: dishes.x, y: dishes.y + 15 }, 0.1);
         display(giraffe, 'giraffe2');
