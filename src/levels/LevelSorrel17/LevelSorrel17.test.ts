@@ -179,7 +179,11 @@ solve({
   LevelSorrel17_107: { wrong: tap('face'), win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')] },
   LevelSorrel17_108: { wrong: write('10'), win: write('410') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
-  LevelSorrel17_110: { wrong: tap('B'), win: [drag('cloud1', [-260, 0]), tap('plane')] },
+  LevelSorrel17_110: {
+    wrong: tap('B'),
+    win: [drag('cloud1', [-260, 0]), tap('plane')],
+    or: [drag('cloud1', [170, 0]), tap([80, 212])],
+  },
   LevelSorrel17_111: { wrong: drag('banana', 'runner'), win: drag('checkTop', [0, -220]) },
   LevelSorrel17_112: { wrong: tap('body'), win: tap('checkNode') },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },

@@ -1,5 +1,5 @@
 import { repeat, sequence, turnTo } from '../../engine/actions.ts';
-import { decoy, display, inSight, level, Node, pull, right, tap } from '../../level/words.ts';
+import { decoy, display, inArea, level, Node, pull, right, tap } from '../../level/words.ts';
 
 /** Wherever one hides on the ground, it shakes; in the sky it doesn't. */
 export class LevelSorrel17_110 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel17_110 extends level({
 }) {
   openTouch() {
     this.house.run(repeat(sequence(turnTo(0.06, -3), turnTo(0.12, 3), turnTo(0.06, 0)), 9));
-    pull([this.cloud1, this.cloud2], inSight);
+    pull([this.cloud1, this.cloud2], { within: inArea });
     decoy(...this.mainLayer);
     tap(this.plane, event => {
       right(event);
