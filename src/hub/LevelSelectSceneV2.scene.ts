@@ -6,7 +6,7 @@ export default selectPlan(
   moreGames('moreGames', { at: [262, 500] }),
   pill('farewell', 'onClickFarewell', '', {
     tone: 'green',
-    at: [0, -444],
+    at: [0, -436],
     size: [880, 100],
     scale: 0.57,
     active: false,

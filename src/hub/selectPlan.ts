@@ -6,7 +6,7 @@ import { sprite } from '../engine/sprite.ts';
 import { wayOut } from '../engine/wayOut.ts';
 import { ink } from '../panels/pieces.ts';
 
-const pages = (name: string) => pageView(name, { size: [600, 700], at: [0, -20], dots: [0, -385] });
+const pages = (name: string) => pageView(name, { size: [600, 700], at: [0, -20], dots: [0, -377] });
 
 /** What stands where on a screen for choosing levels. Below the pages a banner has room. */
 export const selectPlan = (...more: Plan[]) =>
