@@ -11,7 +11,7 @@ export default levelScene(
   sprite('boy', 'boy1', { at: [202, -215] }, nameTag('A', [0, 128])),
   sprite('slipper', 'slipper', { at: [-85, -360] }),
   sprite('dizzy', 'dizzy1', { at: [20, -75], active: false }),
-  sprite('apple', 'apple', { at: [20, 85] }),
+  sprite('apple', 'apple', { at: [20, 85], leastGrip: 160 }),
   customTextManager(),
 );
 
