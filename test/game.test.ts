@@ -151,6 +151,25 @@ inBrowser('the built game in a browser', () => {
     await page.waitForFunction(() => !tolvarin.nodeAt('growSystemList'));
   });
 
+  test('a picture that goes on beyond the play area fades into the page where there is room', async ({ page }) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    const { sees, seesAll } = await openHub(page);
+    await page.evaluate(() => tolvarin.openScene('LevelSorrel16_17'));
+    await sees('barbell');
+    await seesAll();
+    /** The hardest edge that one sees so far from where the play area ends on the right: 255 lies between black and white. */
+    const edgeAt = (inside: number) =>
+      page.evaluate(inside => {
+        const { canvas, left, scale } = tolvarin.screen;
+        const x = Math.round(left + 640 * scale) - inside;
+        const pixels = canvas.getContext('2d')!;
+        const [before, after] = [x - 3, x + 2].map(column => pixels.getImageData(column, 200, 1, 500).data);
+        return Math.max(...before.map((light, index) => Math.abs(light - after[index])));
+      }, inside);
+    expect(await edgeAt(0)).toBeLessThan(80);
+    expect(await edgeAt(200), 'within the picture').toBeGreaterThan(120);
+  });
+
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
     const { placeOf } = await openHub(page);
     await page.evaluate(() => {

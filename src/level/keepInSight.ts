@@ -29,6 +29,8 @@ function* seen(node: Node, area: Box): Generator<Box> {
 }
 
 const PICTURE = 'solved';
+/** How round its corners are at least: those of a picture that ran off the screen are square. */
+const ROUND = 20;
 
 /**
  * What was played with moves up as one picture, small enough to stay in sight above the result and the news that come
@@ -52,7 +54,7 @@ export function keepInSight(level: Level) {
   const { x, y, width, height } = boxAround(boxes.flatMap(corners));
   const corner = picture.localPoint({ x, y });
   // What lies further out was hidden all the time, and stays so.
-  Object.assign(picture, { width, height, anchorX: -corner.x / width, anchorY: -corner.y / height, clips: true });
+  Object.assign(picture, { width, height, anchorX: -corner.x / width, anchorY: -corner.y / height, clips: ROUND });
   const scale = Math.min(1, ABOVE_THE_RESULT.width / width, ABOVE_THE_RESULT.height / height);
   const [from, to] = [picture.frame, ABOVE_THE_RESULT].map(centre);
   picture.run(scaleTo(SECONDS, scale, scale, easeInOut));

@@ -23,13 +23,12 @@ export const word = (name: string, text: string, ...children: Plan[]) =>
 export const caption = (text: string, style: WordStyle & Placing = {}) =>
   label('', text, { ...lettering, at: [0, 4], ...style });
 
-/** What leaves the frame of a `cast:view-tall` is cut off there. Places count as they do outside. */
-export const inFrame = (...things: Plan[]) =>
-  node(
-    'inFrame',
-    { size: [FRAME.width, FRAME.height], anchor: [0.5, -FRAME.y / FRAME.height], clips: FRAME.radius },
-    ...things,
-  );
+/** What leaves this frame is cut off there. Places count as they do outside. */
+export const cutAt = ({ x, y, width, height, radius }: typeof FRAME, ...things: Plan[]) =>
+  node('inFrame', { size: [width, height], anchor: [-x / width, -y / height], clips: radius }, ...things);
+
+/** The same for the frame of a `cast:view-tall`. */
+export const inFrame = (...things: Plan[]) => cutAt(FRAME, ...things);
 
 /** What a level asks, and what stands where below it: the room reaches from 310 above the middle down to -430. */
 export const levelScene = (prompt: string | Plan[], ...children: Plan[]) =>

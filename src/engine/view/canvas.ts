@@ -8,6 +8,21 @@ export function newCanvas(width: number, height: number): Context {
   return canvas.getContext('2d')!;
 }
 
+const layers = new WeakMap<object, Context>();
+
+/** An empty surface that an owner needs again and again. */
+export function layerOf(owner: object, width: number, height: number) {
+  let layer = layers.get(owner);
+  if (layer?.canvas.width !== width || layer.canvas.height !== height) {
+    layer = newCanvas(width, height);
+    layers.set(owner, layer);
+  }
+  layer.resetTransform();
+  layer.globalCompositeOperation = 'source-over';
+  layer.clearRect(0, 0, width, height);
+  return layer;
+}
+
 /** Whatever is set meanwhile, or fails, the surface's settings are as before afterwards. */
 export function apart(context: Context, draw: () => void) {
   context.save();

@@ -2,9 +2,12 @@ import { join, type Point, type Transform } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { Shade } from '../panel.ts';
 import { AREA, stage } from '../scenes.ts';
-import { apart } from './canvas.ts';
+import { apart, layerOf } from './canvas.ts';
 import { opacityOf, paint } from './paint.ts';
 import { playArea } from './playArea.ts';
+
+/** So broad is a soft edge, in design pixels: the frames of most puzzles end before it. */
+const SOFT = 20;
 
 type Rectangle = [left: number, top: number, width: number, height: number];
 
@@ -68,7 +71,29 @@ export class Screen {
       }
     });
     this.renew([this.area], () => paint(stage(), this.world, context));
+    if (this.left > 0) this.soften();
     if (light !== this.light) this.dim(light);
+  }
+
+  /** Where there is room beside the play area, what runs on beyond its edges fades into what lies there. */
+  private soften() {
+    const [x, y, width, height] = this.area;
+    const breadth = Math.round(SOFT * this.scale * devicePixelRatio);
+    for (const [left, outside] of [
+      [x, 0],
+      [x + width - breadth, breadth],
+    ]) {
+      const layer = layerOf(this, breadth, height);
+      const world = { ...this.world, x: this.world.x - left, y: this.world.y - y };
+      for (const node of bleeding(stage())) paint(node, join(world, node.parent!.toWorld), layer);
+      const fading = layer.createLinearGradient(outside, 0, breadth - outside, 0);
+      fading.addColorStop(0, '#000');
+      fading.addColorStop(1, '#0000');
+      Object.assign(layer, { globalAlpha: 1, globalCompositeOperation: 'destination-in', fillStyle: fading });
+      layer.resetTransform();
+      layer.fillRect(0, 0, breadth, height);
+      this.context.drawImage(layer.canvas, left, y);
+    }
   }
 
   /** A panel's shade lies beside the game as well: so much light is left there. */

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Node } from '../../engine/node.ts';
-import { atOnce, drag as finger, play, wait } from '../../engine/testing/play.ts';
-import { openThings } from '../testing/things.ts';
+import { node } from '../../engine/plan.ts';
+import { AREA } from '../../engine/scenes.ts';
+import { atOnce, drag as finger, inTurn, play, wait } from '../../engine/testing/play.ts';
+import { now, openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
 import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
@@ -69,6 +71,27 @@ test('what is left outside of the frame that cuts it off comes back to its edge'
   drag(thing, () => false, nothing, { back: 'never' });
   await play(finger('thing', [0, -300]), wait(0.2));
   expect(Math.round(thing.y)).toBe(-178);
+});
+
+test('what is left over the frame of the picture is hidden there until a finger takes it again', async () => {
+  const { level, thing } = await openThings();
+  level.node.add(node('view', { at: [0, -60], size: [600, 730] })({}), -1);
+  pull(thing);
+  const isWhole = () => thing.parent === level.node;
+  const seen: boolean[] = [];
+  const look = inTurn(
+    wait(0.2),
+    now(() => seen.push(isWhole())),
+  );
+  for (const way of [250, 30])
+    await play(
+      atOnce(finger('thing', [way, 0]), look),
+      wait(0.2),
+      now(() => seen.push(isWhole())),
+    );
+  expect(seen).toEqual([true, false, true, false]);
+  const { x, width } = thing.parent!.worldBox;
+  expect([thing.parent!.clips, x + width]).toEqual([expect.anything(), AREA.width - 30]);
 });
 
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {

@@ -139,8 +139,14 @@ export function drag<Found>(
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
     const found = goal(node);
-    if (found) return hit(event, found);
-    if (back === 'never') stayInReach(by ?? node, undefined, carried);
+    const stay = () => stayInReach(by ?? node, undefined, carried);
+    if (found) {
+      hit(event, found);
+      // Nothing comes of it: there it lies.
+      if (hit === nothing) stay();
+      return;
+    }
+    if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);
     miss(event);
   };
@@ -158,6 +164,7 @@ export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;
 export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pulling = {}) {
   for (const thing of [things].flat()) {
     const carried = by ? [thing, by] : [thing];
+    settle(...carried);
     const reactions = {
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
       release: whilePlaying(() => thing.state.isNotMove || stayInReach(by ?? thing, undefined, carried)),

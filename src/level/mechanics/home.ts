@@ -4,6 +4,7 @@ import { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { TOP_BAR } from '../../panels/room.ts';
 import { theLevel } from './acts.ts';
+import { comeBeforeFrame, slipBehindFrame } from './frame.ts';
 
 declare module '../../engine/node.ts' {
   interface NodeState {
@@ -53,7 +54,10 @@ export function stayAt(node: Node, target: Node | Point, seconds?: number) {
 }
 
 /** It goes no further: somebody has taken hold of it. */
-export const catchOnItsWay = (node: Node) => node.stop(ON_ITS_WAY);
+export function catchOnItsWay(node: Node) {
+  node.stop(ON_ITS_WAY);
+  comeBeforeFrame(node);
+}
 
 export const goHome = (node: Node, seconds?: number) => goTo(node, node.state.startPos ?? node, seconds);
 
@@ -73,8 +77,12 @@ function wayBack(from: number, length: number, room: number, size: number) {
   return Math.max(0, room + grip - length - from) + Math.min(0, room + size - grip - from);
 }
 
-/** What was let go where nobody gets at it comes back, just so far that it can be had again, with all that it moves. */
+/**
+ * What was let go where nobody gets at it comes back, just so far that it can be had again, with all that it moves. What
+ * then hangs over the frame is not to be seen.
+ */
 export function stayInReach(held: Node, seconds = 0.12, moved = [held]) {
+  moved.forEach(slipBehindFrame);
   const { x, y, width, height } = held.worldBox;
   const room = roomOf(held);
   const way = { x: wayBack(x, width, room.x, room.width), y: wayBack(y, height, room.y, room.height) };

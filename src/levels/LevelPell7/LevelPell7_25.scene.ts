@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '三枚硬币都不见了，帮他找齐',
@@ -10,8 +10,7 @@ export default levelScene(
   sprite('coin_pillow', 'coin', { at: [-150, -236] }),
   sprite('coin_hair', 'coin', { at: [178, -72] }),
   sprite('curtain_close', 'curtain_close', { at: [0, 80] }),
-  sprite('pillow', 'pillow', { at: [-150, -236] }),
-  sprite('hair', 'hair', { at: [178, -68] }),
+  inFrame(sprite('pillow', 'pillow', { at: [-150, -236] }), sprite('hair', 'hair', { at: [178, -68] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** Half a cell. */
 const HALF = 55;
@@ -17,7 +17,7 @@ export default levelScene(
   sprite('', 'table', { at: [0, -60] }),
   sprite('mice', 'mice', { at: [-175, -345] }),
   node('collider', { at: [0, 35], size: [350, 350] }),
-  node('matches', { at: [0, 35] }, ...matches),
+  inFrame(node('matches', { at: [0, 35] }, ...matches)),
   sprite('button', 'button', { at: [170, -350] }),
 );
 

@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
   [
@@ -12,7 +12,7 @@ export default levelScene(
   sprite('sofa', 'sofa', { at: [0, -230] }),
   sprite('man', 'man', { at: [-130, -130] }),
   sprite('girl', 'girl', { at: [120, -150] }),
-  sprite('hair', 'hair', { at: [119, -80] }),
+  inFrame(sprite('hair', 'hair', { at: [119, -80] })),
   sprite('flower', 'flower', { at: [-15, -90] }),
 );
 

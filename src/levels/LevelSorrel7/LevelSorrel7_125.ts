@@ -1,5 +1,18 @@
 import { moveBy, place, repeat, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, outOf, overlap, press, right, scaled, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  inSight,
+  level,
+  Node,
+  outOf,
+  overlap,
+  press,
+  right,
+  scaled,
+  wrong,
+} from '../../level/words.ts';
 
 /** Both photo booths are taken, but they are made for two: he opens a door and joins whoever sits there. */
 export class LevelSorrel7_125 extends level({
@@ -26,7 +39,7 @@ export class LevelSorrel7_125 extends level({
         girl.add(complaint);
       };
       const pulledOut = outOf(inside(index));
-      drag(girl, pulledOut, event => wrong(event), { moved: () => complain(!!pulledOut(girl)) });
+      drag(girl, pulledOut, event => wrong(event), { ...inSight, moved: () => complain(!!pulledOut(girl)) });
     }
     const openBooth = () => doors.findIndex((door, index) => !door.active && overlap(boy, inside(index))) + 1;
     drag(boy, openBooth, (_, number) => this.joinIn(number - 1));

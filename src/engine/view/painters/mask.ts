@@ -3,7 +3,7 @@ import type { Mask } from '../../mask.ts';
 import { remember } from '../../remember.ts';
 import { placeAround } from '../../sprite.ts';
 import { textures } from '../../textures.ts';
-import { apart, type Context, DENSITY, newCanvas } from '../canvas.ts';
+import { apart, type Context, DENSITY, layerOf, newCanvas } from '../canvas.ts';
 import { drawShape } from './drawing.ts';
 
 /** Further than anything lies from a mask. */
@@ -61,21 +61,6 @@ function placeOf({ node, inverted }: Mask, window: Box, space: Transform, canvas
     Math.min(canvas.height, Math.ceil(y + height)),
   ];
   if (left < right && top < bottom) return { x: left, y: top, width: right - left, height: bottom - top };
-}
-
-const layers = new WeakMap<Mask, Context>();
-
-/** An empty surface for what the mask shows. */
-function layerOf(mask: Mask, width: number, height: number) {
-  let layer = layers.get(mask);
-  if (layer?.canvas.width !== width || layer.canvas.height !== height) {
-    layer = newCanvas(width, height);
-    layers.set(mask, layer);
-  }
-  layer.resetTransform();
-  layer.globalCompositeOperation = 'source-over';
-  layer.clearRect(0, 0, width, height);
-  return layer;
 }
 
 /** Only what is new is drawn on it, so that a whole window can be rubbed clean. */
