@@ -87,7 +87,8 @@ export async function story(name: string) {
     level = await open(name);
     await play(...[row.win].flat());
     await until(() => level.playedResultType === LevelPlayedResultType.Win, `${name} is won`);
-    await play(wait(1));
+    // The story has ended when what was played with begins to make room for the result.
+    await until(() => level.node.find('solved') !== undefined, `the result of ${name} comes`);
     pictures.push(await photograph());
   }
   return pictures;
