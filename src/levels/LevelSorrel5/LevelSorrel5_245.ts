@@ -44,6 +44,7 @@ export class LevelSorrel5_245 extends level({
       drag(man, onto(boyCheckNode), () => {
         goTo(man, boyCheckNode, 0.1);
         display(girl, 'girl3');
+        display(this.bg, 'relieved');
         right(girl);
       });
     };

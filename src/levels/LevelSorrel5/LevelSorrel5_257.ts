@@ -44,7 +44,7 @@ export class LevelSorrel5_257 extends level({
     knock(this.boyCheckNode, 5, dropPhone);
 
     const ride = (girl: Node, seat: Node, ground: Point) => drag(girl, anywhere, () => this.land(girl, seat, ground));
-    ride(girl1, this.girlCheckNode_1, { x: 0, y: -396 });
+    ride(girl1, this.girlCheckNode_1, { x: -150, y: -396 });
     ride(girl2, this.girlCheckNode_2, { x: 145, y: -396 });
     eachFrame(() => {
       for (const girl of [girl1, girl2]) if (this.rides(girl)) girl.angle = -plank.angle;
