@@ -2,7 +2,7 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-/** The crowd, row by row; who stands in front hides the sleeves of those behind. */
+/** The crowd, row by row; their sleeves fade into the dark. */
 const places: [number, number][] = [
   [-212, -44],
   [-72, -32],

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '停电了！怎么才能亮起来？',
   sprite('bathroom', 'bathroom', { at: [0, -60] }),
-  sprite('lamp', 'lamp', { at: [40, 215] }),
+  sprite('lamp', 'lamp', { at: [40, 210] }),
   sprite('shower', 'shower', { at: [-175, 165] }),
   sprite('girl', 'girl1', { at: [-175, -110] }),
   sprite('switchSpr', 'switch1', { at: [220, 60] }),
