@@ -3,6 +3,7 @@ import {
   between,
   click,
   drag,
+  goHome,
   inTurn,
   level,
   Node,
@@ -30,6 +31,7 @@ export class LevelPellIP1_10 extends level({ mainlayer: Node, lid: Node, wolfArr
       onto(real),
       event => {
         real.run(together(moveBy(1, -800, 800), turnBy(1, 1080)));
+        goHome(lid, 0.3);
         right(event, 1.5);
       },
       { within: whollyInArea(), miss: inTurn(rattle, click, wrong) },
