@@ -7,7 +7,7 @@ const egg = (x: number, y: number, rotation: number) =>
 export default levelScene(
   [word('', '把鸡蛋都和'), sprite('titleEgg', 'egg2'), word('', '对齐')],
   sprite('farm', 'farm', { at: [0, -60] }),
-  sprite('hen', 'hen', { at: [40, -40] }),
+  sprite('hen', 'hen', { at: [40, -78] }),
   egg(-200, -190, -14),
   egg(-60, -330, 10),
   egg(90, -270, -6),
