@@ -14,7 +14,7 @@ export default levelScene(
     ...seeds.map((color, index) => sprite(color, `seed_${index + 1}`, { at: [index * 110 - 220, -240] })),
   ),
   sprite('rim', 'rim', { at: [0, -105] }),
-  sprite('tree', 'tree', { at: [0, 60], active: false }),
+  sprite('tree', 'tree', { at: [0, 38], active: false }),
   node('waterPos', { at: [100, 60] }),
   node('sunPos', { at: [-130, 200] }),
   sprite('water', 'water', { at: [520, 60] }),

@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '兔子想偷胡萝卜，逮住它！',
   sprite('', 'farm', { at: [0, -60] }),
-  sprite('rabbit', 'rabbit', { at: [-197, -82] }),
-  sprite('grass', 'grass', { at: [-194, -130] }),
+  sprite('rabbit', 'rabbit', { at: [-197, -110] }),
+  sprite('grass', 'grass', { at: [-194, -158] }),
   sprite('cap', 'cap', { at: [207, -285] }),
   sprite('branch', 'branch', { at: [-101, -270] }),
   sprite('box', 'box_1', { at: [4, -225] }),
