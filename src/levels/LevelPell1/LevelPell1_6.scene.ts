@@ -9,7 +9,7 @@ export default levelScene(
   ],
   sprite('', 'yard', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [-195, -165] }),
-  sprite('chicken', 'chicken', { at: [200, -160] }),
+  sprite('chicken', 'chicken', { at: [218, -200] }),
   sprite('duck', 'duck', { at: [-150, -325] }),
   sprite('lemon', 'lemon', { at: [180, -335] }),
   sprite('frog', 'frog', { at: [5, -62] }),

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('tree1', 'tree', { at: [-203, 95], in: 'trees' }),
   sprite('tree2', 'tree', { at: [-70, 110], in: 'trees', scale: 0.9 }),
-  sprite('man', 'man1', { at: [196, -20] }, nameTag('A', [0, 188])),
+  sprite('man', 'man1', { at: [196, -40] }, nameTag('A', [0, 188])),
   sprite('couple', 'couple1', { at: [-160, -150] }, nameTag('B', [-62, 150], 118), nameTag('C', [62, 150], 118)),
   sprite('bubble', 'bubble', { at: [25, 62] }),
   node('shitCheckNode', { at: [90, -235], size: [230, 90] }),
