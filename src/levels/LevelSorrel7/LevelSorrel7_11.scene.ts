@@ -14,8 +14,8 @@ export default levelScene(
   ),
   sprite('head', 'head', { at: [80, 130], active: false }),
   sprite('bed', 'bed', { at: [-70, -298], scale: 0.94 }),
-  sprite('girl', 'girl1', { at: [-150, -205] }),
-  sprite('boy', 'boy1', { at: [0, -205] }),
+  sprite('girl', 'girl1', { at: [-150, -229] }),
+  sprite('boy', 'boy1', { at: [0, -229] }),
   sprite('card', 'card', { at: [215, -340] }),
 );
 
