@@ -18,7 +18,7 @@ export default levelScene(
   sprite('', 'street', { at: [0, -60] }),
   node(
     'errorColliders',
-    { at: [0, 75] },
+    { at: [0, 55] },
     sprite('errorCollider', 'lady', { at: [-110, 5] }),
     sprite('errorCollider', 'gentleman', { at: [110, 5] }),
   ),

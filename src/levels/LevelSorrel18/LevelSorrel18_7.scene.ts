@@ -10,7 +10,7 @@ export default levelScene(
     'policeman',
     'policeman',
     { at: [180, -70] },
-    sprite('num', 'num0', { at: [-134, 54] }, node('checkNode', { size: [100, 130] })),
+    sprite('num', 'num0', { at: [-120, 32] }, node('checkNode', { size: [100, 130] })),
   ),
   sprite('boy', 'boy1', { at: [-120, -70] }),
   sprite('money', 'money', { at: [-190, -345] }),

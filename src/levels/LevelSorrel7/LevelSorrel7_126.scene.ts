@@ -7,7 +7,7 @@ const him = { at: [0, -75] as [number, number] };
 export default levelScene(
   '别让他眨眼，帽子怪盯着呢！',
   sprite('train', 'train', { at: [0, -60] }),
-  sprite('monster', 'monster', { at: [-192, -25] }),
+  sprite('monster', 'monster', { at: [-192, -47] }),
   sprite('body', 'awake', him),
   sprite('face1', 'asleep', { ...him, active: false }),
   sprite('face2', 'disguised', { ...him, active: false }),

@@ -5,7 +5,7 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '天花板上有蟑螂，快赶走它！',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('ceiling', 'ceiling', { at: [0, 255] }),
+  sprite('ceiling', 'ceiling', { at: [0, 215] }),
   sprite('cockroach', 'cockroach', { at: [140, 205] }),
   sprite('tree', 'tree', { at: [-190, -276] }),
   sprite(
