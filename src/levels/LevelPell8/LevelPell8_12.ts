@@ -1,5 +1,5 @@
-import { moveBy, moveTo, sequence } from '../../engine/actions.ts';
-import { between, carrying, decoy, level, listen, Node, right } from '../../level/words.ts';
+import { call, moveBy, moveTo, sequence } from '../../engine/actions.ts';
+import { between, carrying, decoy, display, level, listen, Node, right } from '../../level/words.ts';
 
 /** The gate is locked; but the girl's hair is long enough, once somebody pulls it down. */
 export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, collider: Node }) {
@@ -12,7 +12,8 @@ export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, c
       moved(event) {
         if (hair.y >= -290) return;
         right(event, 2);
-        boy.run(sequence(moveTo(0.5, 62, boy.y), moveBy(1.2, 0, 150)));
+        const grasp = call(() => display(boy, 'climbing'));
+        boy.run(sequence(moveTo(0.5, -18, boy.y), grasp, moveBy(1.2, 0, 110)));
       },
     });
     for (const braid of [hair, collider]) listen(braid, { move: pullOut });
