@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '没忍住，放了个屁！\n怎么才能不被发现？',
   sprite('museum', 'museum', { at: [0, -60] }),
-  sprite('lady', 'lady', { at: [205, -65] }),
+  sprite('lady', 'lady', { at: [205, -110] }),
   // Half of him stands outside in the end, also in the picture above the result.
   node(
     'room',
@@ -14,7 +14,7 @@ export default levelScene(
   ),
   sprite('electricfan', 'electricfan', { at: [-215, -305] }),
   sprite('fan', 'fan', { at: [5, -335] }),
-  sprite('hand', 'hand', { at: [210, -335] }),
+  sprite('hand', 'hand', { at: [210, -347] }),
 );
 
 export const texts: LevelTexts = {
