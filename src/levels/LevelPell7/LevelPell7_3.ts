@@ -1,3 +1,4 @@
+import { moveTo } from '../../engine/actions.ts';
 import { decoy, display, level, Node, progress, right, tap, wrong } from '../../level/words.ts';
 
 /** It always gets away to its other place, but it tires. */
@@ -10,6 +11,8 @@ export class LevelPell7_3 extends level({ girl: Node, mosquito: Node }) {
     tap(mosquito, event => {
       if (--left === 0) {
         display(mosquito, 'mosquito2');
+        // It drops onto the arm of the sofa.
+        mosquito.run(moveTo(0.4, -190, -152));
         display(girl, 'glad');
         return right(event, 2);
       }

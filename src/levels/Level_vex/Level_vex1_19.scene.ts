@@ -7,8 +7,8 @@ export default levelScene(
   sprite('office', 'office', { at: [0, -60] }),
   sprite('tv', 'tv', { at: [0, 30] }, node('rect', { at: [40, 60], size: [130, 130] })),
   sprite('button', 'button', { at: [40, 90] }),
-  sprite('lefthand', 'lefthand', { at: [-150, -310] }),
-  sprite('righthand', 'righthand', { at: [150, -310] }),
+  sprite('lefthand', 'lefthand', { at: [-150, -328] }),
+  sprite('righthand', 'righthand', { at: [150, -328] }),
   sprite('arrow', 'arrow', { at: [-158, 20] }),
 );
 
