@@ -8,7 +8,7 @@ const horse = (x: number, y: number, scale: number | [number, number]) =>
 export default levelScene(
   '有只独角兽躲在这儿，\n快找找看',
   sprite('', 'forest', { at: [0, -60] }),
-  horse(-140, 30, 0.78),
+  horse(-128, 18, 0.78),
   horse(140, 15, [-0.82, 0.82]),
   horse(-60, -175, 1.05),
   sprite('horn', 'horn', { at: [196, -208] }),
