@@ -6,7 +6,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('airplane', 'airplane', { at: [-190, 190] }),
   sprite('hotairballoon', 'hotairballoon', { at: [205, 195] }),
-  sprite('wings', 'wings', { at: [-20, -10] }),
+  sprite('wings', 'wings', { at: [-20, 8] }),
   sprite('rocket', 'rocket', { at: [-215, -225] }),
   sprite('globe', 'globe', { at: [172, -240] }),
   sprite('boy', 'boy', { at: [-50, -265] }),
