@@ -5,7 +5,7 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '怪兽唱个不停，让她清静清静',
   sprite('karaoke', 'karaoke', { at: [0, -60] }),
-  sprite('figure', 'figure', { at: [-155, -55] }),
+  sprite('figure', 'figure', { at: [-155, -80] }),
   sprite('girl', 'girl', { at: [165, -100] }, node('headCheckNode', { at: [0, 85], size: [130, 130] })),
   sprite('bubble', 'bubble', { at: [150, 145] }, caption('吵死啦！', { at: [0, 12], fontSize: 36 })),
   sprite('cloth', 'cloth', { at: [180, -345] }),
