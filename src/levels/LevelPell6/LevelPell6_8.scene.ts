@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '展馆里不许拍照！',
   sprite('', 'museum', { at: [0, -60] }),
+  sprite('exhibits', 'exhibits', { at: [0, 187] }),
   sprite('camera', 'camera', { at: [0, -210] }, node('rightBox', { at: [0, 24], size: [210, 210] })),
 );
 

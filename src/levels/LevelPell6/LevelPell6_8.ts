@@ -1,12 +1,13 @@
 import { decoy, display, hold, level, Node, right, wrong } from '../../level/words.ts';
 
 /** A camera is blind while somebody keeps a finger on its lens. */
-export class LevelPell6_8 extends level({ camera: Node, rightBox: Node }) {
+export class LevelPell6_8 extends level({ camera: Node, exhibits: Node, rightBox: Node }) {
   openTouch() {
-    const { camera, rightBox } = this;
+    const { camera, exhibits, rightBox } = this;
     decoy(camera);
     const blind = () => {
       display(camera, 'blind');
+      display(exhibits, 'relieved');
       right(rightBox);
     };
     hold(rightBox, 1.5, blind, { mayStray: true, tooSoon: () => wrong(rightBox) });
