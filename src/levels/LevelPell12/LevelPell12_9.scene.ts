@@ -7,8 +7,8 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('mirror', 'mirror', { at: [0, -60] }),
   mask('mask_1', { size: [420, 460], at: [0, -60] }, sprite('girl_1', 'girl_1')),
-  mask('mask_2', { picture: 'hole', shape: 'box', at: [-420, -60] }, sprite('girl_2', 'girl_2')),
-  mask('mask_3', { picture: 'hole', shape: 'box', at: [420, -60] }, sprite('girl_3', 'girl_3')),
+  mask('mask_2', { picture: 'hole', shape: 'box', at: [-442, -60] }, sprite('girl_2', 'girl_2', { at: [442, 0] })),
+  mask('mask_3', { picture: 'hole', shape: 'box', at: [442, -60] }, sprite('girl_3', 'girl_3', { at: [-442, 0] })),
   sprite('line_1', 'line_1', { at: [232, -60], leastGrip: 90 }),
   sprite('line_2', 'line_2', { at: [-232, -60], leastGrip: 90 }),
 );

@@ -1,5 +1,5 @@
 import { Sprite } from '../../engine/sprite.ts';
-import { display, drag, inSight, lastOf, level, Node, overlap, right, scaled } from '../../level/words.ts';
+import { display, drag, goTo, inSight, lastOf, level, Node, overlap, right, scaled } from '../../level/words.ts';
 
 /** Whatever lies in the water lifts it. Only without it one sees which glass holds most. */
 export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Node }) {
@@ -19,6 +19,8 @@ export class LevelPell8_95 extends level({ goods: Node, cup_2_s: Node, crow: Nod
         event => {
           if (!wet) return;
           wet = false;
+          // It doesn't hang in the air, but lies on the table before its glass.
+          goTo(thing, { x: waters[index].x, y: -320 }, 0.2);
           waters[index].get(Sprite)!.fillStart = 0.2 * index - 0.7;
           compare(event);
         },
