@@ -2,11 +2,19 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const wolf = (number: number, x: number) => sprite(`wolf_${number}`, 'wolf', { at: [x, -70], in: 'wolfArr' });
+const wolf = (number: number, picture: string, x: number) =>
+  sprite(`wolf_${number}`, picture, { at: [x, -70], in: 'wolfArr' });
 
 export default levelScene(
   '真猫怕吸尘器，把它找出来',
-  node('mainlayer', {}, sprite('park', 'park', { at: [180, -60] }), wolf(1, -180), wolf(2, 75), wolf(3, 430)),
+  node(
+    'mainlayer',
+    {},
+    sprite('park', 'park', { at: [180, -60] }),
+    wolf(1, 'mice', -180),
+    wolf(2, 'pig', 75),
+    wolf(3, 'wolf', 430),
+  ),
   sprite('lid', 'lid', { at: [-50, -325] }),
 );
 
