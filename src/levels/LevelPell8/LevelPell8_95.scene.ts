@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '怎么比出哪杯水最多？',
   sprite('desert', 'desert', { at: [0, -60] }),
-  sprite('crow', 'crow_1', { at: [196, 176] }),
+  sprite('crow', 'crow_1', { at: [196, 170] }),
   node(
     'cup_2_s',
     {},
