@@ -11,7 +11,7 @@ export default levelScene(
   sprite('camera_1', 'camera_1', { at: [0, -40] }),
   sprite('camera_2', 'camera_2', { at: [0, -40], active: false }),
   sprite('camera_3', 'camera_3', { at: [0, -40], active: false }),
-  sprite('base', 'base', { at: [0, 262] }),
+  sprite('base', 'base', { at: [0, 255] }),
   node('collider', { at: [0, 185], size: [220, 150] }),
 );
 
