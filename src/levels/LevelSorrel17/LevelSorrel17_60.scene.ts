@@ -7,6 +7,7 @@ export default levelScene(
   sprite('sky', 'sky', { at: [0, -60] }),
   course(
     sprite('vine', 'vine', { at: [380, 20] }),
+    sprite('tendril', 'tendril', { at: [290, 240] }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
