@@ -6,7 +6,7 @@ export default levelScene(
   [word('', '请把'), word('checkNode', '风衣'), word('', '剪成两半')],
   sprite('shop', 'shop', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-20, -75] }, node('clotheNode', { at: [-110, -20], size: [170, 250] })),
-  sprite('box', 'box', { at: [80, 210], active: false }),
+  sprite('box', 'box', { at: [-30, 210], active: false }),
   // They pass in front of the question.
   sprite('scissors', 'scissors', { at: [120, -345], depth: 2 }),
 );
