@@ -8,11 +8,11 @@ export default levelScene(
   sprite(
     'tv',
     'tv',
-    { at: [80, 90] },
+    { at: [80, 76] },
     sprite('screen', 'screen1', { at: [0, 36], active: false }),
     sprite('boot', 'boot', { at: [150, -108], leastGrip: 80 }),
   ),
-  sprite('head', 'head', { at: [80, 130], active: false }),
+  sprite('head', 'head', { at: [80, 116], active: false }),
   sprite('bed', 'bed', { at: [-70, -298], scale: 0.94 }),
   sprite('girl', 'girl1', { at: [-150, -229] }),
   sprite('boy', 'boy1', { at: [0, -229] }),
