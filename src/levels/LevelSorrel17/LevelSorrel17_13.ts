@@ -1,3 +1,4 @@
+import { fadeOut } from '../../engine/actions.ts';
 import { display, drag, goHome, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** A cloud is the ice cream, the pennant its cone, and the evening sun the cherry. */
@@ -8,9 +9,10 @@ export class LevelSorrel17_13 extends level({
   cloud2: Node,
   mountain: Node,
   sun1: Node,
+  sun2: Node,
 }) {
   openTouch() {
-    const { brickle, cloud2, sun1 } = this;
+    const { brickle, cloud2, sun1, sun2: glow } = this;
     tapDecoy(this.house, this.cloud1, this.mountain);
     const placed = new Set<Node>();
     const { x, y } = cloud2;
@@ -19,6 +21,7 @@ export class LevelSorrel17_13 extends level({
       placed.add(part);
       if (placed.size < 2) return;
       display(sun1, 'cherry');
+      glow.run(fadeOut(0.4));
       right(cloud2);
     };
     for (const part of [brickle, sun1]) drag(part, onto(cloud2), () => join(part), { miss: () => placed.delete(part) });
