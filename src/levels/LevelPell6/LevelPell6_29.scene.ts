@@ -9,9 +9,9 @@ export default levelScene(
   sprite('match', 'match', { at: [0, -210] }),
   sprite('smoke', 'smoke', { at: [0, -10], active: false }),
   sprite('fire', 'fire', { at: [0, -50], opacity: 0 }, node('', { at: [0, -30], size: [70, 80] })),
-  sprite('bmb', 'bmb', { at: [-190, -310] }),
-  sprite('firecrackers', 'firecrackers', { at: [190, -310] }),
-  sprite('megaloscope', 'megaloscope', { at: [185, 90] }, node('', { at: [-12, 42], size: [130, 130] })),
+  sprite('firecrackers', 'firecrackers', { at: [-130, -195] }),
+  sprite('bmb', 'bmb', { at: [-205, -322] }),
+  sprite('megaloscope', 'megaloscope', { at: [190, -265] }, node('', { at: [-12, 42], size: [130, 130] })),
 );
 
 export const texts: LevelTexts = {
