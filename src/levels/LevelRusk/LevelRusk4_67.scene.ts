@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '让笔尖朝着地面',
   sprite('park', 'park', { at: [0, -60] }),
-  sprite('pen', 'pen', { at: [0, -40] }),
+  sprite('pen', 'pen', { at: [0, -230] }),
 );
 
 export const texts: LevelTexts = {

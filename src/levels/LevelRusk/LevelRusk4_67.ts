@@ -1,4 +1,4 @@
-import { inSight, level, Node, nothing, right, tilt, turnAlong, vibrate, wield } from '../../level/words.ts';
+import { goTo, inSight, level, Node, nothing, right, tilt, turnAlong, vibrate, wield } from '../../level/words.ts';
 
 /** However it is moved, it points sideways. So the phone has to lie on its side. */
 export class LevelRusk4_67 extends level({ pen: Node }) {
@@ -8,6 +8,8 @@ export class LevelRusk4_67 extends level({ pen: Node }) {
     const point = () => {
       vibrate();
       turnAlong(pen, 90);
+      // Upright it stands on its tip.
+      this.after(0.9, () => goTo(pen, { x: 0, y: -50 }));
       right(this.node);
     };
     tilt(({ x }) => x > 0.85, point, 1);
