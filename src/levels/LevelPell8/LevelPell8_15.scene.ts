@@ -10,7 +10,7 @@ export default levelScene(
   sprite('station', 'station', { at: [0, -60] }),
   sprite('tickets', 'tickets', { at: [-140, 36] }),
   sprite('person', 'person', { at: [-101, -220] }),
-  sprite('role', 'role', { at: [165, -235] }, node('collider', { at: [62, 10], size: [100, 130] })),
+  sprite('role', 'role', { at: [165, -235] }, node('collider', { at: [62, 25], size: [100, 160] })),
   sprite(
     'mobile',
     'mobile',
