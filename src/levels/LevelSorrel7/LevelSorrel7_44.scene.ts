@@ -8,7 +8,7 @@ export default levelScene(
     sprite('light', 'light', { at: [150, 195], active: false }),
     sprite('sun', 'sun', { at: [150, 195] }),
     sprite('cloud', 'cloud', { at: [150, 190] }),
-    sprite('bubble', 'bubble', { at: [-130, 130], active: false }),
+    sprite('bubble', 'bubble', { at: [-146, 20], active: false }),
     sprite('thief', 'thief1', { at: [-14, -190] }, sprite('bag', 'bag', { at: [-62, -92] })),
     sprite('car', 'car', { at: [150, -272] }),
     sprite('girl', 'girl1', { at: [-200, -210] }),
