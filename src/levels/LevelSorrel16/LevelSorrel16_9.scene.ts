@@ -10,7 +10,7 @@ export default levelScene(
   sprite('', 'lagoon', { at: [0, -60] }),
   sprite('heart', 'heart', { opacity: 0 }),
   inFrame(
-    sprite('animal3', 'animal3', { at: [192, 168] }),
+    sprite('animal3', 'animal3', { at: [192, 122] }),
     sprite('animal1', 'animal1', { at: [24, 66] }, front('checkNode1', -105)),
     sprite('animal4', 'animal4', { at: [-190, -270] }),
     sprite('animal5', 'animal5', { at: [-10, -330] }),
