@@ -10,7 +10,7 @@ export default levelScene(
   sprite('smoke', 'smoke', { at: [70, -190], active: false }),
   sprite('fire', 'fire', { at: [70, -190], active: false }),
   node('checkNode', { at: [70, -276], size: [250, 90] }),
-  sprite('weapon', 'weapon', { at: [216, -110] }),
+  sprite('weapon', 'weapon', { at: [220, -44] }),
   sprite('hat', 'hat', { at: [-104, 74] }),
 );
 
