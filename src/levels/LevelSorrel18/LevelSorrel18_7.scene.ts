@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '一口酒也没喝，\n怎么吹出100？',
   sprite('street', 'street', { at: [0, -60] }),
-  sprite('car', 'car', { at: [-150, -120] }),
+  sprite('car', 'car', { at: [-100, -144] }),
   sprite(
     'policeman',
     'policeman',
