@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import {
   click,
   display,
@@ -29,8 +30,10 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
         missing.active = false;
         mother.active = true;
         // Each holds one before the chest, so that one sees how glad they are.
-        for (const [person, piece] of [[mother, hers], ...boys.map(boy => [boy, cakeOf(boy)!])])
-          goTo(piece, { x: person.x, y: person.y - 62 }, 0.4);
+        for (const [person, piece] of [[mother, hers], ...boys.map(boy => [boy, cakeOf(boy)!])]) {
+          goTo(piece, { x: person.x, y: person.y - 34 }, 0.4);
+          piece.run(scaleTo(0.4, 0.7));
+        }
         for (const boy of boys) display(boy, `${boy.name}Glad`);
         right(event, 1.55);
       },
