@@ -5,7 +5,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '影子知道密码，打开保险箱吧',
   sprite('theatre', 'theatre', { at: [0, -60] }),
-  sprite('icon', 'icon', { at: [196, 46] }),
+  sprite('icon', 'icon', { at: [196, 26] }),
   keypad('keypad', {
     at: [0, -246],
     scale: 0.78,
