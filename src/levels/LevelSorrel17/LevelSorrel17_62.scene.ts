@@ -15,8 +15,8 @@ export default levelScene(
   ),
   sprite('bed', 'bed', { at: [-200, -215] }),
   sprite('bird', 'bird2', { at: [-200, -30], size: [84, 70] }),
+  sprite('fish', 'fish', { at: [-196, -186] }),
   sprite('quilt', 'quilt', { at: [-200, -239] }),
-  sprite('fish', 'fish', { at: [-196, -222] }),
   stopwatch,
 );
 
