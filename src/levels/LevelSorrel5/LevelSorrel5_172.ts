@@ -2,6 +2,7 @@ import {
   animate,
   drag,
   dragDecoy,
+  goHome,
   level,
   Node,
   onto,
@@ -23,12 +24,14 @@ export class LevelSorrel5_172 extends level({
   ghost: Node,
 }) {
   openTouch() {
-    const { man, bottle, pear, ghost } = this;
-    dragDecoy(this.axe, this.props);
+    const { axe, props, man, bottle, pear, ghost } = this;
+    dragDecoy(axe, props);
     drag(pear, onto(bottle), () => vanishInto(pear, bottle));
     // The strongman only shows how, and the cushions are soft.
     tap([man, bottle], wrong, { at: 'release', still: false, shared: true });
     const squeeze = () => {
+      // A finger beside the bottle may have taken one along.
+      for (const tool of [axe, props]) goHome(tool);
       animate(bottle, ['bottle2', 'bottle3', 'bottle4'], 0.8);
       right(bottle, 2);
       // Somebody lives in there, and comes out with a full mouth.
