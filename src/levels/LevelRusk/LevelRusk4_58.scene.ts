@@ -12,7 +12,7 @@ export default levelScene(
   node('correctRect', { at: [90, 120], size: [100, 110] }),
   sprite('zerodown', 'digital0', { at: [-222, 68], in: 'zeros' }),
   sprite('zeroup', 'digital0', { at: [-222, 168], in: 'zeros' }),
-  sprite('baker', 'baker', { at: [0, -235] }),
+  sprite('baker', 'baker', { at: [0, -218] }),
 );
 
 export const texts: LevelTexts = {
