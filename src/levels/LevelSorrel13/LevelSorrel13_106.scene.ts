@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '上课了，小狗怎么还在睡？',
   sprite('', 'school', { at: [0, -60] }),
-  sprite('dog', 'dog1', { at: [0, -130] }),
-  sprite('sleep', 'sleep', { at: [40, 26] }),
+  sprite('dog', 'dog1', { at: [0, -112] }),
+  sprite('sleep', 'sleep', { at: [40, 44] }),
 );
 
 export const texts: LevelTexts = {
