@@ -10,8 +10,8 @@ export default levelScene(
     sprite('text1', 'text1', { at: [-45, 187] }),
     sprite('text2', 'text2', { at: [-192, 187] }),
     node('textCheckNode', { at: [-192, 187], size: [120, 130] }),
-    sprite('girl', 'girl1', { at: [-60, -70] }),
-    sprite('boy', 'boy1', { at: [-200, -107] }),
+    sprite('girl', 'girl1', { at: [-60, -30] }),
+    sprite('boy', 'boy1', { at: [-200, -67] }),
     sprite('bubble', 'bubble', { at: [130, 40], active: false }),
   ),
 );
