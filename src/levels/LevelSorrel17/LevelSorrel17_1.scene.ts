@@ -6,7 +6,7 @@ export default levelScene(
   sprite('pad', 'pad', { at: [0, -60] }),
   sprite('rocket', 'rocket', { at: [0, -22] }),
   sprite('candle', 'candle', { at: [-225, -285] }),
-  sprite('match', 'match', { at: [238, -105] }),
+  sprite('match', 'match', { at: [204, -146] }),
   sprite('bomb', 'bomb', { at: [225, -310] }),
   sprite('fire', 'fire', { at: [-15, -243] }),
   sprite('bt', 'bt', { at: [-15, -300] }),
