@@ -1,7 +1,7 @@
 import { mask } from '../../engine/mask.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { cutAt, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '狐狸锁在半空，快放它下来',
@@ -9,7 +9,9 @@ export default levelScene(
   sprite('stone1', 'stone1', { at: [-20, -350] }),
   sprite('stone2', 'stone2', { at: [225, -345] }),
   sprite('boy', 'boy', { at: [-190, -265] }, sprite('bubble', 'bubble', { at: [45, 165] })),
-  inFrame(
+  // The rope ends at its wheel, however high the basket hangs.
+  cutAt(
+    { x: -290, y: -409, width: 580, height: 644, radius: 35 },
     sprite(
       'girl1',
       'girl1',

@@ -47,7 +47,7 @@ export class LevelSorrel7_58 extends level({
         display(boy, 'glad');
         display(girl1, 'freed');
         right(placeOf(girl1));
-        goTo(girl1, { x: girl1.x, y: boy.y }, 0.4);
+        goTo(girl1, { x: girl1.x, y: boy.y + 20 }, 0.4);
       },
       { start: takeOut },
     );
