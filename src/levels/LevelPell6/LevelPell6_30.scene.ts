@@ -5,10 +5,10 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '帮她把杠铃举起来！',
   sprite('', 'gym', { at: [0, -60] }),
-  sprite('egg', 'egg1', { at: [0, 10] }, node('', { at: [0, 190] })),
+  sprite('egg', 'egg1', { at: [0, 10] }, node('', { at: [0, 165] })),
   sprite('barbell_big', 'barbell_big', { at: [0, -196], scale: 0.9 }),
   // One end peeps out from under the button.
-  sprite('barbell_small', 'barbell_small', { at: [-54, -352] }),
+  sprite('barbell_small', 'barbell_small', { at: [-12, -352] }),
   sprite('btn', 'btn', { at: [0, -352] }, caption('确定', { color: '#fff' })),
 );
 
