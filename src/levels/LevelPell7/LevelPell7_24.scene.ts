@@ -8,8 +8,8 @@ export default levelScene(
   node(
     'pigs',
     {},
-    sprite('pig1', 'pig1', { at: [-165, -90] }),
-    sprite('pig2', 'pig2', { at: [160, -108] }),
+    sprite('pig1', 'pig1', { at: [-165, -106] }),
+    sprite('pig2', 'pig2', { at: [176, -130] }),
     sprite('pig3', 'pig3', { at: [-120, -300] }),
   ),
   sprite('man', 'man1', { at: [116, -396], anchor: [0.5, 0], scale: 0.34, leastGrip: 650 }),
