@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '这张照片是谁拍的？',
   sprite('snow', 'snow', { at: [0, -60] }),
-  sprite('photo', 'photo', { at: [0, 90], rotation: -2 }),
+  sprite('photo', 'photo', { at: [0, 76], rotation: -2 }),
   sprite('man', 'man', { at: [-212, -290] }),
   sprite('bear', 'bear', { at: [-72, -300] }),
   sprite('rabbit', 'rabbit', { at: [74, -300] }),
