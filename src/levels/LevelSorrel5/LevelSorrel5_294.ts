@@ -14,7 +14,7 @@ export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: 
     });
     press(phone, event => {
       display(phone, 'saved');
-      phone.run(moveTo(0.3, -60, -45));
+      phone.run(moveTo(0.3, -78, -8));
       display(girl, 'glad');
       right(event);
     });
