@@ -121,7 +121,7 @@ solve({
   LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'role') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right') },
-  LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
+  LevelPell8_43: { wrong: tap('role'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
   LevelPell8_46: {
@@ -169,7 +169,7 @@ solve({
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
-  LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig') },
+  LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig'), or: tap('title/title_2') },
   LevelPell8_59: { wrong: tap('ok'), win: count(3) },
   LevelPell8_60: { wrong: drag('prop_4', 'prop_2'), win: drag('prop_3', 'prop_2') },
   LevelPell8_61: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
@@ -329,7 +329,11 @@ solve({
     win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
   },
   LevelPell8_109: { wrong: drag('ball', 'cat_4'), win: rub('cat_6') },
-  LevelPell8_110: { wrong: drag('stone', 'ice'), win: [drag('sun', [-30, 190]), drag('yolk', 'sun')] },
+  LevelPell8_110: {
+    wrong: drag('stone', 'ice'),
+    win: [drag('sun', [-30, 190]), drag('yolk', 'sun')],
+    or: drag('sun', 'yolk'),
+  },
   LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
   LevelPell8_113: {

@@ -1,5 +1,5 @@
 import { call, easeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, level, Node, overlap, right, solved, wield } from '../../level/words.ts';
+import { display, level, Node, overlap, press, right, solved, wield, wrong } from '../../level/words.ts';
 
 /** Two clouds that bump into each other rain until the tortoise can swim across. */
 export class LevelPell8_81 extends level({
@@ -7,12 +7,15 @@ export class LevelPell8_81 extends level({
   strawberry: Node,
   rain: Node,
   water: Node,
+  mountain_1: Node,
   mountain_2: Node,
   cloud_1: Node,
   cloud_2: Node,
 }) {
   openTouch() {
     const { tortoise_1: tortoise, cloud_1, cloud_2 } = this;
+    // Neither the strawberry nor the mountains come to him.
+    press([this.strawberry, this.mountain_1, this.mountain_2], wrong);
     const arrive = () => {
       this.strawberry.active = false;
       display(tortoise, 'tortoise_3');
