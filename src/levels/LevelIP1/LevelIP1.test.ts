@@ -2,7 +2,7 @@ import { atOnce, drag, hold, inTurn, rub, tap, wait } from '../../engine/testing
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelIP1_11: { wrong: tap('boy'), win: rub('textCheckNode') },
+  LevelIP1_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP1_12: {
     wrong: tap('girl'),
     win: [drag('car1', [-240, 330]), wait(0.2), drag('grass', [-240, 330])],

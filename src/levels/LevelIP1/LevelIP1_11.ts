@@ -1,5 +1,18 @@
 import { call, fadeOut, jumpBy, moveBy, moveTo, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, fading, forAWhile, level, Node, press, right, rub, tap, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  fading,
+  forAWhile,
+  level,
+  Node,
+  press,
+  right,
+  rub,
+  swipe,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** His way to the edge, and his pace in pixels a second. */
 const WAY = 200;
@@ -47,6 +60,8 @@ export class LevelIP1_11 extends level({
       display(girl, 'girl3');
       girl.run(moveTo(0.8, -(this.node.width + girl.width) / 2, girl.y));
     };
-    rub(textCheckNode, 10, warn, { anyWay: true, counted: fading(text2, 20) });
+    rub(textCheckNode, 10, warn, { anyWay: true, lasting: true, counted: fading(text2, 20) });
+    // Whoever pulls the word off the board has got rid of it as well.
+    swipe(textCheckNode, ['left', 'right', 'up', 'down'], warn, { distance: 100 });
   }
 }

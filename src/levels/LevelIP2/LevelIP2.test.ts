@@ -11,7 +11,7 @@ solve({
   LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
   LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
   LevelIP2_10: { wrong: drag('pig', 'river'), win: rub('pig') },
-  LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode') },
+  LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP2_12: {
     wrong: tap('man'),
     win: [drag('car1', [340, 300]), wait(0.2), drag('grass', [330, 300])],
