@@ -19,7 +19,13 @@ export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [N
       right(shortMatch);
       goTo(shortMatch, end);
     };
-    drag(shortMatch, onto(...checkNodeArr), (_, end) => join(end));
+    // Wherever it is laid on a long one, it slides to that one's end.
+    const endBelow = () => checkNodeArr[longMatchArr.findIndex(match => boxesMeet(match, shortMatch))];
+    drag(
+      shortMatch,
+      match => onto(...checkNodeArr)(match) || endBelow(),
+      (_, end) => join(end),
+    );
     // A long one that is brought near it takes it along.
     const fetch = ({ current: match }: TouchEvent) => {
       goHome(match, 0.2);

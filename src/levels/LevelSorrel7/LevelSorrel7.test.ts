@@ -69,7 +69,7 @@ solve({
   LevelSorrel7_27: { wrong: turn('pionter', 90), win: turn('pionter', 45) },
   LevelSorrel7_44: { wrong: tap('car'), win: drag('girl', 'car') },
   LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag'), or: drag('girl', 'doorCheckNode') },
-  LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode'), or: drag('glasses', [-235, 0]) },
+  LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode'), or: drag('glasses', [-240, -80]) },
   LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]), or: drag('skirt', [100, 0]) },
   LevelSorrel7_51: { wrong: tap('girl1'), win: drag('poison', 'girl1') },
   LevelSorrel7_52: {
@@ -144,7 +144,11 @@ solve({
     wrong: drag('clothes1', 'girl'),
     win: atOnce(drag('scissors', 'man'), drag([130, -317], [65, 270])),
   },
-  LevelSorrel7_129: { wrong: drag('camera1', 'monster'), win: [drag('monster', 'boyCheckNode'), taps(5, 'camera1')] },
+  LevelSorrel7_129: {
+    wrong: drag('camera1', 'monster'),
+    win: [drag('monster', 'boyCheckNode'), taps(5, 'camera1')],
+    or: [taps(5, 'camera1'), drag('base', 'monster')],
+  },
   LevelSorrel7_130: {
     wrong: tap('door'),
     win: [drag('bag', [0, 60]), drag([-40, -365], 'teacher'), tap('door')],

@@ -20,6 +20,7 @@ import {
 /** He wants to be left alone. The tent hides him from his fans, and the rickety camera falls to pieces by itself. */
 export class LevelSorrel7_129 extends level({
   monster: Node,
+  base: Node,
   boyCheckNode: Node,
   camera1: Node,
   zombies: Node,
@@ -54,12 +55,18 @@ export class LevelSorrel7_129 extends level({
   }
 
   private clickMonster() {
-    const { monster, boyCheckNode: tent } = this;
+    const { monster, base, boyCheckNode: tent } = this;
     const hide = () => {
       goTo(monster, tent, 0.12);
       this.isHidden = true;
       this.checkResult();
     };
+    // The tent may also come to him, and takes him along.
+    const fetch = () => {
+      goHome(base, 0);
+      hide();
+    };
+    drag(base, onto(monster), fetch);
     drag(monster, onto(tent), hide, {
       miss: event => {
         this.isHidden = false;
