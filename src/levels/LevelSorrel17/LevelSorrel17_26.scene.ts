@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'lake', { at: [0, -60] }),
   sprite('princess', 'princess', { at: [-165, -135] }),
   sprite('horse', 'horse', { at: [200, -45] }),
-  sprite('flower', 'flower', { at: [-20, -342] }),
+  sprite('flower', 'flower', { at: [-125, -345] }),
   sprite('ring', 'ring', { at: [-215, -365] }),
   sprite('frog', 'frog', { at: [150, -215] }),
   sprite('star', 'star', { in: 'starArr', at: [70, -200], active: false }),
