@@ -12,12 +12,13 @@ export class LevelSorrel5_356 extends level({
   people: Node,
 }) {
   openTouch() {
-    const { home, car, air } = this;
-    press([car, this.people, this.fence], wrong);
+    const { home, car, air, people } = this;
+    press([car, people, this.fence], wrong);
     loose(home, { fingers: 2, within: between({ yMin: home.y }) });
     const driveIn = () => {
       air.active = false;
       display(car, 'car2');
+      display(people, 'peopleGlad');
       right(car);
       car.run(sequence(wait(0.3), moveBy(0.7, 190, 0)));
     };
