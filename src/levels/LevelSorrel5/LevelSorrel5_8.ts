@@ -15,7 +15,7 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
 
     const fallOut = () => {
       display(girl2, 'caught');
-      diamond.run(together(moveTo(1, girl2.x, 2), scaleTo(0.3, 1)));
+      diamond.run(together(moveTo(1, girl2.x, -24), scaleTo(0.3, 1)));
       // Now everybody sees who had it.
       unlisten(girl2);
       tap(girl2, found, { still: true });
