@@ -2,6 +2,7 @@ import { Label } from '../../engine/label.ts';
 import { Layout } from '../../engine/layout.ts';
 import {
   drag,
+  goHome,
   inArea,
   level,
   Node,
@@ -36,6 +37,11 @@ export class LevelSorrel5_5 extends level({
       stayAt(scissors, checkNode);
       right(checkNode);
     };
+    // The word may come to the scissors as well.
+    drag(checkNode, onto(scissors), () => {
+      goHome(checkNode, 0);
+      cut();
+    });
     drag(scissors, onto(checkNode), cut, { within: inArea, back: 'never', tap: undefined, miss });
   }
 }
