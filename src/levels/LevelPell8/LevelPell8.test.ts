@@ -350,7 +350,7 @@ solve({
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
   LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
   LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
-  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
+  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos'), or: drag('clothes', 'role') },
   LevelPell8_122: {
     wrong: drag('fruits/0', 'role'),
     win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),
