@@ -7,6 +7,7 @@ import {
   drag,
   goHome,
   level,
+  listen,
   Node,
   onto,
   pan,
@@ -43,6 +44,8 @@ export class LevelPell12_37 extends level({
       settleAt(pipe, brick_2);
       goHome(pipe, 0.12);
       mainlayer.run(moveTo(0.3, 0, mainlayer.y));
+      // By now he strikes however one pulls at his hand.
+      listen(role_1, { release: clang }, { shared: true });
     };
     drag(pipe, onto(brick_2, role_1), lay, { tap: touchGong });
 
