@@ -41,7 +41,11 @@ const scanning = (suspect: string) => [tap(suspect), drag([0, 250], [-250, 0]), 
 const dial = (digits: string) => [...digits].map(digit => tap(`key${digit}`));
 
 solve({
-  LevelSorrel5_5: { wrong: drag('scissors', 'clotheNode'), win: drag('scissors', 'checkNode') },
+  LevelSorrel5_5: {
+    wrong: drag('scissors', 'clotheNode'),
+    win: drag('scissors', 'checkNode'),
+    or: drag('checkNode', 'scissors'),
+  },
   LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2'), or: drag('title2', 'tshirt') },
   LevelSorrel5_8: {
     wrong: tap('girl1'),
@@ -317,7 +321,7 @@ solve({
     ],
     or: [turn('man', 90), drag('man', 'boyCheckNode')],
   },
-  LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2') },
+  LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2'), or: drag('man1', 'pocket2') },
   LevelSorrel5_250: { wrong: tap('cake'), win: [tap('fire2'), tilt('left'), tilt('right')] },
   LevelSorrel5_268: { wrong: tap('box'), win: tilt('head') },
   LevelSorrel5_270: { wrong: tap('girl1'), win: strokes(10, 'faceCheckNode') },
@@ -356,7 +360,11 @@ solve({
   },
   LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [120, 0]) },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
-  LevelSorrel5_306: { wrong: drag('chestCheckNode2', [0, -90]), win: drag('chestCheckNode1', [0, -90]) },
+  LevelSorrel5_306: {
+    wrong: drag('chestCheckNode2', [0, -90]),
+    win: drag('chestCheckNode1', [0, -90]),
+    or: drag('chestCheckNode1', [90, 0]),
+  },
   LevelSorrel5_279: {
     wrong: tap('girl2'),
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],

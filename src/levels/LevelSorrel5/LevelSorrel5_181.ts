@@ -13,7 +13,7 @@ export class LevelSorrel5_181 extends level({
     const { fence1, fenceNode, sleep } = this;
     loose(this.grass, { fingers: 2, along: 'x' });
     decoy(this.couple, fence1, this.fence2);
-    drag(sleep, onto(fenceNode), () => {
+    drag(sleep, onto(fenceNode, fence1), () => {
       // Between the two fences.
       fenceNode.adopt(sleep);
       stayAt(sleep, { x: 0, y: 0 }, 0.1);

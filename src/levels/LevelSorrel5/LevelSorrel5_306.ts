@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, once, right, swipe, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, once, right, swipe, type Way, wrong } from '../../level/words.ts';
 
 /** Both jackets bulge. The tracks in the snow tell which one to unzip. */
 export class LevelSorrel5_306 extends level({
@@ -21,7 +21,9 @@ export class LevelSorrel5_306 extends level({
       chest2.active = true;
       wrong(chestCheckNode2);
     };
-    swipe(chestCheckNode1, 'down', findCat);
-    swipe(chestCheckNode2, 'down', once(findLunch));
+    // A jacket can also be pulled open to the side.
+    const open: Way[] = ['down', 'left', 'right'];
+    swipe(chestCheckNode1, open, findCat);
+    swipe(chestCheckNode2, open, once(findLunch));
   }
 }
