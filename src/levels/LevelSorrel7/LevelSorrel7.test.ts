@@ -65,7 +65,11 @@ solve({
   LevelSorrel7_23: { wrong: drag('clothes', [0, 200]), win: turn('hand1', -62) },
   LevelSorrel7_24: { wrong: tap('table'), win: [spread('headCheckNode'), count(7)] },
   LevelSorrel7_25: { wrong: tap('switchSpr'), win: drag('chest', [0, 120]) },
-  LevelSorrel7_26: { wrong: drag('faceCheckNode', [0, -80]), win: drag('faceCheckNode', 'water') },
+  LevelSorrel7_26: {
+    wrong: drag('faceCheckNode', [0, -80]),
+    win: drag('faceCheckNode', 'water'),
+    or: drag('water', [0, 200]),
+  },
   LevelSorrel7_27: { wrong: turn('pionter', 90), win: turn('pionter', 45) },
   LevelSorrel7_44: { wrong: tap('car'), win: drag('girl', 'car') },
   LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag'), or: drag('girl', 'doorCheckNode') },
@@ -84,7 +88,11 @@ solve({
   },
   LevelSorrel7_54: { wrong: tap('people1'), win: drag([250, -15], [-250, 0]) },
   LevelSorrel7_55: { wrong: tap('man'), win: pinch('pool') },
-  LevelSorrel7_56: { wrong: drag('worm', 'boyCheckNode'), win: drag('shuttleecock', 'boyCheckNode') },
+  LevelSorrel7_56: {
+    wrong: drag('worm', 'boyCheckNode'),
+    win: drag('shuttleecock', 'boyCheckNode'),
+    or: drag('angler', 'shuttleecock'),
+  },
   LevelSorrel7_57: {
     wrong: drag('quickcloud', 'boy'),
     win: ['cloud1', 'cloud2', 'cloud3', 'cloud4'].map(cloud => drag(cloud, 'cloudCheckNode')),

@@ -1,4 +1,4 @@
-import { between, display, drag, goTo, isHidden, level, Node, right, rub } from '../../level/words.ts';
+import { between, display, drag, goTo, isHidden, level, Node, nothing, right, rub, swipe } from '../../level/words.ts';
 
 /** She hangs upside down, so she only has to come lower: then all of her face is in the tank. */
 export class LevelSorrel7_26 extends level({ girl: Node, face: Node, water: Node, faceCheckNode: Node }) {
@@ -14,5 +14,7 @@ export class LevelSorrel7_26 extends level({ girl: Node, face: Node, water: Node
     };
     // Her head comes no deeper than the bottom of the tank.
     drag(girl, isUnder, wash, { within: between({ yMin: water.y - 50 }) });
+    // Whoever lifts the tank up to her means the same.
+    swipe(water, 'up', wash, { distance: 120, tap: nothing });
   }
 }
