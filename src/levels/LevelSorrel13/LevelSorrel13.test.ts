@@ -62,7 +62,11 @@ solve({
     wrong: drag('boy1', 'house'),
     win: [drag('footNode', [0, 120]), wait(0.3), drag('boyNode', 'house')],
   },
-  LevelSorrel13_33: { wrong: drag('targetTitle', 'boy4'), win: drag('targetTitle', 'boy1') },
+  LevelSorrel13_33: {
+    wrong: drag('targetTitle', 'boy4'),
+    win: drag('targetTitle', 'boy1'),
+    or: drag('boy1', 'targetTitle'),
+  },
   LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]), or: drag('glasses', [95, 0]) },
   LevelSorrel13_35: { wrong: tap('coke'), win: rub('blot') },
   LevelSorrel13_36: {

@@ -1,4 +1,4 @@
-import { drag, hold, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -27,7 +27,11 @@ solve({
     win: [drag('calendar1', [-80, 0]), drag('calendar1', [-80, 0])],
     or: [drag('calendar1', [0, 80]), drag('calendar1', [0, 80])],
   },
-  LevelSorrel16_12: { wrong: tap('bt'), win: [tap('bt'), hold('rabbit', 7)] },
+  LevelSorrel16_12: {
+    wrong: tap('bt'),
+    win: [tap('bt'), hold('rabbit', 7)],
+    or: atOnce(hold('rabbit', 8), inTurn(wait(0.5), tap('bt'))),
+  },
   LevelSorrel16_13: { wrong: tap('fish'), win: rub('fish', 4) },
   LevelSorrel16_14: { wrong: hold('btRight', 3), win: [hold('btBottom', 2), hold('btRight', 4), hold('btTop', 4)] },
   LevelSorrel16_15: { wrong: enter('WHO'), win: enter('SHADOWER') },

@@ -8,13 +8,14 @@ const PACE = 60;
 export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: Node, tortoise: Node }) {
   private isRun = false;
   private isCanStart = true;
+  private isHeld = () => false;
 
   openTouch() {
     const { bt, rabbit, tortoise } = this;
     settle(rabbit, tortoise);
     tap(bt, () => this.isCanStart && this.race(), { at: 'start' });
     const onTrack = (act: () => void) => () => this.isRun && act();
-    whileHeld(rabbit, onTrack(this.rabbitStopRun), onTrack(this.rabbitStartRun));
+    this.isHeld = whileHeld(rabbit, onTrack(this.rabbitStopRun), onTrack(this.rabbitStartRun));
   }
 
   private race() {
@@ -29,7 +30,9 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
       right(this.node);
     });
     tortoise.run(sequence(moveTo((winPlace.x - tortoise.x) / PACE, winPlace.x, tortoise.y), arrive));
-    this.rabbitStartRun();
+    // Whoever held it before the start holds it still.
+    if (this.isHeld()) this.rabbitStopRun();
+    else this.rabbitStartRun();
   }
 
   private rabbitStartRun = () => {
