@@ -24,7 +24,8 @@ export class FoldFingers extends level({
         display(boy, 'boy2');
         right(hand);
       };
-      tap(finger, fold);
+      // Some stroke it down into the palm.
+      tap(finger, fold, { at: 'release' });
     }
   }
 }

@@ -90,12 +90,12 @@ solve({
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
   LevelSorrel17_53: { wrong: enter('12'), win: enter('37009') },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
-  LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'checkNode') },
+  LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'checkNode'), or: drag('giftbox2', 'hand') },
   LevelSorrel17_56: {
     wrong: drag('apple', 'hole'),
     win: ['nail', 'rabbit', 'conch1', 'apple', 'candy', 'carrot', 'title'].map(thing => drag('hole', thing)),
   },
-  LevelSorrel17_57: { wrong: tap('btRight'), win: tap('btLeft') },
+  LevelSorrel17_57: { wrong: tap('btRight'), win: tap('btLeft'), or: drag('bus', [-90, 0]) },
   LevelSorrel17_58: {
     wrong: tap('wood'),
     win: [drag('hair', [0, 200]), drag('cloud', [300, 0])],
@@ -140,7 +140,11 @@ solve({
     or: drag('germ', [0, 140]),
   },
   LevelSorrel17_82: { wrong: write('13'), win: write('16') },
-  LevelSorrel17_83: { wrong: tap('boy'), win: ['finger2', 'finger3', 'finger4', 'finger5'].map(finger => tap(finger)) },
+  LevelSorrel17_83: {
+    wrong: tap('boy'),
+    win: ['finger2', 'finger3', 'finger4', 'finger5'].map(finger => tap(finger)),
+    or: ['finger2', 'finger3', 'finger4', 'finger5'].map(finger => drag(finger, [130, 0])),
+  },
   LevelSorrel17_84: { wrong: tap('dinosaur'), win: drag([-220, -130], [0, 80]) },
   LevelSorrel17_85: { wrong: tap('icon'), win: tap('titleF') },
   LevelSorrel17_86: { wrong: tap('rightMatch'), win: drag('rightMatch', [0, -200]) },

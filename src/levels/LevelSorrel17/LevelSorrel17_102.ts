@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, press, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** The wall has a weak spot, and among the junk lies a hammer. */
 export class LevelSorrel17_102 extends level({
@@ -12,7 +12,8 @@ export class LevelSorrel17_102 extends level({
 }) {
   openTouch() {
     const { crack, girl, hammer } = this;
-    tapDecoy(this.wall, crack, girl);
+    tapDecoy(this.wall);
+    press([crack, girl], wrong);
     dragDecoy(this.book, this.chip, this.gun);
     drag(hammer, onto(crack), () => {
       hammer.active = false;

@@ -10,17 +10,18 @@ export class LevelSorrel17_55 extends level({
 }) {
   openTouch() {
     const { giftbox1, giftbox2, hand, indoor, checkNode } = this;
-    tapDecoy(indoor, giftbox1, giftbox2);
-    drag(
-      hand,
-      onto(checkNode),
-      () => {
-        right(giftbox2);
-        display(giftbox2, 'giftbox2_1');
-        display(indoor, 'glad');
-        goHome(hand);
-      },
-      { miss: nothing },
-    );
+    tapDecoy(indoor, giftbox1);
+    const cut = () => {
+      right(giftbox2);
+      display(giftbox2, 'giftbox2_1');
+      display(indoor, 'glad');
+      goHome(hand);
+    };
+    drag(hand, onto(checkNode), cut, { miss: nothing });
+    // The parcel may be held up to the scissors as well.
+    drag(giftbox2, onto(hand), () => {
+      goHome(giftbox2, 0.2);
+      cut();
+    });
   }
 }
