@@ -27,7 +27,11 @@ solve({
     win: [shake(), drag('octopus', 'girl')],
     or: [rub('water'), drag('octopus', 'girl')],
   },
-  LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
+  LevelIP2_24: {
+    wrong: tap('ghost'),
+    win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')],
+    or: [drag([0, 250], [-160, 0]), tap('bomb')],
+  },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300) },
   LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode') },
   LevelIP2_32: {

@@ -44,6 +44,7 @@ export class LevelIP2_24 extends level({
       });
       right(girl, 2);
     };
-    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate);
+    // A tap lights it, and then it flies there by itself.
+    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: celebrate });
   }
 }

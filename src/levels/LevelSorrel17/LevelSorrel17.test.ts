@@ -67,7 +67,7 @@ solve({
   },
   LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
-  LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe') },
+  LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe'), or: tap('pole') },
   LevelSorrel17_33: { costly: true, win: Array.from({ length: 11 }, (_, index) => tap(`hand${index + 1}`)) },
   LevelSorrel17_34: { costly: 'silently', wrong: tap('watermelon'), win: [tap('checkNode'), wait(1.5), tap('apple')] },
   LevelSorrel17_35: { wrong: count(5), win: [drag([-150, 165], [200, 0]), count(8)] },
@@ -179,6 +179,7 @@ solve({
   LevelSorrel17_106: {
     wrong: drag('coat', 'man'),
     win: [drag('scissors', 'sheep'), drag('wool', 'coat'), drag('coat', 'man')],
+    or: [drag('scissors', 'sheep'), drag('coat', 'wool'), drag('coat', 'man')],
   },
   LevelSorrel17_107: { wrong: tap('face'), win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')] },
   LevelSorrel17_108: { wrong: write('10'), win: write('410') },
