@@ -36,7 +36,8 @@ export class LevelSorrel5_151 extends level({
         this.eater.active = true;
       });
     };
-    drag(money, onto(eyeNode), () => blind(money));
+    // She is a shopkeeper: money finds its way to her eyes by itself.
+    drag(money, onto(girl), () => blind(money));
 
     const [first, ...others] = piles;
     drag(piles, onto(eyeNode, ...this.saucers), ({ current: pile }, saucer) => {
