@@ -42,7 +42,7 @@ solve({
       drag('cup', 'girlCheckNode'),
     ],
   },
-  LevelSorrel7_13: { wrong: write('025'), win: [drag('cup1', 'cup2'), write('520')] },
+  LevelSorrel7_13: { wrong: write('025'), win: [drag('cup1', 'cup2'), write('520')], or: write('五二零') },
   LevelSorrel7_14: { wrong: drag('desk', 'boy'), win: drag('title2', 'text') },
   LevelSorrel7_15: { wrong: drag('medicine1', 'boy'), win: tap('mouthCheckNode') },
   LevelSorrel7_16: {
@@ -50,7 +50,10 @@ solve({
     win: [drag('icecream', 'dog'), wait(0.7), drag('icecream', 'man')],
   },
   LevelSorrel7_17: { wrong: drag('curtain', [80, 0]), win: [spread('manCheckNode'), write('非礼勿视')] },
-  LevelSorrel7_18: { wrong: atOnce(drag('pillow', [0, 160]), drag([160, -120], [0, 160])), win: write('我喜欢你') },
+  LevelSorrel7_18: {
+    wrong: drag('pillow', [0, 160]),
+    win: [atOnce(drag('pillow', [0, 160]), drag([160, -120], [0, 160])), write('我喜欢你')],
+  },
   LevelSorrel7_19: { wrong: tap('money1'), win: tap('money2') },
   LevelSorrel7_20: {
     wrong: drag('photo1', 'box'),
