@@ -26,7 +26,7 @@ export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, 
       right(cat);
     };
     drag(map, off(cat), eat, { miss: nothing });
-    drag(fish, onto(cat), eat, { ...inSight, miss: nothing });
+    drag(fish, onto(cat), eat, inSight);
     // Its tail looks out.
     drag(cat, () => isSeen(cat, map), eat, { ...inSight, miss: nothing, tap: nothing });
     tapDecoy(this.stone, this.barrel);

@@ -29,7 +29,8 @@ export class LevelSorrel17_71 extends level({
 
   openTouch() {
     const { bt, colons, dice1, num1 } = this;
-    tap(bt, () => this.roll(), { at: 'start' });
+    // A die that somebody touches is thrown, too.
+    tap([bt, num1, this.num2], () => this.roll(), { at: 'start' });
     drag(
       colons,
       onto(dice1),

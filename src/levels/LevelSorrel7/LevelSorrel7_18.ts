@@ -10,6 +10,7 @@ import {
   right,
   TypedAnswer,
   wield,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** What she hides is written below the pillow, and can be read as long as two fingers keep that aside. */
@@ -20,7 +21,8 @@ export class LevelSorrel7_18 extends level({ editBox: TypedAnswer, girl1: Node, 
     const blush = (isShy: boolean) => () => (girl2.active = isShy);
     const slide = { along: 'x', within: inArea, moved: blush(true), tap: nothing, guard } as const;
     drag(girl1, anywhere, blush(false), slide);
-    wield(pillow, nothing, { fingers: 2, guard });
+    // Only a single finger finds it too heavy.
+    wield(pillow, nothing, { fingers: 2, guard, miss: event => event.touch.spent || wrongTap(event) });
     ask(this.editBox, '我喜欢你', spot => {
       blush(true)();
       right(spot);
