@@ -30,16 +30,21 @@ export class LevelIP2_21 extends level({
     const { balloon, boy, car, ice, girl, sugar, tree } = this;
     press(tree, wrong);
     dragDecoy(ice, sugar);
-    press([boy, girl, car], event => this.splash(event));
-    drag(balloon, onto(girl), () => {
-      balloon.state.isNotMove = true;
+    const splash = (event: TouchEvent) => this.splash(event);
+    press([boy, car], splash);
+    const home = girl.position;
+    const rise = () => {
+      balloon.state.isNotMove = girl.state.isNotMove = true;
       girl.add(balloon).moveTo(-45, 190);
       display(girl, 'girl3');
-      girl.run(moveTo(2, girl.x, -15));
+      girl.run(moveTo(2, home.x, -15));
       right(this.node);
       // He still comes, for nothing.
       this.after(0.8, () => this.charge());
-    });
+    };
+    drag(balloon, onto(girl), rise);
+    // Whoever lifts her up to the balloons means the same.
+    drag(girl, onto(balloon), rise, { tap: splash, miss: splash });
   }
 
   private charge() {

@@ -209,7 +209,7 @@ solve({
     ],
   },
   LevelPell8_70: { wrong: count(10), win: count(8) },
-  LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth') },
+  LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth'), or: drag('hotdog', [220, 120]) },
   LevelPell8_72: {
     wrong: [tap('stand_1'), wait(5.6), tap('stand_1')],
     playsOut: 5.6,
@@ -221,7 +221,11 @@ solve({
   },
   LevelPell8_74: { wrong: [taps(4, 'button'), tap('okBtn')], win: [taps(5, 'button'), tap('okBtn')] },
   LevelPell8_75: { wrong: shake(), win: atOnce(hold('box_1', 2), inTurn(wait(0.2), shake())) },
-  LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
+  LevelPell8_76: {
+    wrong: drag('graph_2', 'graph_knife'),
+    win: drag('cloth', 'graph_knife'),
+    or: drag('graph_knife', 'cloth'),
+  },
   LevelPell8_77: { wrong: tap('tortoise_1'), win: taps(3, 'tortoise_2') },
   LevelPell8_78: {
     costly: 'silently',
@@ -355,7 +359,11 @@ solve({
     wrong: drag('fruits/0', 'role'),
     win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),
   },
-  LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
+  LevelPell8_123: {
+    wrong: tap('tree'),
+    win: [drag('ladder', 'tree'), drag('balloon', 'role')],
+    or: drag('role', 'balloon'),
+  },
   LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest') },
   LevelPell8_125: { wrong: tap('role'), win: tap('role/feet') },
   LevelPell8_126: { wrong: drag('tree_1', [-100, 0]), win: drag('leaf', ['fire', 'collider']) },

@@ -1,4 +1,4 @@
-import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, onto, overlap, right, type TouchEvent } from '../../level/words.ts';
 
 /** The dog has his nose on the hot dog. It is safe in one place only. */
 export class LevelPell8_71 extends level({
@@ -11,12 +11,15 @@ export class LevelPell8_71 extends level({
 }) {
   openTouch() {
     const { role, dog, hotdog, banana, cool, apple } = this;
-    wield([banana, hotdog, cool, apple], event => {
-      if (!overlap(hotdog, role.children[0])) return;
+    dragDecoy(banana, cool, apple);
+    const eat = (event: TouchEvent) => {
       hotdog.active = false;
       display(role, 'role_2');
       display(dog, 'dog_2');
       right(event, 1.55);
-    });
+    };
+    // On the way past her mouth she takes a bite; put into her hands or her lap, it is hers as well.
+    const moved = (event: TouchEvent) => overlap(hotdog, role.children[0]) && eat(event);
+    drag(hotdog, onto(role), eat, { moved });
   }
 }
