@@ -116,7 +116,7 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
-  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
+  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz'), or: drag('zzz', [0, 130]) },
   LevelSorrel5_102: {
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
@@ -196,7 +196,7 @@ solve({
   LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
   LevelSorrel5_168: { wrong: count(1), win: count(9), or: count(10) },
   LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
-  LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle') },
+  LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle'), or: drag('circle', [-200, 0]) },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]), or: tap([-30, 226]) },
   LevelSorrel5_172: { wrong: drag('axe', 'bottle'), win: pinch('bottle') },
   LevelSorrel5_173: {
@@ -345,7 +345,11 @@ solve({
     or: [drag([0, -100], [240, 0]), tap('clothes3')],
   },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
-  LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
+  LevelSorrel5_294: {
+    wrong: tap('water'),
+    win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')],
+    or: [drag([120, -330], [-150, 20]), wait(0.2), tap('phone')],
+  },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
     win: spread('girlCheckNode'),

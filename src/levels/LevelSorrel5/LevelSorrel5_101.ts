@@ -1,5 +1,7 @@
 import { fadeOut } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
 import {
+  type Act,
   click,
   display,
   fading,
@@ -33,7 +35,9 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       right(bed);
     };
     const fade = fading(zzz, 30);
-    rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)) });
+    // Whoever pulls it out of the air with a single stroke is rid of it, too.
+    const pulled: Act = event => distance(event.touch.start, event.touch.location) > 120 && wake();
+    rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)), pulled });
 
     let isOut = false;
     settle(snake);
