@@ -5,6 +5,7 @@ import {
   drag,
   goTo,
   inTurn,
+  isHome,
   level,
   loose,
   Node,
@@ -12,6 +13,7 @@ import {
   onto,
   pan,
   right,
+  tap,
 } from '../../level/words.ts';
 
 /** The wind has carried the hat further than one sees, and somebody wears it. */
@@ -27,10 +29,10 @@ export class LevelSorrel15_1 extends level({
   head: Node,
 }) {
   openTouch() {
-    const { hat, head, sailor } = this;
+    const { hat, head, sailor, gull } = this;
     const anywhereBeside = between({ xMin: -Infinity, xMax: Infinity });
     const found = () => {
-      display(this.gull, 'caught');
+      display(gull, 'caught');
       display(sailor, 'glad');
     };
     const putOn = () => {
@@ -46,5 +48,7 @@ export class LevelSorrel15_1 extends level({
       miss: nothing,
       tap: inTurn(click, found, right),
     });
+    // It wears the hat.
+    tap(gull, event => isHome(hat) && inTurn(found, right)(event), { still: true, shared: true });
   }
 }

@@ -20,6 +20,6 @@ export class LevelSorrel17_327 extends level({ duck: Node, numLenght: Node, bt: 
       solved();
       jump(highEnough);
     };
-    tap(this.bt, measure, { at: 'start' });
+    tap([this.bt, duck], measure, { at: 'start' });
   }
 }
