@@ -24,8 +24,7 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
     loose(obstacles, { along: 'y', within: between({ yMin: y - 100, yMax: y }) });
     tapDecoy(balloon);
     const pause = () => {
-      const isInSight = balloon.y > -(sky.height + balloon.height) / 2;
-      if (this.isBurst || !isInSight) return;
+      if (this.isBurst) return;
       targetTitle.color = '#f2604a';
       balloon.stop();
       // Whoever is quick sees all of it, too.
