@@ -1,4 +1,4 @@
-import { display, drag, dragDecoy, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
+import { display, drag, dragDecoy, isOn, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** What holds the ant would hold an elephant as well, and there is more of it on the tree. */
 export class LevelSorrel17_135 extends level({
@@ -12,13 +12,16 @@ export class LevelSorrel17_135 extends level({
 }) {
   openTouch() {
     const { ant, bear, resin2 } = this;
-    tap([ant, bear, this.resin1, this.tree], wrong, { at: 'release' });
+    tap([ant, this.resin1, this.tree], wrong, { at: 'release' });
     dragDecoy(this.baseball, this.stone);
-    drag(resin2, onto(bear), () => {
+    const stick = () => {
       resin2.active = false;
       display(bear, 'stuck');
       display(ant, 'cheeky');
       right(bear);
-    });
+    };
+    drag(resin2, onto(bear), stick);
+    // He doesn't budge; but whoever wants to pull him into it means the same.
+    tap(bear, event => (isOn(event, resin2) ? stick() : wrong(event)), { at: 'release' });
   }
 }

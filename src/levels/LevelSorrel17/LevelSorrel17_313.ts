@@ -3,6 +3,9 @@ import { display, level, listen, Node, right, tapDecoy, went } from '../../level
 /** Her height, from the first step on the catwalk to the longest legs; from 300 on she is content. */
 const [SHORT, CONTENT, LONG] = [190, 300, 331];
 
+/** So high up they reach. */
+const BOOTS = 120;
+
 /** The goose wants nothing but legs: only they grow when she is pulled up. */
 export class LevelSorrel17_313 extends level({ duck: Node }) {
   openTouch() {
@@ -14,7 +17,10 @@ export class LevelSorrel17_313 extends level({ duck: Node }) {
         before = duck.height;
       },
       move: event => {
-        duck.height = Math.min(Math.max(before + went(event, 'up') / duck.scaleY, SHORT), LONG);
+        // Her boots may also be pulled down.
+        const isByHerBoots = event.touch.start.y < duck.worldPoint().y + BOOTS;
+        const stretched = went(event, isByHerBoots && went(event, 'down') > 0 ? 'down' : 'up');
+        duck.height = Math.min(Math.max(before + stretched / duck.scaleY, SHORT), LONG);
         if (duck.height < CONTENT) return;
         display(duck, 'proud');
         right(this.node);
