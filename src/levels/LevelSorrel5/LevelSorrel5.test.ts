@@ -54,7 +54,7 @@ solve({
   },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
-  LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma') },
+  LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma'), or: drag('boy', 'grandma') },
   LevelSorrel5_26: {
     costly: 'silently',
     wrong: drag('axe', 'door'),
@@ -134,7 +134,7 @@ solve({
   LevelSorrel5_113: { wrong: [...'111888'].map(key => tap(`key${key}`)), win: taps(6, 'key0') },
   LevelSorrel5_114: { wrong: [enter('13800138000'), tap('btNo')], win: [rub('numCheckNode'), tap('ok')] },
   LevelSorrel5_116: { wrong: tap('mountain'), win: spread('mountain', 160, 300), or: spread([0, 200], 160, 500) },
-  LevelSorrel5_117: { wrong: tap('bed'), win: drag('map', [100, 0]) },
+  LevelSorrel5_117: { wrong: tap('bed'), win: drag('map', [100, 0]), or: spread('map') },
   LevelSorrel5_119: { wrong: tap('cabinet'), win: taps(5, 'cabinet') },
   LevelSorrel5_120: {
     wrong: drag('stone', 'dog'),
@@ -174,7 +174,8 @@ solve({
   LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrowCheckNode', 'bt') },
   LevelSorrel5_149: {
     wrong: tap([5, -80]),
-    win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
+    win: [drag([5, -80], [0, 200]), tap([5, 120])],
+    or: [drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, -80])],
   },
   LevelSorrel5_150: { costly: true, wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
   LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode'), or: drag('feces2', 'eyeNode') },
@@ -227,6 +228,7 @@ solve({
   LevelSorrel5_191: {
     wrong: tap([130, -240]),
     win: [atOnce(drag([80, 0], [0, 200]), drag([190, 0], [0, 200])), tap('girl')],
+    or: [atOnce(drag([80, 0], [-250, 0]), drag([190, 0], [-250, 0])), tap('girl')],
   },
   LevelSorrel5_192: {
     // The word can be taken off the wheel again.

@@ -9,6 +9,7 @@ import {
   press,
   right,
   stretchTo,
+  swipe,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -24,7 +25,7 @@ export class LevelSorrel5_15 extends level({
 }) {
   openTouch() {
     const { grandma, hat, boy, strand, thread, pulled } = this;
-    press([grandma, hat, boy], wrong);
+    press([grandma, hat], wrong);
     // The strand reaches from his sweater to the end of the thread, wherever that is.
     const stretch = () => stretchTo(strand, thread);
     stretch();
@@ -36,6 +37,8 @@ export class LevelSorrel5_15 extends level({
       display(grandma, 'glad');
       right(grandma, 2);
     };
+    // He may bring her the whole sweater.
+    swipe(boy, 'left', knit);
     drag(thread, onto(grandma, hat), knit, { by: pulled, moved: stretch, back: 0, miss: inTurn(stretch, wrong) });
   }
 }
