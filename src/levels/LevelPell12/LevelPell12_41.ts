@@ -1,6 +1,19 @@
 import { moveTo } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { display, dragDecoy, inSight, level, loose, Node, right } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  drag,
+  dragDecoy,
+  goHome,
+  inSight,
+  level,
+  Node,
+  onto,
+  pull,
+  right,
+  tap,
+} from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
 export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node, shampoo: Node }) {
@@ -10,16 +23,17 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
     const { boy_1, girl_1, hat, shampoo } = this;
     const home = girl_1.position;
     dragDecoy(hat, shampoo);
-    loose(girl_1, {
-      ...inSight,
-      moved: event => {
-        if (distance(girl_1, home) < 150) return;
-        for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
-        display(boy_1, 'boy_2');
-        display(girl_1, 'girl_2');
-        girl_1.run(moveTo(0.3, -10, -110));
-        right(event, 1.5);
-      },
-    });
+    const meet: Act = event => {
+      for (const heart of girl_1.children.slice(0, 2)) heart.active = true;
+      display(boy_1, 'boy_2');
+      display(girl_1, 'girl_2');
+      goHome(boy_1);
+      girl_1.run(moveTo(0.3, -10, -110));
+      right(event, 1.5);
+    };
+    pull(girl_1, { ...inSight, moved: event => distance(girl_1, home) >= 150 && meet(event) });
+    // Whoever points at her has found her, and he may go to her as well.
+    tap(girl_1, meet);
+    drag(boy_1, onto(girl_1), meet, inSight);
   }
 }

@@ -3,10 +3,14 @@ import {
   type Act,
   between,
   display,
+  drag,
   forAWhile,
+  goHome,
   inTurn,
   level,
   Node,
+  nothing,
+  onto,
   press,
   pull,
   right,
@@ -46,6 +50,13 @@ export class LevelPell5_107 extends level({
       lamp.run(moveBy(0.15, 0, 40));
       display(hen, 'asleep');
       mask.active = true;
+      // He may also go there himself.
+      drag(
+        role,
+        onto(icecream),
+        inTurn(() => goHome(role), take),
+        { miss: nothing },
+      );
     };
     pull(lamp, {
       along: 'y',
