@@ -18,7 +18,8 @@ import {
 export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, stone: Node, barrel: Node }) {
   openTouch() {
     const { map, cat, fish } = this;
-    const aside = { x: map.x, y: map.y + 240 };
+    // Out of the picture: anywhere else it would hang in the air.
+    const aside = { x: -480, y: map.y + 60 };
     const eat = () => {
       goTo(map, aside, 0.4);
       display(cat, 'awake');
