@@ -80,7 +80,11 @@ solve({
   LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [130, 0]), or: drag('trousers', [0, -100]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
-  LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },
+  LevelSorrel5_34: {
+    wrong: drag('clothe1', 'girl'),
+    win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')],
+    or: [drag([0, 250], [-300, 0]), tap('clothe4')],
+  },
   LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
   LevelSorrel5_56: {
     wrong: [...'110110'].map(key => tap(`key${key}`)),
@@ -207,7 +211,11 @@ solve({
   LevelSorrel5_174: { wrong: drag('remote', 'windowSpr'), win: drag('clock', 'windowSpr') },
   LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]) },
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
-  LevelSorrel5_177: { wrong: tap('windowSpr'), win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')] },
+  LevelSorrel5_177: {
+    wrong: tap('windowSpr'),
+    win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')],
+    or: [drag([-200, 200], [360, 0]), drag('curtain', [150, 0])],
+  },
   LevelSorrel5_178: { wrong: tap('boy'), win: [tap('password'), enter('0499')] },
   LevelSorrel5_179: {
     wrong: tap('starCheckNode'),
@@ -439,6 +447,9 @@ solve({
   LevelSorrel5_443: { costly: 'silently', wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
   LevelSorrel5_444: { costly: 'silently', wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
 });
+
+// The third way: instead of the awning, the cloud moves.
+solve({ LevelSorrel5_74: { win: drag('cloud', [0, -230]) } });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });

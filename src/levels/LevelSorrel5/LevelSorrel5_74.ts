@@ -1,6 +1,19 @@
-import { display, drag, inArea, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
+import {
+  between,
+  display,
+  drag,
+  goTo,
+  inArea,
+  level,
+  Node,
+  nothing,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
-/** It rains on the awning, not on her: that has to be above the cloud, or below her feet. */
+/** It rains on the awning, not on her: one of the two has to get past the other. */
 export class LevelSorrel5_74 extends level({
   pole: Node,
   cloud: Node,
@@ -10,15 +23,26 @@ export class LevelSorrel5_74 extends level({
   clothe: Node,
 }) {
   openTouch() {
-    const { pole, cloud, rain2, body, clothe } = this;
-    press([cloud, this.rain1, body], wrong);
+    const { pole, cloud, rain1, rain2, body, clothe } = this;
+    press([rain1, body], wrong);
     wield(clothe, nothing, { within: inArea, back: 'never', miss: wrong });
     const isOutOfTheWay = () => pole.y > cloud.y + cloud.height / 2 || pole.y < body.y - body.height / 2;
     const cool = () => {
       display(body, 'cool');
-      rain2.active = true;
       right(body);
     };
-    drag(pole, isOutOfTheWay, cool, { along: 'y' });
+    const pour = () => {
+      rain2.active = true;
+      cool();
+    };
+    drag(pole, isOutOfTheWay, pour, { along: 'y' });
+    // Or the cloud comes down to her, with its rain.
+    const { y } = rain1;
+    const descend = () => {
+      goTo(cloud, { x: 0, y: pole.y - 55 });
+      goTo(rain1, { x: 0, y: pole.y - 145 });
+      cool();
+    };
+    drag(rain1, () => cloud.y < pole.y, descend, { by: cloud, along: 'y', within: between({ yMax: y }) });
   }
 }
