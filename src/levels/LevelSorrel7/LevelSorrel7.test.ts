@@ -19,6 +19,7 @@ import {
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
+import { strokes } from '../../level/testing/things.ts';
 import { Platform } from '../../utils/Platform.ts';
 
 /** The day on which the tests run, as a code of four digits. */
@@ -121,7 +122,11 @@ solve({
     win: [drag('hand', [90, 0]), tap('gesture')],
     or: [drag('boy', [90, 0]), drag('gesture', 'ghost')],
   },
-  LevelSorrel7_94: { wrong: tap('girl1'), win: [drag('hat', [0, 150]), drag('candy', 'baby')] },
+  LevelSorrel7_94: {
+    wrong: tap('girl1'),
+    win: [drag('hat', [0, 150]), drag('candy', 'baby')],
+    or: [drag('hat', [0, 150]), drag('baby', 'candy')],
+  },
   LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },
   LevelSorrel7_96: {
     wrong: tap([-200, -90]),
@@ -185,6 +190,9 @@ solve({
     or: [drag('drug', 'baby'), wait(1.5), drag('scissor', 'milk'), drag('drug', 'milk'), tap('bubble')],
   },
 });
+
+// The flour also comes off under a finger.
+solve({ LevelSorrel7_92: { win: [strokes(8, 'head'), tap('head')] } });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {
   const userInfo = { nickName: '小明', avatarUrl: 'https://avatars.example/1.png' };

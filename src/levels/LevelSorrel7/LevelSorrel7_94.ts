@@ -4,6 +4,7 @@ import {
   drag,
   forAWhile,
   goHome,
+  goTo,
   inSight,
   level,
   loose,
@@ -12,6 +13,7 @@ import {
   overlap,
   press,
   right,
+  takenOff,
   touching,
   vanishInto,
   wrong,
@@ -34,7 +36,7 @@ export class LevelSorrel7_94 extends level({
 }) {
   openTouch() {
     const { broom, candy, baby, girl1, girl2, hat } = this;
-    press([girl1, this.door, baby], wrong);
+    press([girl1, this.door], wrong);
     press(this.eggCheckNode, () => this.throwEgg());
     loose(hat, inSight);
     drag(broom, touching(this.broomCheckNode, this.footCheckNode), () => {
@@ -48,11 +50,20 @@ export class LevelSorrel7_94 extends level({
         girl2.run(sequence(wait(0.5), moveBy(0.5, -500, 60)));
       });
     });
-    drag(candy, onto(baby), () => {
+    const treat = () => {
       vanishInto(candy, baby);
       display(baby, 'glad');
       right(baby);
-    });
+    };
+    // Once it is found, he also fetches it himself.
+    const isFound = () => takenOff(hat);
+    drag(candy, onto(baby), treat, { tap: event => (isFound() ? treat() : wrong(event)) });
+    const { y } = baby;
+    const fetch = () => {
+      goTo(baby, { x: 130, y });
+      treat();
+    };
+    drag(baby, () => isFound() && overlap(baby, candy), fetch);
   }
 
   private throwEgg() {
