@@ -77,7 +77,7 @@ solve({
   LevelSorrel17_39: { wrong: tap('thief'), win: spread('police'), or: pinch('thief') },
   LevelSorrel17_40: { wrong: tap('cats'), win: tap('circle') },
   LevelSorrel17_41: { wrong: tap('footprint1'), win: drag('maskTouchMove', [0, 330]) },
-  LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
+  LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock'), or: drag('key', 'door') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },
   LevelSorrel17_45: { wrong: tap('apple'), win: [drag([212, 97], [-318, 0]), drag([-212, -115], [318, 0])] },
@@ -227,7 +227,7 @@ solve({
   LevelSorrel17_128: { wrong: tap('boy'), win: [tap('fin3'), wait(0.3), drag('dolphin', 'boy')] },
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode') },
   LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode') },
-  LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode') },
+  LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode'), or: drag('bird', 'worm') },
   LevelSorrel17_132: { wrong: count(7), win: [drag('teeth', [190, 150]), count(2)] },
   LevelSorrel17_133: {
     wrong: tap('mosquito'),

@@ -3,14 +3,13 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   goTo,
   level,
   Node,
-  nothing,
   onto,
   right,
   tapDecoy,
-  wield,
 } from '../../level/words.ts';
 
 /** A woodpecker with a worm has no eyes for the hazelnut. */
@@ -25,14 +24,18 @@ export class LevelSorrel17_131 extends level({
   openTouch() {
     const { wood, bird, worm, nut, squirrel, checkNode } = this;
     tapDecoy(wood);
-    wield(bird, nothing);
     dragDecoy(nut);
-    drag(worm, onto(checkNode), () => {
+    const feast = () => {
       right(checkNode, 2.2);
       worm.active = false;
       animate(bird, ['bird2', 'bird3'], 1.4);
       this.after(0.5, () => goTo(nut, { x: squirrel.x - 28, y: squirrel.y - 56 }, 0.6));
       this.after(0.8, () => display(squirrel, 'happy'));
+    };
+    drag(worm, onto(checkNode), feast);
+    drag(bird, onto(worm), () => {
+      goHome(bird);
+      feast();
     });
   }
 }
