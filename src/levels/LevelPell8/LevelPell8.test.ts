@@ -172,6 +172,7 @@ solve({
   LevelPell8_57: {
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
+    or: [drag([0, -360], [160, 220]), drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/1')],
   },
   LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig'), or: tap('title/title_2') },
   LevelPell8_59: { wrong: tap('ok'), win: count(3) },
