@@ -23,7 +23,7 @@ solve({
   },
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
   LevelPell5_15: { wrong: write('6'), win: [spread('visionNode', 60, 300), write('8')], or: write('8') },
-  LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
+  LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4), or: drag('eSpr2', [0, -200]) },
   LevelPell5_99: { wrong: tap('pear'), win: atOnce(hold('pear', 0.5), hold('pudding', 0.5)) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
   LevelPell5_104: {
