@@ -1,4 +1,4 @@
-import { type Act, decoy, display, drag, goTo, level, Node, off, right } from '../../level/words.ts';
+import { type Act, decoy, display, drag, goTo, level, Node, nothing, off, right } from '../../level/words.ts';
 
 /** No magic word helps: the rabbit sits under the hat, as it always does. */
 export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }) {
@@ -14,6 +14,6 @@ export class LevelPell8_43 extends level({ role: Node, rabbit: Node, hat: Node }
       goTo(hat, { x: hat.x, y: hat.y + 150 }, 0.4);
       reveal(event);
     };
-    drag(hat, off(this.rabbit), reveal, { tap: lift });
+    drag(hat, off(this.rabbit), reveal, { tap: lift, miss: nothing });
   }
 }

@@ -256,7 +256,7 @@ solve({
   },
   LevelSorrel17_329: { wrong: drag('man1', [30, 0]), win: drag('man1', [-320, 0]) },
   LevelSorrel17_333: { wrong: drag('text5', [-90, 0]), win: drag('title2', 'checkNode') },
-  LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode') },
+  LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode'), or: drag('title', 'bucket') },
   LevelSorrel17_342: { wrong: tap('bt'), win: [drag('ice', [0, -230]), tap('bt')] },
   LevelSorrel17_343: {
     wrong: drag('grass', [200, 0]),
