@@ -35,6 +35,6 @@ export class LevelPell5_115 extends level({ house: Node, dog: Node, girl: Node }
     wield(house, nothing, { ...inSight, miss: nothing });
     // A finger that is still at work may be scraping, and isn't judged yet.
     knock(house, 5, collapse, { within: 0.5, counted, pause: event => event.touch.down || wrong(event) });
-    rub(house, 5, collapse, { tap: nothing });
+    rub(house, 5, collapse, { anyWay: true, tap: nothing });
   }
 }

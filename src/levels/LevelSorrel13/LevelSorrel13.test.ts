@@ -3,7 +3,7 @@ import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
-  LevelSorrel13_7: { wrong: write('7'), win: write('10') },
+  LevelSorrel13_7: { wrong: write('7'), win: write('10'), or: write('十盒') },
   LevelSorrel13_8: {
     wrong: tap('targetTitle'),
     win: [tap('startBt'), wait(0.7), tap('stopBt'), drag('targetTitle', 'pointLabel')],

@@ -265,6 +265,6 @@ solve({
   LevelSorrel17_345: { wrong: tap('boating'), win: spread('island'), or: drag('island', 'boating') },
   LevelSorrel17_352: { wrong: write('七上八下'), win: write('丢三落四') },
   LevelSorrel17_355: { wrong: drag('sheep', 'fence1'), win: drag('fence1', [274, 0]) },
-  LevelSorrel17_356: { wrong: write('9'), win: write('6') },
+  LevelSorrel17_356: { wrong: write('9'), win: write('6'), or: write('六') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });

@@ -11,7 +11,8 @@ export class LevelSorrel18_19 extends level({
 }) {
   openTouch() {
     const { boy, checkNode, electricfan, fan, hand, lady } = this;
-    const isGone = () => checkNode.worldBox.x + checkNode.width <= 0;
+    // Nobody notices the last edge of it.
+    const isGone = () => checkNode.worldBox.x + 0.8 * checkNode.width <= 0;
     const relieved = () => {
       checkNode.active = false;
       display(boy, 'glad');
