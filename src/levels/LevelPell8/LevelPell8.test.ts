@@ -257,7 +257,7 @@ solve({
   LevelPell8_85: {
     wrong: drag('rabbit', 'home'),
     win: [drag('cage_1', [-200, -100]), drag('rabbit', 'home')],
-    or: [drag('cage_1', [-115, 0]), drag('rabbit', 'home')],
+    or: [drag('cage_1', [-60, 0]), drag('cage_1', [-60, 0]), drag('rabbit', [100, 100]), drag('rabbit', 'home')],
   },
   LevelPell8_86: {
     wrong: tap('button'),
