@@ -1,7 +1,10 @@
+import { distance } from '../../engine/geometry.ts';
 import {
+  type Act,
   display,
   dragDecoy,
   level,
+  listen,
   Node,
   press,
   right,
@@ -25,6 +28,14 @@ export class LevelPell5_153 extends level({ lanterns: Node, role: Node, landlord
       display(landlord, 'giving');
       right(event);
     };
-    wipe(lantern.children[0], treat, { by: lantern });
+    const [word] = lantern.children;
+    wipe(word, treat, { by: lantern });
+    // Who pulls at the lantern takes the word down at once.
+    const takeDown: Act = event => {
+      if (distance(event.touch.start, event.touch.location) < 80) return;
+      vanish(word);
+      treat(event);
+    };
+    listen(lantern, { cancel: takeDown });
   }
 }
