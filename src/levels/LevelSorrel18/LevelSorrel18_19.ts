@@ -1,4 +1,17 @@
-import { display, drag, inArea, level, listen, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  inArea,
+  level,
+  listen,
+  Node,
+  nothing,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Fans only spread it. He has to stand so far left that the puff is out of the picture. */
 export class LevelSorrel18_19 extends level({
@@ -11,10 +24,11 @@ export class LevelSorrel18_19 extends level({
 }) {
   openTouch() {
     const { boy, checkNode, electricfan, fan, hand, lady } = this;
-    // Nobody notices the last edge of it.
-    const isGone = () => checkNode.worldBox.x + 0.8 * checkNode.width <= 0;
+    // A finger that pulls at the puff itself comes no further than halfway; he takes the last step alone.
+    const isGone = () => checkNode.worldBox.x + 0.4 * checkNode.width <= 0;
     const relieved = () => {
-      checkNode.active = false;
+      goTo(boy, { x: Math.min(boy.x, -280), y: boy.y });
+      this.after(0.2, () => (checkNode.active = false));
       display(boy, 'glad');
       right(boy);
     };
