@@ -103,7 +103,7 @@ solve({
   LevelSorrel5_73: { wrong: drag('hammer', 'door'), win: shake(), or: strokes(7, 'door') },
   LevelSorrel5_74: { wrong: drag('clothe', [150, 0]), win: drag('pole', [0, 290]), or: drag('pole', [0, -390]) },
   LevelSorrel5_75: { wrong: dial('123456'), win: [drag([250, 0], [-300, 0]), tap('plug')] },
-  LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate') },
+  LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate'), or: drag('hungry', 'bun0') },
   LevelSorrel5_79: { wrong: tap('controller'), win: drag('title2', 'monitor'), or: tap('title2') },
   LevelSorrel5_83: {
     wrong: tap('bt1'),
@@ -200,7 +200,11 @@ solve({
   },
   LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
   LevelSorrel5_168: { wrong: count(1), win: count(9), or: count(10) },
-  LevelSorrel5_169: { wrong: tap('bear1'), win: [hold('bear1', 1.6), tap('copyBt')] },
+  LevelSorrel5_169: {
+    wrong: tap('bear1'),
+    win: [hold('bear1', 1.6), tap('copyBt')],
+    or: [hold('bear1', 1.6), drag('copyBt', [300, 0])],
+  },
   LevelSorrel5_170: { wrong: drag('leaf', 'dog'), win: tap('circle'), or: drag('circle', [-200, 0]) },
   LevelSorrel5_171: { wrong: tap('boy'), win: drag('house2', [80, 0]), or: tap([-30, 226]) },
   LevelSorrel5_172: { wrong: drag('axe', 'bottle'), win: pinch('bottle') },

@@ -1,5 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import { display, hold, level, Node, press, right, tap, whileHeld, wrong } from '../../level/words.ts';
+import { type Act, display, hold, level, Node, press, right, tap, whileHeld, wrong } from '../../level/words.ts';
 
 /** The bear has nobody to play with. Whoever holds it long enough can copy it. */
 export class LevelSorrel5_169 extends level({ seesaw: Node, plank: Node, bear1: Node, bear2: Node, copyBt: Node }) {
@@ -14,12 +14,14 @@ export class LevelSorrel5_169 extends level({ seesaw: Node, plank: Node, bear1: 
     hold(bear1, 1.5, () => {
       copyBt.active = true;
     });
-    tap(copyBt, event => {
+    const copy: Act = event => {
       for (const bear of [bear1, bear2]) display(bear, 'happy');
       bear2.active = true;
       copyBt.active = false;
       seesaw.run(turnTo(0.3, 0));
       right(event);
-    });
+    };
+    // Some draw the copy over to the empty seat.
+    tap(copyBt, copy, { at: 'release', still: false });
   }
 }

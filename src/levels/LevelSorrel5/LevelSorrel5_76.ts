@@ -1,19 +1,24 @@
-import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { display, drag, goHome, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Two pictures of one day: what is too much in the evening is missing in the morning. */
 export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: Node, buns: [Node] }) {
   openTouch() {
     const { hungry, full, plate } = this;
-    press([hungry, full], wrong);
+    press(full, wrong);
     const [, , top] = this.buns;
-    for (const bun of this.buns)
-      drag(bun, onto(hungry, plate), () => {
-        // The topmost sinks into the gap.
-        if (bun !== top) goTo(top, bun.state.startPos!);
-        goTo(bun, { x: plate.x, y: plate.y + 22 });
-        display(hungry, 'eating');
-        display(full, 'content');
-        right(hungry);
-      });
+    const share = (bun: Node) => {
+      // The topmost sinks into the gap.
+      if (bun !== top) goTo(top, bun.state.startPos!);
+      goTo(bun, { x: plate.x, y: plate.y + 22 });
+      display(hungry, 'eating');
+      display(full, 'content');
+      right(plate);
+    };
+    for (const bun of this.buns) drag(bun, onto(hungry, plate), () => share(bun));
+    // He may as well come for one himself.
+    drag(hungry, onto(...this.buns), (_, bun) => {
+      goHome(hungry);
+      share(bun);
+    });
   }
 }
