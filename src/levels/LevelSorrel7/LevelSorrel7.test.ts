@@ -191,6 +191,9 @@ solve({
   },
 });
 
+// Whoever pulls at the fox's tail has her as well.
+solve({ LevelSorrel7_121: { win: drag('tail', [100, 0]) } });
+
 // The flour also comes off under a finger.
 solve({ LevelSorrel7_92: { win: [strokes(8, 'head'), tap('head')] } });
 

@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -10,7 +11,7 @@ export default levelScene(
   sprite('figure5_1', 'figure5_1', { at: [205, 13] }),
   sprite('figure2', 'figure2', { at: [0, 15] }),
   sprite('figure3', 'figure3', { at: [-125, -235] }),
-  sprite('figure4_1', 'figure4_1', { at: [125, -250] }),
+  sprite('figure4_1', 'figure4_1', { at: [125, -250] }, node('tail', { at: [75, -70], size: [80, 130] })),
   sprite('figure4_2', 'figure4_2', { at: [125, -160] }),
 );
 

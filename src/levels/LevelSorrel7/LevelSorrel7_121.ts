@@ -7,6 +7,7 @@ import {
   Node,
   press,
   right,
+  swipe,
   takenOff,
   unlisten,
   vanish,
@@ -23,23 +24,28 @@ export class LevelSorrel7_121 extends level({
   figure5_1: Node,
   figure5_2: Node,
   figureName: Node,
+  tail: Node,
 }) {
   openTouch() {
     const { figure4_1, figure4_2, figure5_1, figure5_2 } = this;
     press([this.figure1, this.figure2, this.figure3, figure5_2], wrong);
-    // Whoever has her by the tail is nearly there.
-    press(figure4_1, () => displayFor(0.6, figure4_1, 'fox'));
+    // Whoever touches her is nearly there.
+    const startle = () => displayFor(0.6, figure4_1, 'fox');
+    press(figure4_1, startle);
     // He changes his painted face in the blink of an eye, but he is no fox.
     press(figure5_1, () => {
       figure5_1.run(fadeOut(0.2));
       figure5_2.run(fadeIn(0.2));
       unlisten(figure5_1);
     });
-    drag(figure4_2, takenOff, () => {
+    const unmask = () => {
       vanish(figure4_2);
       display(this.figureName, 'name2');
       display(figure4_1, 'fox');
       right(figure4_1);
-    });
+    };
+    drag(figure4_2, takenOff, unmask);
+    // A good pull at it, and she jumps out of her curls.
+    swipe(this.tail, ['left', 'right', 'up', 'down'], unmask, { tap: startle });
   }
 }
