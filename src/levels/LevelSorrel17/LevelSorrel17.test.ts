@@ -118,7 +118,11 @@ solve({
   LevelSorrel17_69: { wrong: tap('door'), win: pinch('girlCheckNode', 240, 60) },
   LevelSorrel17_70: { wrong: tap('heart'), win: pinch('heart') },
   LevelSorrel17_71: { wrong: tap('bt'), win: drag('targetLabel', 'dice1') },
-  LevelSorrel17_72: { wrong: tap('icon'), win: [tap([-180, -208]), tap([180, -335])] },
+  LevelSorrel17_72: {
+    wrong: tap('icon'),
+    win: [tap([-180, -208]), tap([180, -335])],
+    or: [drag([-180, -208], [100, 0]), drag([180, -335], [-100, 0])],
+  },
   LevelSorrel17_73: { wrong: tap('bear'), win: [tap('cover'), wait(1), drag('honey', 'bear')] },
   LevelSorrel17_74: {
     wrong: tap('plant'),

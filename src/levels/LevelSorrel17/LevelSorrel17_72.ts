@@ -17,6 +17,7 @@ export class LevelSorrel17_72 extends level({ icon: Node, boy: Node, squareArr: 
       display(this.boy, 'glad');
       right(this.node);
     };
-    tap(squareArr, signal);
+    // Curtains are also drawn.
+    tap(squareArr, signal, { at: 'release' });
   }
 }
