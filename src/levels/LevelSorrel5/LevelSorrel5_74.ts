@@ -4,11 +4,13 @@ import {
   drag,
   goTo,
   inArea,
+  inTurn,
   level,
   Node,
   nothing,
   press,
   right,
+  takenOff,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -25,7 +27,12 @@ export class LevelSorrel5_74 extends level({
   openTouch() {
     const { pole, cloud, rain1, rain2, body, clothe } = this;
     press([rain1, body], wrong);
-    wield(clothe, nothing, { within: inArea, back: 'never', miss: wrong });
+    const lieDown = () => {
+      if (!takenOff(clothe)) return;
+      display(clothe, 'dropped');
+      goTo(clothe, { x: clothe.x, y: body.y });
+    };
+    wield(clothe, nothing, { within: inArea, back: 'never', miss: inTurn(wrong, lieDown) });
     const isOutOfTheWay = () => pole.y > cloud.y + cloud.height / 2 || pole.y < body.y - body.height / 2;
     const cool = () => {
       display(body, 'cool');
