@@ -31,7 +31,9 @@ export class LevelSorrel18_11 extends level({
     drag(candleArr, outOf(cake), nothing, inSight);
 
     const isFree = () => candleArr.every(outOf(cake));
-    const isOnFreeCake = () => isFree() && overlap(text2, cake);
+    // On the cake, or above it, where the other candles stood.
+    const isThere = () => overlap(text2, cake) || overlap(text2, candle2.worldBox);
+    const isOnFreeCake = () => isFree() && isThere();
     const light = () => {
       text2.opacity = 0;
       for (const candle of candleArr) vanish(candle, 0.3);
@@ -41,7 +43,7 @@ export class LevelSorrel18_11 extends level({
     };
     drag(text2, isOnFreeCake, light, {
       tap: nothing,
-      miss: () => overlap(text2, cake) && displayFor(1, grandpa, 'crowded'),
+      miss: () => isThere() && displayFor(1, grandpa, 'crowded'),
     });
   }
 }
