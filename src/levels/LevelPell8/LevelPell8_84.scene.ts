@@ -2,7 +2,7 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const leg = (x: number) => node('', { at: [x, -149], size: [60, 120] });
+const leg = (x: number) => node('', { at: [x, -149], size: [60, 190] });
 
 export default levelScene(
   '用三支铅笔，写出3和4之间的数',
