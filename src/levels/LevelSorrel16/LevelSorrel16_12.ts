@@ -1,5 +1,17 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { animate, display, level, Node, right, settle, startOver, tap, whileHeld, wrong } from '../../level/words.ts';
+import {
+  animate,
+  display,
+  level,
+  Node,
+  press,
+  right,
+  settle,
+  startOver,
+  tap,
+  whileHeld,
+  wrong,
+} from '../../level/words.ts';
 
 /** How fast the turtle swims, in pixels a second. */
 const PACE = 60;
@@ -15,6 +27,8 @@ export class LevelSorrel16_12 extends level({ bt: Node, winPlace: Node, rabbit: 
     settle(rabbit, tortoise);
     tap(bt, () => this.isCanStart && this.race(), { at: 'start' });
     const onTrack = (act: () => void) => () => this.isRun && act();
+    // Whoever pushes the turtle along is told what really holds it up.
+    press(tortoise, event => this.isRun || wrong(event));
     this.isHeld = whileHeld(rabbit, onTrack(this.rabbitStopRun), onTrack(this.rabbitStartRun));
   }
 
