@@ -246,7 +246,11 @@ solve({
   LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode') },
   LevelSorrel17_321: { wrong: tap('bt1'), win: [drag('bt1', 'bt2'), drag('bt2', 'bt3')] },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
-  LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
+  LevelSorrel17_325: {
+    wrong: tap('bt'),
+    win: [tap('bt'), drag('tortoise', [480, 0])],
+    or: [drag('tortoise', [400, 0]), tap('bt'), wait(1)],
+  },
   LevelSorrel17_326: { wrong: tap('calendar'), win: drag('fish', [0, 240]) },
   LevelSorrel17_327: {
     wrong: tap('bt'),
