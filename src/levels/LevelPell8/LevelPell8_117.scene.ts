@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'jungle', { at: [0, -60] }),
   sprite('orangutan', 'orangutan_1', { at: [10, -75] }),
   sprite('orangutan_3_hand', 'feather', { at: [-205, -110], anchor: [0.1, 0.5], active: false }),
-  node('collider', { at: [-90, -108], size: [100, 110] }),
+  node('collider', { at: [-88, -95], size: [110, 140] }),
 );
 
 export const texts: LevelTexts = {
