@@ -13,7 +13,7 @@ export default levelScene(
   sprite('milk', 'milk', { at: [234, -232] }),
   sprite('hamburg', 'hamburg', { at: [236, -350] }),
   sprite('banana', 'banana', { at: [-232, -190] }),
-  node('checkNode', { at: [-170, -302], size: [210, 190] }),
+  node('checkNode', { at: [-155, -302], size: [240, 190] }),
 );
 
 export const texts: LevelTexts = {

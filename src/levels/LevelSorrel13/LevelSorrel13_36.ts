@@ -45,6 +45,7 @@ export class LevelSorrel13_36 extends level({
       stayAt(targetTitle, otherTitle);
       otherTitle.active = false;
     };
-    drag(targetTitle, onto(otherTitle), replace, { back: 'never', tap: nothing, miss: nothing });
+    // In the middle of the wheel it would only hide the button.
+    drag(targetTitle, onto(otherTitle, startSpr), replace, { back: 'never', tap: nothing, miss: nothing });
   }
 }
