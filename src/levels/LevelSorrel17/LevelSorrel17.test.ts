@@ -90,7 +90,7 @@ solve({
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
   LevelSorrel17_53: { wrong: enter('12'), win: enter('37009') },
   LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
-  LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'checkNode'), or: drag('giftbox2', 'hand') },
+  LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'giftbox2'), or: drag('giftbox2', 'hand') },
   LevelSorrel17_56: {
     wrong: drag('apple', 'hole'),
     win: ['nail', 'rabbit', 'conch1', 'apple', 'candy', 'carrot', 'title'].map(thing => drag('hole', thing)),

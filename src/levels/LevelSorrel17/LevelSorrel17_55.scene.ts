@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,7 @@ export default levelScene(
   '圣诞老人的闹钟，包到哪儿了？',
   sprite('indoor', 'indoor', { at: [0, -60] }),
   sprite('giftbox1', 'giftbox1', { at: [210, -316] }),
-  sprite('giftbox2', 'giftbox2', { at: [52, -290] }, node('checkNode', { at: [0, 0], size: [150, 120] })),
+  sprite('giftbox2', 'giftbox2', { at: [52, -290] }),
   sprite('hand', 'hand', { at: [66, 92] }),
 );
 

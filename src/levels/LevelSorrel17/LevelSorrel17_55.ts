@@ -6,10 +6,9 @@ export class LevelSorrel17_55 extends level({
   giftbox2: Node,
   hand: Node,
   indoor: Node,
-  checkNode: Node,
 }) {
   openTouch() {
-    const { giftbox1, giftbox2, hand, indoor, checkNode } = this;
+    const { giftbox1, giftbox2, hand, indoor } = this;
     tapDecoy(indoor, giftbox1);
     const cut = () => {
       right(giftbox2);
@@ -17,7 +16,7 @@ export class LevelSorrel17_55 extends level({
       display(indoor, 'glad');
       goHome(hand);
     };
-    drag(hand, onto(checkNode), cut, { miss: nothing });
+    drag(hand, onto(giftbox2), cut, { miss: nothing });
     // The parcel may be held up to the scissors as well.
     drag(giftbox2, onto(hand), () => {
       goHome(giftbox2, 0.2);
