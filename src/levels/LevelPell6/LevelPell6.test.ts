@@ -31,7 +31,7 @@ solve({
   LevelPell6_33: { wrong: drag('animal/1', 'left'), win: drag('animal/0', 'left') },
   LevelPell6_40: { wrong: tap('apple2/0'), win: [0, 1, 2, 3, 4].map(index => tap(`apple1/${index}`)) },
   LevelPell6_41: { wrong: drag('wheel3', 'wheel1'), win: drag('wheel1', 'wheel2') },
-  LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'rocket') },
+  LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'rocket'), or: drag('rocket', 'fire') },
   LevelPell6_43: { wrong: tap('mouse'), win: tap('dinosaur') },
   LevelPell6_44: { wrong: enter('8'), win: enter('13') },
   LevelPell6_45: { wrong: drag('fire', 'boots'), win: drag('fire', 'text2') },

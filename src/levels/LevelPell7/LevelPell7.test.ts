@@ -67,7 +67,8 @@ solve({
   LevelPell7_27: {
     wrong: drag('wig', 'girl'),
     win: [drag('bag', [-140, 170]), tap('button')],
-    or: [drag('bag', [-130, 0]), tap('button')],
+    // It may be pushed away little by little.
+    or: [drag('bag', [-70, 0]), drag('bag', [-60, 0]), tap('button')],
   },
   LevelPell7_28: {
     costly: 'silently',
