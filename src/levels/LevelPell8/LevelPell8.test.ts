@@ -354,7 +354,7 @@ solve({
     wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],
     win: [drag('brick_2', 'role'), drag('brick_3', 'brick_2'), drag('cats', 'brick_3')],
   },
-  LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
+  LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle'), or: drag('money', 'ship') },
   LevelPell8_116: { wrong: drag('dragon_2', 'grass_2'), win: drag('leaf', 'dragon_2') },
   LevelPell8_117: { wrong: tap('orangutan'), win: tap('collider') },
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
