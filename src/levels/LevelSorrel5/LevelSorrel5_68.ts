@@ -1,11 +1,11 @@
 import { jumpBy, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, isOn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** What shows how well the phone hears are four steps, and large ones once they stand on the floor. */
 export class LevelSorrel5_68 extends level({ cat: Node, shelf: Node, phone: Node, signal: Node, foot: Node }) {
   openTouch() {
     const { cat, shelf, phone, signal, foot } = this;
-    press([cat, shelf, phone], wrong);
+    press([shelf, phone], wrong);
     const climb = () => {
       goTo(signal, foot);
       signal.run(scaleTo(0.2, 2.6));
@@ -14,5 +14,7 @@ export class LevelSorrel5_68 extends level({ cat: Node, shelf: Node, phone: Node
       right(signal, 2.6);
     };
     drag(signal, onto(foot, shelf), climb);
+    // Whoever pulls the cat to the steps has seen them, too.
+    press(cat, event => (isOn(event, signal) ? climb() : wrong(event)));
   }
 }
