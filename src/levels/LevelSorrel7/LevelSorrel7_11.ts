@@ -4,6 +4,7 @@ import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap } from '
 export class LevelSorrel7_11 extends level({
   bed: Node,
   tv: Node,
+  cabinet: Node,
   boot: Node,
   screen: Node,
   door: Node,
@@ -17,7 +18,7 @@ export class LevelSorrel7_11 extends level({
     decoy(this.door, tv, this.bed);
     dragDecoy(girl, boy);
     let hasFilm = false;
-    drag(card, onto(screen), () => {
+    drag(card, onto(tv, this.cabinet), () => {
       card.active = false;
       hasFilm = true;
     });
