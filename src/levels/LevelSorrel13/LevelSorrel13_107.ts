@@ -1,5 +1,18 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, knock, level, Node, nothing, right, rub, tapDecoy, whilePlaying } from '../../level/words.ts';
+import {
+  display,
+  knock,
+  level,
+  Node,
+  nothing,
+  right,
+  rub,
+  shake,
+  tap,
+  tapDecoy,
+  whilePlaying,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
@@ -20,9 +33,12 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       });
       right(tree);
     };
-    tapDecoy(boy, tree);
+    tapDecoy(tree);
+    // Whoever wants to fly him up on his cloud hears why not.
+    tap(boy, wrong, { at: 'release' });
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
     for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
+    shake(fall);
   }
 }
