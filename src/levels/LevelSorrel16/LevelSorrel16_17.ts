@@ -4,7 +4,9 @@ import {
   display,
   drag,
   goTo,
+  isOn,
   level,
+  listen,
   Node,
   nothing,
   onto,
@@ -12,14 +14,17 @@ import {
   right,
   solved,
   tapDecoy,
+  wrong,
 } from '../../level/words.ts';
 
 /** She trains with weights, and round the corner lies one that he can lift. */
 export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, boy: Node, girl: Node, sofa: Node }) {
   openTouch() {
-    const { mainLayer, barbell, boy } = this;
+    const { mainLayer, barbell, boy, girl } = this;
     pan(mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
-    tapDecoy(this.girl, this.sofa, boy);
+    tapDecoy(girl, this.sofa, boy);
+    // It takes more than a seat beside her.
+    listen(boy, { cancel: event => isOn(event, girl) && wrong(event) });
     const train = () => {
       solved();
       goTo(mainLayer, { x: 0, y: 0 });
@@ -27,7 +32,7 @@ export class LevelSorrel16_17 extends level({ mainLayer: Node, barbell: Node, bo
       animate(boy, ['boy2', 'boy3'], 0.4, { repeatCount: 3 });
       this.after(1.2, () => {
         display(boy, 'boy4');
-        display(this.girl, 'partner');
+        display(girl, 'partner');
         right(this.node, 1.3);
       });
     };
