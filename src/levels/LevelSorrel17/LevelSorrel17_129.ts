@@ -1,5 +1,5 @@
 import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, nothing, onto, right, stayAt, wield } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, right, stayAt, touching } from '../../level/words.ts';
 
 /** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
 export class LevelSorrel17_129 extends level({
@@ -13,8 +13,8 @@ export class LevelSorrel17_129 extends level({
   openTouch() {
     const { bird, boy, ground, mantis, wood, checkNode } = this;
     decoy(boy, ground, wood);
-    wield(mantis, nothing);
-    drag(bird, onto(checkNode), () => {
+    drag([bird, mantis], touching(bird, checkNode), () => {
+      goHome(mantis, 0);
       right(mantis, 2);
       stayAt(bird, { x: wood.x, y: wood.y + 205 });
       display(mantis, 'fleeing');

@@ -1,15 +1,17 @@
 import {
   anywhere,
+  between,
   display,
   drag,
-  inArea,
   isSeen,
   level,
   Node,
   nothing,
   right,
   takenOff,
+  tap,
   tapDecoy,
+  wrong,
 } from '../../level/words.ts';
 
 /** Nothing mirrors the sun as well as the magician's head, once wig and cloud are out of its way. */
@@ -30,8 +32,10 @@ export class LevelSorrel17_58 extends level({
       display(man, 'bow');
       right(this.node);
     };
-    tapDecoy(this.wood, sun, man);
-    drag(cloud, anywhere, shine, { along: 'x', within: inArea });
+    tapDecoy(this.wood, man);
+    tap(sun, wrong, { at: 'release' });
+    // It may sink as well, but stays in the sky.
+    drag(cloud, anywhere, shine, { within: between({ yMin: 60, yMax: cloud.y }) });
     drag(
       hair,
       takenOff,

@@ -24,13 +24,14 @@ export class LevelSorrel17_59 extends level({
   rope: Node,
   scissors: Node,
   checkNode: Node,
+  ufo: Node,
 }) {
   openTouch() {
     const { fridge, hole, rope, scissors, checkNode } = this;
     settle(fridge);
     zoom(hole, { by: checkNode, least: 0.3, fingers: 2 });
     tapDecoy(checkNode);
-    tap([fridge, rope], wrong, { at: 'release' });
+    tap([fridge, rope, this.ufo], wrong, { at: 'release' });
     const cut = () => {
       const isWide = hole.scale >= 0.6;
       if (isWide) solved();

@@ -4,6 +4,7 @@ import {
   drag,
   goTo,
   isHidden,
+  isOut,
   level,
   Node,
   onto,
@@ -13,6 +14,7 @@ import {
   type TouchEvent,
   tap,
   tapDecoy,
+  vanish,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -49,10 +51,16 @@ export class LevelSorrel17_66 extends level({
         back: 'never',
       },
     );
-    drag(sun, onto(cloud, peak), (_, cover) => {
-      goTo(sun, cover);
-      this.freeze();
-    });
+    const cover = onto(cloud, peak);
+    drag(
+      sun,
+      () => cover(sun) || (isOut(sun, 30, -150) && sun),
+      (_, goal) => {
+        if (goal === sun) vanish(sun);
+        else goTo(sun, goal);
+        this.freeze();
+      },
+    );
   }
 
   private freeze() {
