@@ -9,7 +9,11 @@ solve({
   },
   LevelIP2_7: { wrong: tap('pig'), win: drag('title2', [0, 200]), or: drag('title2', [190, 0]) },
   LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
-  LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
+  LevelIP2_9: {
+    wrong: drag('tablecloth', 'cake'),
+    win: drag('tablecloth', 'eyeCheckNode'),
+    or: drag('tablecloth', 'pig'),
+  },
   LevelIP2_10: { wrong: drag('pig', 'river'), win: rub('pig') },
   LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP2_12: {
@@ -33,7 +37,7 @@ solve({
     or: [drag([0, 250], [-160, 0]), tap('bomb')],
   },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300) },
-  LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode') },
+  LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode'), or: tap('tail') },
   LevelIP2_32: {
     wrong: tap('mouse'),
     win: [drag('mouse', [-90, 0]), tap('mouse')],

@@ -1,14 +1,16 @@
-import { display, fading, level, Node, right, rub } from '../../level/words.ts';
+import { display, fading, level, Node, press, right, rub } from '../../level/words.ts';
 
 /** One is snow through and through. The other one is a bear in a coat of snow. */
-export class LevelIP2_31 extends level({ snowman: Node, bear: Node, bearCheckNode: Node, snow: Node }) {
+export class LevelIP2_31 extends level({ snowman: Node, bear: Node, bearCheckNode: Node, tail: Node, snow: Node }) {
   openTouch() {
-    const { snowman, bear, bearCheckNode, snow } = this;
+    const { snowman, bear, bearCheckNode, tail, snow } = this;
     rub(snowman, 4, () => display(snowman, 'tickled'), { anyWay: true });
     const show = () => {
       snow.active = false;
       right(bear);
     };
-    rub(bearCheckNode, 10, show, { anyWay: true, counted: fading(snow, 18) });
+    rub(bearCheckNode, 10, show, { anyWay: true, lasting: true, counted: fading(snow, 18) });
+    // Whoever gets hold of that has caught him.
+    press(tail, show);
   }
 }

@@ -1,6 +1,7 @@
 import {
   carrying,
   display,
+  fading,
   findCompanion,
   goHome,
   hidesCompanion,
@@ -8,8 +9,10 @@ import {
   level,
   listen,
   Node,
+  nothing,
   once,
   right,
+  rub,
   scrub,
   type TouchEvent,
   tapDecoy,
@@ -46,6 +49,9 @@ export class LevelSorrel5_50 extends level({
       hasWiped = false;
     };
     scrub(handkerchief, faceNode, 6, know, { anyWay: true, lasting: true, counted, release: letGo });
+    // Fingers are as good as a handkerchief.
+    const wiped = fading(cream, 20);
+    rub(faceNode, 10, know, { anyWay: true, lasting: true, counted: wiped, tap: nothing, shared: true });
     tapDecoy(boy, girl);
 
     if (!hidesCompanion(EGG)) return;
