@@ -39,6 +39,6 @@ solve({
   LevelPell6_52: { wrong: drag('scissors', 'pot'), win: tap('on') },
   LevelPell6_66: { wrong: tap('equation'), win: tap('title_1') },
   LevelPell6_67: { wrong: tap('dogs/2'), win: [drag([0, -400], [-200, 0]), tap('dogs/3')] },
-  LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head') },
+  LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head'), or: drag('ox2', 'flag') },
   LevelPell6_69: { wrong: tap('pool'), win: tap('cover') },
 });

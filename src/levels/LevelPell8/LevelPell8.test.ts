@@ -20,6 +20,7 @@ import { LevelPlayedResultType } from '../../level/LevelPlayedResultType.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
+import { strokes } from '../../level/testing/things.ts';
 
 /** Over the river, or back. */
 const sail = inTurn(tap('bamboo_raft'), wait(2.1));
@@ -75,7 +76,11 @@ solve({
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
-  LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/p/collider') },
+  LevelPell8_20: {
+    wrong: drag('match', 'stone'),
+    win: drag('match', 'title/box'),
+    or: drag('title/box', 'match/head'),
+  },
   LevelPell8_21: {
     wrong: tap('fire_1'),
     playsOut: 1.2,
@@ -115,7 +120,11 @@ solve({
   },
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
-  LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
+  LevelPell8_37: {
+    wrong: tap('egg/chick'),
+    win: [shake(), tap('egg/chick')],
+    or: [strokes(7, 'egg'), tap('egg/chick')],
+  },
   LevelPell8_38: { wrong: count(9), win: count(6) },
   LevelPell8_39: {
     wrong: enter('A'),

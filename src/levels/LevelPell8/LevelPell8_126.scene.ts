@@ -10,7 +10,7 @@ export default levelScene(
     sprite('role', 'role_1', { at: [0, -130], scale: 1.1 }),
     sprite('tree_1', 'vine', { at: [-286, 45], anchor: [0, 0.5] }),
   ),
-  node('collider', { at: [0, 50], size: [400, 200] }),
+  node('collider', { at: [0, 25], size: [520, 250] }),
   sprite('fire', 'fire', { at: [-195, -305] }),
   node('stones', {}, sprite('', 'stone', { at: [-20, -355] }), sprite('', 'stone', { at: [85, -365], scale: 0.8 })),
   sprite('leaf', 'leaf', { at: [215, -308] }, sprite('fire_2', 'fire_2', { at: [0, 80], active: false })),
@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '藤蔓吓得直往后缩！',
-  over: '藤蔓死死缠着，一点没松',
+  over: '火堆搬不动，藤蔓一点没松',
   tips: ['藤蔓最怕什么？用手可拿不动', '把干树叶拖到火堆上点着，再拖到藤蔓跟前吓唬它'],
   share: '被藤蔓缠住了，石头也砸不断！',
 };

@@ -1,9 +1,9 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [sprite('p', 'p', {}, node('collider', { at: [-126, 0], size: [140, 50] }))],
+  [word('', '没带'), word('box', '火柴盒'), word('', '，怎么照亮山洞？')],
   sprite('cave', 'cave', { at: [0, -60] }),
   sprite('stone', 'stone', { at: [-205, -340] }),
   sprite('feather_duster', 'feather_duster', { at: [-50, -302] }),

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '没有开瓶器，汽水怎么开？',
   sprite('yard', 'yard', { at: [0, -60] }),
-  sprite('role', 'role_1', { at: [-75, -140] }, node('foot', { at: [0, -205], size: [190, 100] })),
+  sprite('role', 'role_1', { at: [-75, -140] }, node('foot', { at: [0, -182], size: [190, 150] })),
   sprite('coke', 'coke_1', { at: [175, -190] }),
   sprite('coke_lid', 'coke_lid', { at: [175, -98] }),
 );

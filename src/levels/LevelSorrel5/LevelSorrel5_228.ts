@@ -34,7 +34,8 @@ export class LevelSorrel5_228 extends level({
     press(girl1, wrong);
     drag(
       girl2,
-      onto(girlCheckNode),
+      // Whoever lets the two change places finds the seat beside him free.
+      onto(girlCheckNode, man),
       () => {
         stayAt(girl2, girlCheckNode);
         girl2.depth = back;

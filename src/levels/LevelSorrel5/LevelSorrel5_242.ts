@@ -11,6 +11,7 @@ import {
   right,
   showFor,
   stayAt,
+  type TouchEvent,
 } from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
@@ -24,12 +25,16 @@ export class LevelSorrel5_242 extends level({
   openTouch() {
     const { quilt, question, title2, floorCheckNode } = this;
     decoy(this.bed);
-    drag(title2, onto(floorCheckNode), () => this.lay(title2), { tap: nothing, miss: nothing, back: 0.15 });
+    const noAnswer = { tap: nothing, miss: nothing, back: 0.15 };
+    drag(title2, onto(floorCheckNode), () => this.lay(title2), noAnswer);
     // Whoever brings the drawn one has found the floor as well.
     const layDrawn = () => {
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
+    // The floor can come to the quilt, too.
+    const slide = (_: TouchEvent, cover: Node) => (cover === quilt ? layDrawn() : this.lay(title2));
+    drag(floorCheckNode, onto(title2, quilt), slide, noAnswer);
     const wonder = () => showFor(1.2, question);
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
     drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });
