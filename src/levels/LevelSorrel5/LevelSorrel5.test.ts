@@ -85,7 +85,11 @@ solve({
     win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')],
     or: [drag([0, 250], [-300, 0]), tap('clothe4')],
   },
-  LevelSorrel5_50: { wrong: drag('handkerchief', 'boy'), win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2) },
+  LevelSorrel5_50: {
+    wrong: drag('handkerchief', 'boy'),
+    win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2),
+    or: rub('faceNode'),
+  },
   LevelSorrel5_56: {
     wrong: [...'110110'].map(key => tap(`key${key}`)),
     win: hold('homeNode', 1.6),
@@ -297,6 +301,7 @@ solve({
   LevelSorrel5_228: {
     wrong: drag('man', 'boyCheckNode'),
     win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
+    or: [drag('girl2', 'man'), wait(0.3), drag('man', 'boyCheckNode')],
   },
   LevelSorrel5_229: {
     wrong: drag('man', 'girl2'),
@@ -400,7 +405,7 @@ solve({
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
-  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
+  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb'), or: drag('bulb', [0, -100]) },
   LevelSorrel5_282: { wrong: tap('ink'), win: pinch('ink') },
   LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },

@@ -1,4 +1,15 @@
-import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchEvent } from '../../level/words.ts';
+import {
+  display,
+  dragDecoy,
+  knock,
+  level,
+  Node,
+  nothing,
+  once,
+  right,
+  swipe,
+  type TouchEvent,
+} from '../../level/words.ts';
 
 /** Her photographs need the dark. The switch is broken and the remote flat, so the bulb has to go. */
 export class LevelSorrel5_281 extends level({
@@ -25,12 +36,15 @@ export class LevelSorrel5_281 extends level({
       cracks.opacity = Math.max(cracks.opacity, 60 * taps);
     };
     const breakIt = (event: TouchEvent) => {
-      cracks.active = false;
+      cracks.active = light.active = false;
       display(bulb, 'bulb2');
       display(this.cellar, 'dark');
       display(this.girl, 'glad');
       right(event);
     };
-    knock(this.bulbCheckNode, 5, breakIt, { counted });
+    const { bulbCheckNode } = this;
+    knock(bulbCheckNode, 5, breakIt, { counted });
+    // Torn or screwed out of its socket, it doesn't last either.
+    swipe(bulbCheckNode, ['down', 'left', 'right', 'up'], breakIt, { at: 'move', distance: 80, tap: nothing });
   }
 }
