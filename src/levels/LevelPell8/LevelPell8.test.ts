@@ -368,7 +368,7 @@ solve({
   LevelPell8_117: { wrong: tap('orangutan'), win: tap('collider') },
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
   LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
-  LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
+  LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role'), or: drag('role', 'bananas/1') },
   LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos'), or: drag('clothes', 'role') },
   LevelPell8_122: {
     wrong: drag('fruits/0', 'role'),
