@@ -124,7 +124,7 @@ solve({
   },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
   LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
-  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: rub('tree') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: drag('boy', 'peach') },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
   LevelSorrel13_118: {
@@ -138,4 +138,9 @@ solve({
   LevelSorrel13_123: { wrong: drag('ox2', 'ox1'), win: spread('ox2'), or: pinch('ox1', 200) },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
+});
+
+// A tree can be shaken in more than one way.
+solve({
+  LevelSorrel13_107: { win: rub('tree') },
 });

@@ -1,18 +1,24 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
 import {
   display,
+  drag,
+  goTo,
   knock,
   level,
   Node,
   nothing,
+  onto,
   right,
   rub,
   shake,
-  tap,
   tapDecoy,
   whilePlaying,
-  wrong,
 } from '../../level/words.ts';
+
+/** So high he flies at least. */
+const LIFTED = -80;
+/** Where he picks the first one. */
+const BESIDE = { x: -135, y: 60 };
 
 /** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
@@ -34,8 +40,18 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       right(tree);
     };
     tapDecoy(tree);
-    // Whoever wants to fly him up on his cloud hears why not.
-    tap(boy, wrong, { at: 'release' });
+    // An immortal may also fly up to them on his cloud.
+    const arrives = onto(...peachArr);
+    drag(
+      boy,
+      () => boy.y > LIFTED && arrives(boy),
+      () => {
+        goTo(boy, BESIDE);
+        peachArr[0].active = false;
+        display(boy, 'happy');
+        right(boy);
+      },
+    );
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
     for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
