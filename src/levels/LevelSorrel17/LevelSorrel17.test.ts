@@ -280,3 +280,8 @@ solve({
   LevelSorrel17_356: { wrong: write('9'), win: write('6'), or: write('六') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
 });
+
+// The sun may also set.
+solve({
+  LevelSorrel17_66: { win: drag('sun', 'peak') },
+});

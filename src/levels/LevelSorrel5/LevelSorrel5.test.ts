@@ -595,6 +595,14 @@ test.each([
   expect(level.loseTime).toBe(2);
 });
 
+// Two hands pull at the gate as well as one, and the ghost may also come out from behind it.
+solve({
+  LevelSorrel5_120: {
+    win: atOnce(drag([-230, -150], [260, 0]), drag([-230, -50], [260, 0])),
+    or: drag([-280, 50], [230, -240]),
+  },
+});
+
 test('A nought that is only tapped costs nothing', async () => {
   const level = await openLevel('LevelSorrel5_64');
   await play(tap('nought1'), tap('free'), wait(1));
