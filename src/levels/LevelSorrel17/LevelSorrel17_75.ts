@@ -3,7 +3,7 @@ import { display, inTurn, level, Node, right, type TouchEvent, tap, wrong } from
 
 /**
  * The lamp goes to sleep as soon as somebody has picked off all its rays; its switches are out of bounds.
- * Whoever taps the lamp itself sees how loose they sit.
+ * Whoever taps the lamp itself, or pulls at it, sees how loose they sit.
  */
 export class LevelSorrel17_75 extends level({
   plant: Node,
@@ -26,7 +26,7 @@ export class LevelSorrel17_75 extends level({
       for (const light of lightArr)
         if (!light.running()) light.run(sequence(turnBy(0.1, 24), turnBy(0.18, -48), turnBy(0.1, 24)));
     };
-    tap(plant, wobble);
+    tap(plant, wobble, { at: 'release' });
     const pick = ({ current }: TouchEvent) => {
       current.active = false;
       const left = lightArr.filter(light => light.active).length;
