@@ -221,6 +221,17 @@ solve({
       taps(3, 'squares/square_4'),
       drag('squares/square_4', [81, 373]),
     ],
+    // They can be turned in the tin as well.
+    or: [
+      drag('squares/square_3', [-106, 280]),
+      tap('squares/square_3'),
+      drag('squares/square_3', [64, 0]),
+      drag('squares/square_2', [138, 312]),
+      taps(2, 'squares/square_5'),
+      drag('squares/square_5', [-113, 391]),
+      taps(3, 'squares/square_4'),
+      drag('squares/square_4', [81, 373]),
+    ],
   },
   LevelPell8_70: { wrong: count(10), win: count(8) },
   LevelPell8_71: { wrong: drag('hotdog', [0, -60]), win: drag('hotdog', 'role/mouth'), or: drag('hotdog', [220, 120]) },
@@ -392,7 +403,7 @@ solve({
     or: drag('pen', 'jellyfish'),
   },
   LevelPell8_131: { wrong: drag('crab', 'bamboo'), win: drag('crab', 'role'), or: drag('crab', 'boat') },
-  LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg') },
+  LevelPell8_132: { wrong: tap([0, 200]), win: drag('role', 'egg'), or: drag('egg', 'role') },
   LevelPell8_133: { wrong: tap('role'), win: [drag('diamond', 'collider'), tap('role')] },
   LevelPell8_134: { win: [drag('ball_holes/0', [110, 0]), tap('ball_pole')] },
   LevelPell8_135: {

@@ -1,5 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
-import { drag, isHome, level, Node, right } from '../../level/words.ts';
+import { drag, goHome, isHome, level, Node, right, type TouchEvent } from '../../level/words.ts';
 
 /** How wide a cell of the tin is. */
 const CELL = 64;
@@ -21,22 +21,32 @@ export class LevelPell8_69 extends level({ squares: Node, bow: Node }) {
       const taken = cookies.filter(other => other !== cookie).flatMap(cellsOf);
       return cellsOf(cookie).every(cell => taken.every(other => distance(cell, other) > CELL / 2));
     };
-    drag(
-      cookies,
-      cookie => {
-        snap(cookie);
-        return isIn(cookie) && isFree(cookie);
+    const fits = (cookie: Node) => {
+      snap(cookie);
+      return isIn(cookie) && isFree(cookie);
+    };
+    /** What is turned in the tin lies on other cells: whichever of the next are free. */
+    const fitsAround = (cookie: Node) => {
+      const { x, y } = cookie;
+      const fitsBeside = (right: number, up: number) => {
+        cookie.moveTo(x + right, y + up);
+        return fits(cookie);
+      };
+      return [-9, 9].some(right => [-9, 9].some(up => fitsBeside(right, up)));
+    };
+    const packed = (event: TouchEvent) => {
+      if (!cookies.every(isIn)) return;
+      this.bow.active = true;
+      right(event);
+    };
+    drag(cookies, fits, packed, {
+      tap(event) {
+        const { current: cookie } = event;
+        cookie.rotation += 90;
+        if (isHome(cookie)) return;
+        if (fitsAround(cookie)) packed(event);
+        else goHome(cookie);
       },
-      event => {
-        if (!cookies.every(isIn)) return;
-        this.bow.active = true;
-        right(event);
-      },
-      {
-        tap({ current: cookie }) {
-          if (isHome(cookie)) cookie.rotation += 90;
-        },
-      },
-    );
+    });
   }
 }
