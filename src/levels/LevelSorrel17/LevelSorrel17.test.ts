@@ -247,7 +247,7 @@ solve({
   LevelSorrel17_313: { wrong: tap('duck'), win: drag('duck', [0, 220]), or: drag([0, -320], [0, -200]) },
   LevelSorrel17_314: { wrong: drag('elephant', 'boy'), win: drag('girl', [-130, 0]) },
   LevelSorrel17_315: { wrong: write('王'), win: write('善') },
-  LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode') },
+  LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode'), or: drag('checkNode', [0, -150]) },
   LevelSorrel17_321: { wrong: tap('bt1'), win: [drag('bt1', 'bt2'), drag('bt2', 'bt3')] },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
   LevelSorrel17_325: {

@@ -12,7 +12,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '水龙头敲掉了，哗啦啦！',
+  win: '出水口掉下来，哗啦啦！',
   over: '咣当！出水口晃了晃',
   tips: ['出水口裂了，胶布还粘得住吗？', '快速连点五下出水口'],
   share: '水龙头只滴水，怎么快点接满？',

@@ -1,7 +1,7 @@
 import { easeIn, hide, moveTo, place, sequence, show, turnTo } from '../../engine/actions.ts';
-import { decoy, display, knock, level, listen, Node, right } from '../../level/words.ts';
+import { decoy, display, knock, level, listen, Node, nothing, right, swipe } from '../../level/words.ts';
 
-/** The faucet only drips, but its spout is cracked: five quick knocks, and it comes off. */
+/** The faucet only drips, but its spout is cracked: five quick knocks, or one good pull, and it comes off. */
 export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: Node, drop: Node, checkNode: Node }) {
   openTouch() {
     const { tube, bucket, water, drop, checkNode } = this;
@@ -21,5 +21,6 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
       right(tube);
     };
     knock(checkNode, 5, comesOff);
+    swipe(checkNode, ['down', 'left', 'right'], comesOff, { distance: 120, at: 'move', tap: nothing });
   }
 }
