@@ -5,7 +5,7 @@ import { display, level, Node, press, right, swipe, wrong } from '../../level/wo
 export class LevelSorrel5_38 extends level({ cover: Node, girl: Node, box: Node, boy: Node, checkNode: Node }) {
   openTouch() {
     const { cover, girl, box, boy, checkNode } = this;
-    press([boy, box], wrong);
+    press(boy, wrong);
     const surprise = call(() => {
       girl.active = true;
       display(boy, 'glad');
@@ -14,6 +14,6 @@ export class LevelSorrel5_38 extends level({ cover: Node, girl: Node, box: Node,
       cover.run(sequence(moveBy(0.2, 0, 220), surprise));
       right(box);
     };
-    for (const part of [checkNode, cover]) swipe(part, 'up', open, { distance: 66, at: 'move' });
+    for (const part of [checkNode, cover, box]) swipe(part, 'up', open, { distance: 66, at: 'move' });
   }
 }
