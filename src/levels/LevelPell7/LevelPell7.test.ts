@@ -48,7 +48,11 @@ solve({
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: count(1) },
   LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
-  LevelPell7_17: { wrong: drag('cake', 'girl'), win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')] },
+  LevelPell7_17: {
+    wrong: drag('cake', 'girl'),
+    win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')],
+    or: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'inside')],
+  },
   LevelPell7_18: { wrong: tap('ok'), win: count(7) },
   LevelPell7_19: { wrong: tap('egg'), win: atOnce(hold('egg', 0.5), inTurn(wait(0.2), hold('tomato', 0.3))) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },

@@ -1,10 +1,11 @@
-import { display, goTo, level, lost, Node, overlap, progress, right, wield, wrong } from '../../level/words.ts';
+import { decoy, display, goTo, level, lost, Node, overlap, progress, right, wield, wrong } from '../../level/words.ts';
 
 /** Rock beats scissors, unless somebody has wrapped him up before. */
 export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node, trophy: Node }) {
   openTouch() {
     const { cloth, scissors, stone, trophy } = this;
     const meet = (a: Node, b: Node) => a.active && b.active && overlap(a.children[0], b.children[0]);
+    decoy(trophy);
     wield(
       [cloth, scissors, stone],
       event => {

@@ -104,6 +104,18 @@ solve({
       wait(0.2),
       ...[0, 7, 1, 11, 2, 10, 3, 6, 4, 8, 5, 9].map(tile => tap(`layer/${tile}`)),
     ],
+    or: [
+      drag('mouseSpr', [70, 0]),
+      wait(0.2),
+      ...[
+        [0, 7],
+        [1, 11],
+        [2, 10],
+        [3, 6],
+        [4, 8],
+        [5, 9],
+      ].map(([one, twin]) => drag(`layer/${one}`, `layer/${twin}`)),
+    ],
   },
   LevelSorrel13_96: {
     wrong: tap('chicken1'),

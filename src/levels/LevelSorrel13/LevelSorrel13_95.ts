@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { drag, level, Node, nothing, right, takenOff, tap, vanish, wrong } from '../../level/words.ts';
+import { drag, isOn, level, Node, nothing, right, takenOff, tap, vanish, wrong } from '../../level/words.ts';
 
 /** Every picture finds its twin, except a hen that wears the beak of a duck. One mistake, and all are back. */
 export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party: Node }) {
@@ -9,7 +9,16 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
     const { mouseSpr } = this;
     const tiles = this.layer.children;
     const masked = mouseSpr.parent!;
-    tap(tiles, ({ current }) => this.choose(current));
+    tap(
+      tiles,
+      event => {
+        this.choose(event.current);
+        // A finger that goes on to another one joins the two.
+        const other = tiles.find(tile => tile.active && isOn(event, tile));
+        if (other) this.choose(other);
+      },
+      { at: 'release' },
+    );
     drag(mouseSpr, takenOff, () => vanish(mouseSpr), {
       tap: () => this.choose(masked),
       miss: nothing,

@@ -135,7 +135,7 @@ solve({
   },
   LevelSorrel17_76: { wrong: count(1), win: count(14) },
   LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90) },
-  LevelSorrel17_78: { wrong: tap('targetNum'), win: drag('targetNum', 'checkNode') },
+  LevelSorrel17_78: { wrong: tap('targetNum'), win: drag('targetNum', 'checkNode'), or: drag('targetNum', [60, 80]) },
   LevelSorrel17_79: { wrong: tap('rightMatch1'), win: drag('rightMatch1', 'checkNode1') },
   LevelSorrel17_80: { wrong: tap('pic3'), win: tap('pic5') },
   LevelSorrel17_81: {

@@ -17,7 +17,7 @@ export class LevelSorrel17_78 extends level({
         digit,
         () => digit === targetNum && overlap(middle, checkNode),
         () => {
-          stayAt(digit, checkNode);
+          stayAt(digit, { x: 98, y: 172 });
           digit.run(scaleTo(0.2, 0.5));
           display(this.pupils, 'cheering');
           right({ x: 0, y: this.equal.y });
