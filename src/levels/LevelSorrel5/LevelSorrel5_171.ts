@@ -7,9 +7,9 @@ import {
   drag,
   dragDecoy,
   inTurn,
+  isSeen,
   level,
   Node,
-  off,
   right,
   takenOff,
   tap,
@@ -35,14 +35,16 @@ export class LevelSorrel5_171 extends level({
     };
     drag(bellNode, takenOff, wakeGhost, { fingers: 2 });
 
-    const farthest = house2.x + 80;
+    const { x: middle } = house2;
+    const rail = { xMin: middle - 100, xMax: middle + 80 };
     const find = () => {
       display(boy, 'glad');
       right(this.bird);
-      house2.run(moveTo(0.3, farthest, house2.y));
+      house2.run(moveTo(0.3, house2.x < middle ? rail.xMin : rail.xMax, house2.y));
     };
     tap(this.bird, find, { at: 'release', still: false });
-    const rail = between({ xMin: house2.x, xMax: farthest });
-    drag(house2, off(this.bird), inTurn(click, find), { along: 'x', within: rail, back: 'never' });
+    // To the left its face comes out first, and that is enough.
+    const isFound = () => isSeen(this.bird, house2) || house2.x <= middle - 40;
+    drag(house2, isFound, inTurn(click, find), { along: 'x', within: between(rail), back: 'never' });
   }
 }
