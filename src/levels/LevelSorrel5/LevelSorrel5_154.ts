@@ -32,6 +32,7 @@ export class LevelSorrel5_154 extends level({
     zoom(man);
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
     scrub(bag, bag, 10, () => this.shakeOut(), {
+      anyWay: true,
       // With the strokes the pencil case comes further out, and stays so.
       lasting: true,
       counted: strokes => display(bag, strokes < 6 ? 'bagLoose' : 'bagLooser'),
