@@ -8,7 +8,7 @@ export default levelScene(
   node(
     'mainLayer',
     {},
-    sprite('room', 'room1', { at: [180, -60] }, node('btCheckNode', { at: [-165, 115], size: [100, 120] })),
+    sprite('room', 'room1', { at: [180, -60] }, node('btCheckNode', { at: [-165, 180], size: [140, 250] })),
     sprite('girl', 'girl1', { at: [-170, -190] }, nameTag('B', [-25, 200])),
     sprite(
       'boy',
