@@ -101,7 +101,11 @@ solve({
     wrong: drag('quickcloud', 'boy'),
     win: ['cloud1', 'cloud2', 'cloud3', 'cloud4'].map(cloud => drag(cloud, 'cloudCheckNode')),
   },
-  LevelSorrel7_58: { wrong: tap('girl1'), win: [drag('point', 'key'), drag('key', 'lock')] },
+  LevelSorrel7_58: {
+    wrong: tap('girl1'),
+    win: [drag('point', 'key'), drag('key', 'lock')],
+    or: [drag('point', 'key'), drag('key', 'boy')],
+  },
   LevelSorrel7_59: {
     wrong: tap('girl'),
     win: [drag('stone', [-150, -10]), ...['firefly1', 'firefly2', 'firefly3'].map(firefly => drag(firefly, 'girl'))],

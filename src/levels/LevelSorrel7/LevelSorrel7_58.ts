@@ -41,7 +41,8 @@ export class LevelSorrel7_58 extends level({
     lens(box, mask, { glass: point, square: true, moved: event => isSeen() && takeOut(event) });
     drag(
       key,
-      onto(lock),
+      // She asks for it, and opens the lock as well.
+      onto(lock, boy),
       () => {
         for (const thing of [key, lock, box, mask, bubble]) vanish(thing);
         display(boy, 'glad');
