@@ -2,9 +2,13 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-/** The plate on a tub; the whole tub can be touched. */
-const plate = (letter: string, x: number, y: number) =>
-  sprite(`btn${letter}`, 'btn', { at: [x, y], leastGrip: 150 }, caption(letter, { fontSize: 44 }));
+/** A tub with the plate on it and whoever sits in it. */
+const tub = (letter: string, x: number, y: number) =>
+  node(
+    `btn${letter}`,
+    { at: [x, y + 25], size: [164, 164] },
+    sprite('', 'btn', { at: [0, -25] }, caption(letter, { fontSize: 44 })),
+  );
 
 export default levelScene(
   '放水啦，哪个澡盆最先满？',
@@ -12,13 +16,13 @@ export default levelScene(
   node(
     'errorAnswers',
     {},
-    plate('A', 0, 65),
-    plate('C', -175, -115),
-    plate('D', -195, -325),
-    plate('E', 0, -325),
-    plate('F', 195, -325),
+    tub('A', 0, 65),
+    tub('C', -175, -115),
+    tub('D', -195, -325),
+    tub('E', 0, -325),
+    tub('F', 195, -325),
   ),
-  node('rightAnswer', {}, plate('B', 175, -115)),
+  node('rightAnswer', {}, tub('B', 175, -115)),
 );
 
 export const texts: LevelTexts = {
