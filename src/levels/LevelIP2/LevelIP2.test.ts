@@ -1,4 +1,4 @@
-import { atOnce, drag, hold, inTurn, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -36,7 +36,7 @@ solve({
     win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')],
     or: [drag([0, 250], [-160, 0]), tap('bomb')],
   },
-  LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300) },
+  LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300), or: pinch('boy', 200, 60) },
   LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode'), or: tap('tail') },
   LevelIP2_32: {
     wrong: tap('mouse'),

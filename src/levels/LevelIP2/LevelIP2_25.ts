@@ -1,8 +1,20 @@
-import { moveTo, scaleTo } from '../../engine/actions.ts';
+import { call, moveBy, moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { display, dragDecoy, forAWhile, level, Node, press, right, spread, tap, wrong } from '../../level/words.ts';
+import {
+  display,
+  dragDecoy,
+  forAWhile,
+  level,
+  Node,
+  pinch,
+  press,
+  right,
+  spread,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
-/** In her picture she is big. So two fingers make her. */
+/** In her picture she is bigger than he is. So two fingers make her. */
 export class LevelIP2_25 extends level({
   boy: Node,
   hand: Node,
@@ -23,15 +35,23 @@ export class LevelIP2_25 extends level({
       });
     tap(girlNode, smear);
 
+    const flee = () => {
+      boy.scaleX *= -1;
+      boy.run(moveTo(1, -(AREA.width + boy.width) / 2, boy.y));
+    };
     const grow = () => {
       display(girl, 'girl2');
       girl.run(scaleTo(0.3, 1));
       right(girlNode, 2);
-      this.after(0.3, () => {
-        boy.scaleX = -1;
-        boy.run(moveTo(1, -(AREA.width + boy.width) / 2, boy.y));
-      });
+      this.after(0.3, flee);
     };
     spread(girlNode, grow, { distance: 140, travel: 25 });
+    // Or they make him small.
+    const shrink = () => {
+      display(girl, 'girl2');
+      right(boy, 2);
+      boy.run(sequence(together(scaleTo(0.3, 0.5), moveBy(0.3, 0, -boy.height / 4)), call(flee)));
+    };
+    pinch(boy, shrink, { travel: 25 });
   }
 }

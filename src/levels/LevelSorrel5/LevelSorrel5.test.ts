@@ -297,7 +297,11 @@ solve({
     or: [drag('girl', 'boy'), wait(0.2), drag([-265, -60], [20, -30])],
   },
   LevelSorrel5_226: { wrong: tap('couple'), win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)] },
-  LevelSorrel5_227: { wrong: drag('boy', 'chairCheckNode'), win: drag('boy', 'coupleCheckNode') },
+  LevelSorrel5_227: {
+    wrong: drag('boy', 'chairCheckNode'),
+    win: drag('boy', 'coupleCheckNode'),
+    or: drag('boy', [-80, 238]),
+  },
   LevelSorrel5_228: {
     wrong: drag('man', 'boyCheckNode'),
     win: [drag('girl2', 'girlCheckNode'), wait(0.3), drag('man', 'boyCheckNode')],
@@ -359,7 +363,7 @@ solve({
   LevelSorrel5_252: {
     wrong: drag('flower', 'girl'),
     win: [drag([0, 250], [-340, 0]), drag('chair', [-230, 0]), tap('pillow')],
-    or: [drag([0, 250], [-340, 0]), drag('chair', [0, -115]), tap('pillow')],
+    or: [drag([0, 250], [-340, 0]), drag('chair', [0, -115]), drag('pillow', [-150, 50])],
   },
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },

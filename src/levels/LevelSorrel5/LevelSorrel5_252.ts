@@ -1,5 +1,6 @@
 import { holds } from '../../engine/geometry.ts';
 import {
+  type Act,
   between,
   cross,
   display,
@@ -38,16 +39,17 @@ export class LevelSorrel5_252 extends level({
     loose(chair, { within: between({ xMax: 480, yMin: -325, yMax: 205 }) });
     // Its smile has to look out.
     const isBehind = () => holds(scaled(chair.worldBox, 0.4, 0.6), pillow.worldPoint());
-    tap(pillowCheckNode, event => {
+    const take: Act = event => {
       if (isBehind()) return cross(event);
       display(girl, 'glad');
       right(event);
-    });
+    };
+    tap(pillowCheckNode, take);
     const tickle = () => {
       display(this.icon, 'icon2');
       this.tipsLabel.active = true;
       wrong(pillow);
     };
-    rub(pillowCheckNode, 10, tickle, { tap: nothing });
+    rub(pillowCheckNode, 10, tickle, { tap: nothing, pulled: take });
   }
 }
