@@ -147,7 +147,7 @@ solve({
       drag(`answers/${kind}`, `boxs/${cell}`),
     ),
   },
-  LevelPell8_48: { wrong: tap('salad'), win: shake() },
+  LevelPell8_48: { wrong: tap('salad'), win: shake(), or: strokes(7, 'salad') },
   LevelPell8_49: { wrong: tilt('left'), win: [tap('cap'), wait(1.2), tilt('left')] },
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
@@ -157,7 +157,11 @@ solve({
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],
   },
-  LevelPell8_55: { wrong: tap('doors/1'), win: [drag('candle_2', [180, 120]), tap('doors/2')] },
+  LevelPell8_55: {
+    wrong: tap('doors/1'),
+    win: [drag('candle_2', [180, 120]), tap('doors/2')],
+    or: [drag('candle_2', [180, 120]), drag('role', 'doors/2')],
+  },
   LevelPell8_56: {
     wrong: tap('wolf'),
     win: [
@@ -353,7 +357,11 @@ solve({
     wrong: drag('cup', 'candle'),
     win: [drag('match', 'candle'), drag('cup', 'candle')],
   },
-  LevelPell8_107: { wrong: drag('envelope', 'boy_head'), win: drag('scarf_2', 'boy_head') },
+  LevelPell8_107: {
+    wrong: drag('envelope', 'boy_head'),
+    win: drag('scarf_2', 'boy_head'),
+    or: drag([160, -350], 'boy_body'),
+  },
   LevelPell8_108: {
     wrong: drag('axe', 'animal'),
     win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
