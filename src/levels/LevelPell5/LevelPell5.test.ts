@@ -118,6 +118,7 @@ solve({
       ]),
       drag('digitals/1', [0, -180]),
     ],
+    or: [tilt('head'), drag('digitals/2', [80, 0]), drag('digitals/0', [-80, 0])],
   },
   LevelPell5_170: { wrong: drag('rubber', 'role'), win: drag('knife', 'role'), or: drag('role', 'knife') },
 });

@@ -1,4 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
+import type { Reading } from '../../engine/motion.ts';
 import {
   bearing,
   carrying,
@@ -10,11 +11,11 @@ import {
   OneFinger,
   overlap,
   right,
+  standsOnHead,
+  standsUpright,
   type TouchEvent,
+  turnAlong,
 } from '../../level/words.ts';
-
-/** Upside down, a nine is a six. */
-const isSix = (card: Node) => card.rotation === 180;
 
 /** The top of a card leans towards the finger, and all the more the further out it is. */
 function lean(card: Node, { touch: { location } }: TouchEvent) {
@@ -25,18 +26,31 @@ function lean(card: Node, { touch: { location } }: TouchEvent) {
   if (isTurned(card, [160, 200])) card.rotation = 180;
 }
 
-/** Each nine has to be stood on its head first, then they are pulled apart. */
+/** Upside down, a nine is a six: each card is stood on its head first, or all with the phone. Then they are pulled apart. */
 export class LevelPell5_169 extends level({ digitals: Node }) {
+  private isOnHead = false;
+
   openTouch() {
+    this.setAccelerometerEnabled(true);
+    const isSix = (card: Node) => card.rotation === (this.isOnHead ? 0 : 180);
     const cards = this.digitals.children;
     const areApart = () => cards.every(card => cards.every(other => other === card || !overlap(card, other)));
+    const win = (event: TouchEvent) => {
+      right(event);
+      if (this.isOnHead) turnAlong(this.digitals, 180);
+    };
     for (const card of cards) {
       const carry = carrying([card], inSight);
       const hand = new OneFinger().only({
         move: event => (isSix(card) ? carry(event) : lean(card, event)),
-        release: event => cards.every(isSix) && areApart() && right(event),
+        release: event => cards.every(isSix) && areApart() && win(event),
       });
       listen(card, hand);
     }
+  }
+
+  onAccelerometerChange(reading: Reading) {
+    if (standsOnHead(reading)) this.isOnHead = true;
+    else if (standsUpright(reading)) this.isOnHead = false;
   }
 }
