@@ -76,7 +76,7 @@ solve({
   LevelSorrel13_37: { wrong: write('9'), win: drag('formula_2', 'answer/editBox') },
   LevelSorrel13_38: { wrong: tap('desk'), win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')] },
   LevelSorrel13_40: { wrong: drag('cage', 'boy'), win: drag('house1', [100, 0]), or: drag('house1', [-100, 0]) },
-  LevelSorrel13_43: { wrong: drag('clock', 'boy'), win: drag('microphone', 'boy') },
+  LevelSorrel13_43: { wrong: drag('clock', 'boy'), win: drag('microphone', 'boy'), or: drag('microphone', 'sleep') },
   LevelSorrel13_44: {
     wrong: tap('boy1'),
     win: [drag('streamer', [0, -130]), tap('boy2')],

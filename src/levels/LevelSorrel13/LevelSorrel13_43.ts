@@ -39,6 +39,6 @@ export class LevelSorrel13_43 extends level({
     // Nor does it help to shake him, or to pull at his quilt.
     tap([this.boy, this.quilt], wrong, { at: 'release' });
     dragDecoy(this.clock, this.firecrackers);
-    drag(microphone, onto(this.boy), listens, { miss: wrongTap });
+    drag(microphone, onto(this.boy, sleep), listens, { miss: wrongTap });
   }
 }
