@@ -161,14 +161,10 @@ const gestures: [string, Wire, Move][] = [
     ({ thing }, done) => words.spread(thing, done, { along: 'x', travel: 0, distance: 140 }),
     atOnce(hold([-40, 0], 0.5), drag([40, 0], [90, 0], 0.4)),
   ],
-  [
-    'rubbing up and down',
-    ({ thing }, done) => words.rub(thing, 6, done, { anyWay: true }),
-    drag('thing', upAndDown, 0.6),
-  ],
+  ['rubbing up and down', ({ thing }, done) => words.rub(thing, 6, done), drag('thing', upAndDown, 0.6)],
   [
     'wiping the same way again and again',
-    ({ thing }, done) => words.rub(thing, 4, done, { lasting: true }),
+    ({ thing }, done) => words.rub(thing, 4, done),
     inTurn(...[1, 2, 3, 4].map(() => drag('thing', [40, 0]))),
   ],
   [
@@ -389,8 +385,8 @@ test('taps that are counted when they pause: more are too many', async () => {
 test('every quick tap is told, and 0 when they pause', async () => {
   const { thing, told, tell } = await openThings();
   words.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
-  await play(taps(2, 'thing'), wait(0.6), taps(3, 'thing'), wait(0.6));
-  expect(told()).toBe('1 2 0 cross lose 1 2 3 done');
+  await play(taps(2, 'thing'), wait(0.9), taps(4, 'thing'), wait(0.9));
+  expect(told(), 'one tap more does no harm').toBe('1 2 0 cross lose 1 2 3 done');
 });
 
 test('a level that is won another way in the middle of the taps shows no cross', async () => {
@@ -399,7 +395,7 @@ test('a level that is won another way in the middle of the taps shows no cross',
   await play(taps(2, 'thing'));
   level.win();
   told();
-  await play(wait(0.6));
+  await play(wait(0.9));
   expect(told()).toBe('');
 });
 

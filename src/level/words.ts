@@ -171,13 +171,16 @@ export const swipe = (thing: Node, ways: Way | Way[], done: Act, how?: Swiping) 
 export const turn = (thing: Node, turned: (event: TouchEvent, total: number) => void, how: Turning = {}) =>
   plainTurn(thing, turned, { ...how, release: how.release && inTurn(manner().first, how.release) });
 
+/** Whoever rubs does so whichever way he likes, and rests in between. */
+const patiently: Rubbing = { anyWay: true, lasting: true };
+
 /** To and fro with a finger, so many strokes. */
 export const rub = (thing: Node, strokes: number, done: Act, how?: Rubbing) =>
-  plainRub(thing, strokes, inTurn(manner().rubbed, done), { tap: miss, ...how });
+  plainRub(thing, strokes, inTurn(manner().rubbed, done), { ...patiently, tap: miss, ...how });
 
 /** To and fro with a tool over something. */
 export const scrub = (tool: Node, target: Node, strokes: number, done: Act, how?: Rubbing) =>
-  plainScrub(tool, target, strokes, inTurn(manner().rubbed, done), how);
+  plainScrub(tool, target, strokes, inTurn(manner().rubbed, done), { ...patiently, ...how });
 
 /** A finger wipes the thing away. */
 export const wipe = (thing: Node, gone: Act, how?: Wiping) =>

@@ -9,7 +9,7 @@ declare module '../../engine/node.ts' {
 }
 
 export interface Burst {
-  /** The longest pause between two taps, in seconds; at first, what unhurried fingers take. */
+  /** The longest pause between two taps, in seconds; at first, what unhurried fingers take, or eager ones where one tap more is too many. */
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
@@ -19,7 +19,7 @@ export interface Burst {
   exactly?: boolean;
   /** Further taps after the success each succeed again … */
   repeat?: boolean;
-  /** … or do this. */
+  /** … or do this, once the fingers have paused: eager ones don't stop in time. */
   spent?: Act;
   /** Bursts that share one time only the last tap of all. */
   alarm?: Alarm;
@@ -27,8 +27,8 @@ export interface Burst {
 
 /** For taps that have to follow each other quickly: does something with the last of so many. */
 export function burst(count: number, done: Act, how: Burst = {}): Act {
-  const { within = 0.4, pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
-  const { counted = () => {} } = how;
+  const { pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
+  const { within = exactly ? 0.4 : 0.8, counted = () => {} } = how;
   let taps = 0;
   return event => {
     const { state } = event.current;
@@ -36,7 +36,10 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
       state.tapIsWin = true;
       done(event);
     };
-    if (state.tapIsWin && !repeat) return spent(event);
+    if (state.tapIsWin && !repeat) {
+      if (!alarm.pending) spent(event);
+      return;
+    }
     taps++;
     counted(taps);
     alarm.set(within, () => {

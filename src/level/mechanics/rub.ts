@@ -86,6 +86,8 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
   const strokes = new Strokes(slack, anyWay);
+  /** As many there were when the finger landed. */
+  let before = 0;
   state.isRubOver = false;
   const move = whilePlaying(event => {
     if (!isAlone(event)) return;
@@ -98,14 +100,18 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   });
   const pull = whilePlaying(pulled);
   const end: Act = event => {
-    const isPull = strokes.count < 4;
+    const isPull = strokes.count - before < 4;
     if (lasting) strokes.lift();
     else strokes.reset();
     release(event);
     if (event.touch.isTap) tap(event);
     else if (isPull) pull(event);
   };
-  listen(node, new OneFinger().only({ start, move, release: end }), hearing);
+  const begin: Act = event => {
+    before = strokes.count;
+    start(event);
+  };
+  listen(node, new OneFinger().only({ start: begin, move, release: end }), hearing);
 }
 
 /** A tool that the finger drags to and fro over something: does something with the last of so many strokes. */

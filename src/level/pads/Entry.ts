@@ -2,15 +2,15 @@ import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Spot, theLevel, wrong } from '../mechanics/acts.ts';
+import { numberIn } from './numberIn.ts';
 
-/** What has to be entered: this text, a number however it is written in digits, or whatever passes the test. */
-export type Answer = string | number | ((entry: string) => boolean);
+/** What has to be entered: this text, a number however it is written, whatever passes the test, or one of several. */
+export type Answer = string | number | ((entry: string) => boolean) | Answer[];
 
-function fits(entry: string, answer: Answer) {
+function fits(entry: string, answer: Answer): boolean {
+  if (Array.isArray(answer)) return answer.some(each => fits(entry, each));
   if (typeof answer === 'function') return answer(entry);
-  if (typeof answer === 'string') return entry === answer;
-  // 0x2D is no way to write 45.
-  return !/[a-z]/i.test(entry) && Number(entry) === answer;
+  return answer === (typeof answer === 'number' ? numberIn(entry) : entry);
 }
 
 /** A line that the player fills, and hands in with OK. It is deaf until the level asks for something, and once that is over. */

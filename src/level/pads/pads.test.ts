@@ -8,6 +8,7 @@ import { visit } from '../testing/visit.ts';
 import { ask, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
 import { keypad } from './Keypad.ts';
 import { numberPad } from './NumberPad.ts';
+import { numberIn } from './numberIn.ts';
 import { typedAnswer } from './TypedAnswer.ts';
 
 const { Instance, AudioName } = AudioManager;
@@ -82,7 +83,7 @@ test('a wrong code may do something all the same', async () => {
   expect(told()).toBe('tick win');
 });
 
-test('an answer is typed; a wrong one is soon wiped away, and a number may be written in any way that has only digits', async () => {
+test('an answer is typed; a wrong one is soon wiped away', async () => {
   const { level, told, marks } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
   const write = (text: string) => {
     level.answer.node.getBelow(EditBox)!.text = text;
@@ -93,9 +94,17 @@ test('an answer is typed; a wrong one is soon wiped away, and a number may be wr
   expect([level.answer.entry, told()]).toEqual(['54', 'cross lose']);
   await play(wait(0.3));
   expect(level.answer.entry).toBe('');
-  await write('0x2D');
-  expect(told()).toBe('cross lose');
-  await write(' 45.0 ');
+  await write('45');
   expect(told()).toBe('tick win');
   expect(marks[0]).toEqual(marks[1]);
+});
+
+test.each<[number, string[]]>([
+  [45, [' 45.0 ', '４５', '四十五', '45只', '四十五 度']],
+  [410, ['四百一十', '四一零', '410元']],
+  [10, ['十', '十盒']],
+  [2, ['两个']],
+  [Number.NaN, ['', '0x2D', '4和5', '很多']],
+])('%d may be written in many ways', (number, ways) => {
+  expect(ways.map(numberIn)).toEqual(ways.map(() => number));
 });

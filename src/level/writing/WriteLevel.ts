@@ -32,7 +32,9 @@ export class WriteLevel extends WriteGestures {
   tapMoreTarget({ elementNode = this.node, stopPropagation = false, ...options }: Bursting) {
     const { showLose = true, winCount = 5, repeat = false, endCallback = nothing } = options;
     const pause = showLose ? wrong : nothing;
-    const count = burst(winCount, endCallback, { pause, repeat, alarm: this.tapFun });
+    // Here one tap too many counts at once.
+    const done = inTurn(() => this.tapFun.stop(), endCallback);
+    const count = burst(winCount, done, { within: 0.4, pause, repeat, alarm: this.tapFun });
     elementNode.state.tapIsWin = false;
     tap(elementNode, inTurn(click, count), { at: 'end', shared: !stopPropagation });
   }

@@ -60,7 +60,7 @@ export class LevelIP1_11 extends level({
       display(girl, 'girl3');
       girl.run(moveTo(0.8, -(this.node.width + girl.width) / 2, girl.y));
     };
-    rub(textCheckNode, 10, warn, { anyWay: true, lasting: true, counted: fading(text2, 20) });
+    rub(textCheckNode, 10, warn, { counted: fading(text2, 20) });
     // Whoever pulls the word off the board has got rid of it as well.
     swipe(textCheckNode, ['left', 'right', 'up', 'down'], warn, { distance: 100 });
   }

@@ -11,6 +11,6 @@ export class LevelIP2_10 extends level({ pig: Node, face: Node, river: Node }) {
       right(pig);
     };
     const wash: Act = event => !event.touch.isTap && isOn(event, river) && wrong(event);
-    rub(pig, 10, clean, { anyWay: true, counted: fading(face, 20), release: wash });
+    rub(pig, 10, clean, { counted: fading(face, 20), release: wash });
   }
 }

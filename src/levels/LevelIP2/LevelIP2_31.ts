@@ -4,12 +4,12 @@ import { display, fading, level, Node, press, right, rub } from '../../level/wor
 export class LevelIP2_31 extends level({ snowman: Node, bear: Node, bearCheckNode: Node, tail: Node, snow: Node }) {
   openTouch() {
     const { snowman, bear, bearCheckNode, tail, snow } = this;
-    rub(snowman, 4, () => display(snowman, 'tickled'), { anyWay: true });
+    rub(snowman, 4, () => display(snowman, 'tickled'));
     const show = () => {
       snow.active = false;
       right(bear);
     };
-    rub(bearCheckNode, 10, show, { anyWay: true, lasting: true, counted: fading(snow, 18) });
+    rub(bearCheckNode, 10, show, { counted: fading(snow, 18) });
     // Whoever gets hold of that has caught him.
     press(tail, show);
   }

@@ -22,6 +22,6 @@ export class LevelIP2_34 extends level({
       right(this.node);
     };
     // Nobody calls a name as fast as he can tap.
-    knock(textCheckNode, 5, come, { within: 0.8, pause: nothing, counted: louder });
+    knock(textCheckNode, 5, come, { pause: nothing, counted: louder });
   }
 }

@@ -10,6 +10,6 @@ export class LevelIP2_35 extends level({ monkey: Node, makeup: Node, monkeyFace:
       display(monkey, 'monkey_glad');
       right(monkeyFace);
     };
-    rub(monkeyFace, 10, shine, { anyWay: true, lasting: true, counted: fading(makeup, 18) });
+    rub(monkeyFace, 10, shine, { counted: fading(makeup, 18) });
   }
 }

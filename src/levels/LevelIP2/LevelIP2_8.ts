@@ -11,6 +11,6 @@ export class LevelIP2_8 extends level({ pig: Node, face: Node, mother: Node }) {
       display(mother, 'mother_glad');
       right(pig);
     };
-    rub(pig, 10, show, { anyWay: true, lasting: true, counted: fading(face, 20) });
+    rub(pig, 10, show, { counted: fading(face, 20) });
   }
 }

@@ -11,7 +11,7 @@ export class LevelPell12_106 extends level({ girl1: Node, girl2: Node, girl1_kis
     };
     shake(fallApart);
     // Or a finger shakes only her.
-    rub(girl2, 6, fallApart, { anyWay: true, tap: nothing });
+    rub(girl2, 6, fallApart, { tap: nothing });
 
     const hug = () => {
       goHome(girl1, 0);

@@ -27,6 +27,6 @@ export class LevelPell12_38 extends level({
       display(role_1, 'role_4');
       right(door_2, 3);
     };
-    knock(door_1, 5, open, { within: 0.5, counted: sound, pause: inTurn(progress, wrong) });
+    knock(door_1, 5, open, { counted: sound, pause: inTurn(progress, wrong) });
   }
 }

@@ -55,8 +55,6 @@ export class LevelPell5_106 extends level({
     };
     settle(shoal);
     rub(fish_1, 10, reel, {
-      anyWay: true,
-      lasting: true,
       moved: carrying([shoal], inSight),
       counted: strokes => (dizzy.active = strokes > 4),
       tap: wrong,

@@ -29,7 +29,7 @@ export class LevelPell5_13 extends level({ goldArr: [Node], pig: Node, pigChild:
       display(pig, 'pig2');
     };
     tap(pig, () => coins === goldArr.length && smash(), { at: 'end' });
-    ask(this.editBox, '11', spot => {
+    ask(this.editBox, 11, spot => {
       for (const coin of goldArr) coin.active = false;
       display(pig, 'pig2');
       right(spot);

@@ -16,7 +16,7 @@ export class LevelPell5_15 extends level({
       this.antArr.active = !this.allAnt.active;
     };
     zoom(stone, { by: visionNode, least: 0.3, most: 0.9, zoomed: look });
-    ask(this.editBox, '8', spot => {
+    ask(this.editBox, 8, spot => {
       stone.run(sequence(scaleTo(0.2, 0.9), call(look)));
       right(spot, 2.5);
     });

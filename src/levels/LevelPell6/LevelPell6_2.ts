@@ -5,7 +5,7 @@ export class LevelPell6_2 extends level({ pig: Node, textNum: NumberPad }) {
   openTouch() {
     const { pig } = this;
     const counted = (knocks: number) => display(pig, ['pig', 'cracked', 'cracking', 'pig2'][knocks]);
-    knock(pig, 3, nothing, { within: 0.5, spent: nothing, counted });
+    knock(pig, 3, nothing, { spent: nothing, counted });
     const isAll = (entry: string) => pig.state.tapIsWin === true && Number(entry) === 10;
     ask(this.textNum, isAll, spot => right(spot, 1.55));
   }

@@ -3,8 +3,7 @@ import { ask, display, level, Node, right, TypedAnswer } from '../../level/words
 /** A mirror shows the code the wrong way round. */
 export class LevelPell6_3 extends level({ mirror: Node, textNum: TypedAnswer }) {
   openTouch() {
-    const isCode = (entry: string) => Number.parseInt(entry, 10) === 80812;
-    ask(this.textNum, isCode, spot => {
+    ask(this.textNum, 80812, spot => {
       display(this.mirror, 'solved');
       right(spot, 1.55);
     });

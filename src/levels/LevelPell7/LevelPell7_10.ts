@@ -9,6 +9,6 @@ export class LevelPell7_10 extends level({ bigben: Node, bigben1: Node, house: N
       right(event, 1.5);
     };
     // As slowly as one knocks at a door.
-    knock(this.bigben1, 3, crumble, { within: 0.8 });
+    knock(this.bigben1, 3, crumble);
   }
 }

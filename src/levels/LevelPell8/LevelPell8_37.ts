@@ -16,6 +16,6 @@ export class LevelPell8_37 extends level({ egg: Node, barn: Node }) {
     };
     shake(crack);
     // A finger can shake the egg, too.
-    rub(egg, 6, crack, { anyWay: true, pulled: wrong });
+    rub(egg, 6, crack, { pulled: wrong });
   }
 }

@@ -12,6 +12,6 @@ export class LevelPell8_48 extends level({ noodles: Node, salad: Node, role: Nod
     };
     shake(squirt);
     // Who rattles at the bottle with a finger shakes it as well.
-    rub(salad, 6, squirt, { anyWay: true, pulled: wrong });
+    rub(salad, 6, squirt, { pulled: wrong });
   }
 }

@@ -4,14 +4,9 @@ import { ask, decoy, display, level, Node, right, TypedAnswer } from '../../leve
 export class LevelPell8_99 extends level({ magnifying_glass: Node, textNum: TypedAnswer }) {
   openTouch() {
     decoy(this.magnifying_glass);
-    ask(
-      this.textNum,
-      // biome-ignore lint/correctness/useParseIntRadix: whoever knows that 0x1e is 30 is right as well
-      entry => Number.parseInt(entry) === 30,
-      spot => {
-        display(this.magnifying_glass, 'magnifying_glass_2');
-        right(spot, 1.55);
-      },
-    );
+    ask(this.textNum, 30, spot => {
+      display(this.magnifying_glass, 'magnifying_glass_2');
+      right(spot, 1.55);
+    });
   }
 }

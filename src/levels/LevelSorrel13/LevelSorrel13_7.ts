@@ -6,9 +6,7 @@ export class LevelSorrel13_7 extends level({ milkArr: [Node], bag: Node, offer: 
   openTouch() {
     const { milkArr, bag, offer } = this;
     pull([...milkArr, bag, offer], inSight);
-    // Whoever is asked for cartons may answer with cartons.
-    const isTen = (entry: string) => /^(10|十)盒?$/.test(entry.trim());
-    ask(this.answer, isTen, spot => {
+    ask(this.answer, 10, spot => {
       for (const [index, milk] of milkArr.entries()) {
         display(milk, 'moo');
         milk.run(turnTo(0.3, 0));

@@ -28,6 +28,6 @@ export class LevelSorrel17_127 extends level({
       },
     );
     listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
-    scrub(hat, checkNode, 8, light, { lasting: true, tap: wrong });
+    scrub(hat, checkNode, 8, light, { tap: wrong });
   }
 }

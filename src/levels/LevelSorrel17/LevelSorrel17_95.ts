@@ -6,16 +6,11 @@ export class LevelSorrel17_95 extends level({ man: Node, light: Node, checkNode:
   openTouch() {
     const { man } = this;
     tapDecoy(this.light);
-    rub(
-      this.checkNode,
-      8,
-      () => {
-        man.active = true;
-        man.scaleX = man.scaleY = 0;
-        man.run(scaleTo(0.6, 1, 1, overshoot));
-        right(man, 1.8);
-      },
-      { anyWay: true, lasting: true },
-    );
+    rub(this.checkNode, 8, () => {
+      man.active = true;
+      man.scaleX = man.scaleY = 0;
+      man.run(scaleTo(0.6, 1, 1, overshoot));
+      right(man, 1.8);
+    });
   }
 }

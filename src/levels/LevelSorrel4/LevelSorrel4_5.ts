@@ -36,6 +36,6 @@ export class LevelSorrel4_5 extends level({
     };
     drag(shirt, takenOff, lighten);
     // Rubbed off, the snow is gone as well.
-    rub(shirt, 8, lighten, { anyWay: true, tap: nothing });
+    rub(shirt, 8, lighten, { tap: nothing });
   }
 }

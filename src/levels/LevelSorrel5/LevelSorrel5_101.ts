@@ -37,7 +37,7 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
     const fade = fading(zzz, 30);
     // Whoever pulls it out of the air with a single stroke is rid of it, too.
     const pulled: Act = event => distance(event.touch.start, event.touch.location) > 120 && wake();
-    rub(zzz, 8, wake, { anyWay: true, counted: fade, release: whilePlaying(() => fade(0)), pulled });
+    rub(zzz, 8, wake, { counted: fade, release: whilePlaying(() => fade(0)), pulled });
 
     let isOut = false;
     settle(snake);

@@ -38,7 +38,7 @@ export class LevelSorrel5_114 extends level({
       numBG.entry = OWN;
     };
     const cover = whilePlaying(() => silver.state.isRubOver || fade(0));
-    rub(silver, 6, read, { anyWay: true, counted: fade, release: cover });
+    rub(silver, 6, read, { counted: fade, release: cover });
 
     numBG.full = wrong;
     numBG.ask(entry => [OWN, GHOST].includes(entry) || isStranger(entry), this.call);

@@ -36,6 +36,6 @@ export class LevelSorrel5_125 extends level({
       leg.run(fadeOut(0.2));
       display(girl, 'glad');
     };
-    scrub(this.rubber, leg, 10, clean, { anyWay: true, lasting: true, counted: fading(leg, 20) });
+    scrub(this.rubber, leg, 10, clean, { counted: fading(leg, 20) });
   }
 }

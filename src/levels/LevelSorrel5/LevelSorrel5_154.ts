@@ -32,9 +32,7 @@ export class LevelSorrel5_154 extends level({
     zoom(man);
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
     scrub(bag, bag, 10, () => this.shakeOut(), {
-      anyWay: true,
       // With the strokes the pencil case comes further out, and stays so.
-      lasting: true,
       counted: strokes => display(bag, strokes < 6 ? 'bagLoose' : 'bagLooser'),
       release: () => goHome(bag, 0.1),
     });
@@ -50,7 +48,7 @@ export class LevelSorrel5_154 extends level({
     box.active = true;
     const knockOn = call(() => {
       listen(box, { start: () => box.running() || box.run(rattle) });
-      knock(box, 3, () => this.openBox(), { within: 0.8, pause: nothing, spent: nothing });
+      knock(box, 3, () => this.openBox(), { pause: nothing, spent: nothing });
     });
     box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
   }
@@ -66,9 +64,6 @@ export class LevelSorrel5_154 extends level({
       right(this.node, 2);
     };
     scrub(eraser, skirt, 10, rubOut, {
-      anyWay: true,
-      // What is rubbed out stays so.
-      lasting: true,
       counted(strokes) {
         skirt.opacity = fragments.opacity = 255 - 20 * strokes;
       },

@@ -35,7 +35,7 @@ export class LevelSorrel5_186 extends level({
       display(door, 'door2');
       right(this.sign1);
     };
-    rub(this.signCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(sign2, 22), tap: nothing });
+    rub(this.signCheckNode, 10, clean, { counted: fading(sign2, 22), tap: nothing });
 
     hold(trash, 1.5, () => {
       unlisten(trash);

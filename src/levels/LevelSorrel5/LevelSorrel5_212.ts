@@ -51,6 +51,6 @@ export class LevelSorrel5_212 extends level({
     drag(boyCheckNode, onto(girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
     // Whom one finger pulls over to the tent stays where he is: so she says what she minds.
     const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);
-    rub(boyCheckNode, 10, clean, { anyWay: true, lasting: true, counted: fading(mud, 20), tap: nothing, pulled });
+    rub(boyCheckNode, 10, clean, { counted: fading(mud, 20), tap: nothing, pulled });
   }
 }

@@ -36,6 +36,6 @@ export class LevelSorrel5_214 extends level({
       right(man);
     };
     tap(manCheckNode, burst(5, laugh, { counted: giggle }));
-    rub(manCheckNode, 8, laugh, { anyWay: true, counted: giggle, tap: nothing });
+    rub(manCheckNode, 8, laugh, { counted: giggle, tap: nothing });
   }
 }

@@ -49,7 +49,7 @@ export class LevelSorrel5_229 extends level({
       // Eager fingers go on tapping.
       drag(girl2, onto(man), share, { tap: nothing });
     };
-    knock(girl2, 4, tear, { within: 0.8, counted, pause: inTurn(progress, wrong) });
+    knock(girl2, 4, tear, { counted, pause: inTurn(progress, wrong) });
     /** Pushed against the leaf, his umbrella shows how weak it is. */
     const bump: Act = event => {
       goHome(man, 0.12);

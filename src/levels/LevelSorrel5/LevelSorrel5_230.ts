@@ -51,7 +51,7 @@ export class LevelSorrel5_230 extends level({
       apple.moveTo(x, y - 12 * taps);
       apple.rotation = taps && (taps % 2 ? 14 : -14);
     };
-    drag(apple, onto(man), fall, { tap: burst(4, fall, { within: 0.8, counted, spent: nothing }) });
+    drag(apple, onto(man), fall, { tap: burst(4, fall, { counted, spent: nothing }) });
     // Thrown at him it misses, for he hops over it; the apple can't.
     drag(slipper, onto(apple, man), (event, target) => {
       goHome(slipper, 0.3);

@@ -20,7 +20,7 @@ export class LevelSorrel5_264 extends level({
       display(girl1, 'girl2');
       right(girl1);
     };
-    rub(this.girlCheckNode_1, 10, clean, { counted: fading(mud, 20), lasting: true, anyWay: true });
+    rub(this.girlCheckNode_1, 10, clean, { counted: fading(mud, 20) });
     hold(this.waterCheckNode, 1.5, () => (girl3.active = true));
   }
 }

@@ -20,7 +20,7 @@ export class LevelSorrel5_270 extends level({
       display(girl2, 'girl2Glad');
       right(girl1);
     };
-    rub(faceCheckNode, 10, clearUp, { anyWay: true, lasting: true, counted: fading(face, 25) });
+    rub(faceCheckNode, 10, clearUp, { counted: fading(face, 25) });
     // Without her glasses she would see no better.
     swipe(faceCheckNode, 'up', wrong, { distance: 200 });
     swipe(faceCheckNode, 'down', wrong, { distance: 200 });

@@ -29,7 +29,7 @@ export class LevelSorrel5_271 extends level({ girl1: Node, girl2: Node, man: Nod
       right(girl1);
       release();
     };
-    scrub(tshirt, tshirt, 10, dry, { lasting: true, anyWay: true, counted: fading(wet, 20), release, tap: wrongTap });
+    scrub(tshirt, tshirt, 10, dry, { counted: fading(wet, 20), release, tap: wrongTap });
     shake(dry);
     drag(girl1, isOut, () => this.missHer(), { fingers: 2, back: 0, miss: nothing });
   }

@@ -16,7 +16,7 @@ export class LevelSorrel5_283 extends level({
       display(curtain, 'curtain3');
       right(shoesCheckNode);
     };
-    rub(shoesCheckNode, 10, shine, { anyWay: true, lasting: true, counted: fading(smudge, 20) });
+    rub(shoesCheckNode, 10, shine, { counted: fading(smudge, 20) });
     swipe(curtain, 'up', () => isChange || display(curtain, 'curtain2'));
     const open = () => {
       isChange = true;

@@ -26,6 +26,6 @@ export class LevelSorrel5_298 extends level({
       display(girl1, 'touched');
       right(letterCheckNode);
     };
-    rub(letterCheckNode, 10, erase, { anyWay: true, lasting: true, counted: fading(word, 22) });
+    rub(letterCheckNode, 10, erase, { counted: fading(word, 22) });
   }
 }

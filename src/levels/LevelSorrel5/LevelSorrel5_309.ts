@@ -36,6 +36,6 @@ export class LevelSorrel5_309 extends level({
       display(couple, 'couple2');
       right(water);
     };
-    rub(waterCheckNode, 10, dry, { anyWay: true, lasting: true, counted: fading(water, 18) });
+    rub(waterCheckNode, 10, dry, { counted: fading(water, 18) });
   }
 }

@@ -48,10 +48,10 @@ export class LevelSorrel5_50 extends level({
       if (!hasWiped) wrong(event);
       hasWiped = false;
     };
-    scrub(handkerchief, faceNode, 6, know, { anyWay: true, lasting: true, counted, release: letGo });
+    scrub(handkerchief, faceNode, 6, know, { counted, release: letGo });
     // Fingers are as good as a handkerchief.
     const wiped = fading(cream, 20);
-    rub(faceNode, 10, know, { anyWay: true, lasting: true, counted: wiped, tap: nothing, shared: true });
+    rub(faceNode, 10, know, { counted: wiped, tap: nothing, shared: true });
     tapDecoy(boy, girl);
 
     if (!hidesCompanion(EGG)) return;

@@ -35,7 +35,7 @@ export class LevelSorrel5_61 extends level({
         girl.active = true;
       });
     };
-    rub(tv, 6, befriend, { anyWay: true, lasting: true, counted: fading(loveUpside, 38) });
+    rub(tv, 6, befriend, { counted: fading(loveUpside, 38) });
     tapDecoy(this.table);
 
     const switchOver = () => {

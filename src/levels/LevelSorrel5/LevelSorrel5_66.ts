@@ -29,7 +29,7 @@ export class LevelSorrel5_66 extends level({
       smoke.scale = 0.6 + (0.4 * strokes) / STROKES;
     };
     const disperse = () => smoke.run(fadeOut(0.8));
-    rub(lampNode, STROKES, () => this.callGenie(), { anyWay: true, lasting: true, counted: puff, release: disperse });
+    rub(lampNode, STROKES, () => this.callGenie(), { counted: puff, release: disperse });
   }
 
   private callGenie() {

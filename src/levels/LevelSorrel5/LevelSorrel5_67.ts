@@ -19,7 +19,7 @@ export class LevelSorrel5_67 extends level({ body: Node, head: Node, pants: Node
       pants.run(moveTo(far / FLIGHT, far, pants.y));
       right(body, 2.3);
     };
-    rub(body, 13, takeOff, { anyWay: true, counted: loosen, release: () => loosen(0), pulled: wrong });
+    rub(body, 13, takeOff, { counted: loosen, release: () => loosen(0), pulled: wrong });
     shake(takeOff);
   }
 }

@@ -37,7 +37,7 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
     };
     // A finger can shake her, too, or pull at her hat.
     swipe(hat, ['up', 'left', 'right', 'down'], fallOut, { at: 'move' });
-    rub(girl2, 6, fallOut, { anyWay: true, pulled: wrongTap });
+    rub(girl2, 6, fallOut, { pulled: wrongTap });
 
     const enough = jolt();
     let jolts = 0;

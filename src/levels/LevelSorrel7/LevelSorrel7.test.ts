@@ -134,6 +134,7 @@ solve({
   LevelSorrel7_95: { wrong: drag('trophy1', 'girl'), win: drag('door', [180, 0]) },
   LevelSorrel7_96: {
     wrong: tap([-200, -90]),
+    playsOut: 0.9,
     win: [tap('flashlightCheckNode'), drag('boyCheckNode', [0, 90]), drag('boyCheckNode', [0, 90])],
   },
   LevelSorrel7_97: {

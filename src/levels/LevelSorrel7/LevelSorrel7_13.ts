@@ -1,9 +1,6 @@
 import { jumpBy } from '../../engine/actions.ts';
 import { ask, decoy, display, drag, goHome, level, Node, onto, right, TypedAnswer } from '../../level/words.ts';
 
-/** Read aloud, or understood, it is just as right. */
-const WORDS = ['五二零', '五二〇', '五百二十', '我爱你'];
-
 /** A fist shows no finger, scissors two and paper five. Backwards that is 520, which sounds like "I love you". */
 export class LevelSorrel7_13 extends level({
   boy: Node,
@@ -26,16 +23,12 @@ export class LevelSorrel7_13 extends level({
       goHome(cup1, 0.1);
     };
     drag(cup1, onto(this.cupCheckNode1), swap);
-    ask(
-      this.answer,
-      entry => Number(entry) === 520 || WORDS.includes(entry),
-      spot => {
-        display(girl, isSwapped ? 'girl3' : 'girl2');
-        cup2.active = false;
-        // Drunk too fast: she has the hiccups.
-        this.after(0.7, () => girl.run(jumpBy(0.8, 0, 0, 24, 2)));
-        right(spot, 2);
-      },
-    );
+    ask(this.answer, [520, '我爱你'], spot => {
+      display(girl, isSwapped ? 'girl3' : 'girl2');
+      cup2.active = false;
+      // Drunk too fast: she has the hiccups.
+      this.after(0.7, () => girl.run(jumpBy(0.8, 0, 0, 24, 2)));
+      right(spot, 2);
+    });
   }
 }

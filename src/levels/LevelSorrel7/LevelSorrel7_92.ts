@@ -54,7 +54,7 @@ export class LevelSorrel7_92 extends level({
     drag(body, touching(head, water), wash);
     // Flour also comes off under a finger.
     const wipeOff = inTurn(wash, () => goHome(body));
-    rub(head, 6, wipeOff, { anyWay: true, shared: true, tap: nothing });
+    rub(head, 6, wipeOff, { shared: true, tap: nothing });
     const reaches = () => isTurned(water, [290, 345]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,
