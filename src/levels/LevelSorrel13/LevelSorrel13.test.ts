@@ -41,8 +41,8 @@ solve({
   LevelSorrel13_22: { wrong: write('乘风破浪'), win: write('一波三折') },
   LevelSorrel13_23: {
     wrong: tap('desk'),
-    win: [drag('checkNode', [200, 0]), taps(3, 'backrest')],
-    or: [0, 30, 60, 90].map(x => drag([x, -80], [200, 0])),
+    win: [drag('checkNode', [100, 0]), taps(3, 'backrest')],
+    or: [drag([0, -80], [100, 0]), drag([30, -80], [200, 0])],
   },
   LevelSorrel13_24: { wrong: drag('scissor', 'bomb'), win: wait(10) },
   LevelSorrel13_25: { win: [tap('mainLayer/4'), drag('targetTitle', 'mainLayer/4')] },

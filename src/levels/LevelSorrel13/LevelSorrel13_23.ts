@@ -4,6 +4,8 @@ import { Alarm, decoy, display, level, Node, right, type TouchEvent, tap, went, 
 /** So many pushes bring his nose far enough from the screen, each by so much. */
 const PUSHES = 4;
 const PUSH = 30;
+/** One pull as long as this is as good as all of them. */
+const LONG = 150;
 
 /** He doesn't hear a word, but his chair has castors. */
 export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: Node, backrest: Node }) {
@@ -15,8 +17,10 @@ export class LevelSorrel13_23 extends level({ desk: Node, boy: Node, checkNode: 
     let pushedAt: Point | undefined;
     const push = (event: TouchEvent) => {
       pushedAt = event.touch.location;
-      boy.x += PUSH;
-      if (++this.clickBoyCount < PUSHES) {
+      const pushes = went(event, 'right') > LONG ? PUSHES - this.clickBoyCount : 1;
+      boy.x += PUSH * pushes;
+      this.clickBoyCount += pushes;
+      if (this.clickBoyCount < PUSHES) {
         display(boy, 'rolling');
         return settled.set(0.6, () => display(boy, 'boy'));
       }
