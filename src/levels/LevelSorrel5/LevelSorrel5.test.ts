@@ -99,7 +99,11 @@ solve({
   LevelSorrel5_62: { wrong: dial('1234'), win: dial('8669') },
   LevelSorrel5_63: { wrong: tap('man'), win: shake(), or: drag('apple', 'mouth') },
   LevelSorrel5_64: { wrong: drag('nought1', [0, 200]), win: drag('nought1', 'free') },
-  LevelSorrel5_65: { wrong: drag('hammer', 'watermelon'), win: [tap('head'), wait(0.4), tap('head')] },
+  LevelSorrel5_65: {
+    wrong: drag('hammer', 'watermelon'),
+    win: [tap('head'), wait(0.4), tap('head')],
+    or: [drag('watermelon', 'head'), wait(0.4), drag('watermelon', 'head')],
+  },
   LevelSorrel5_66: { wrong: tap('bt1'), win: strokes(14, 'lampNode') },
   LevelSorrel5_67: { wrong: drag('pants', [0, 200]), win: strokes(14, 'pants'), or: shake() },
   LevelSorrel5_68: { wrong: tap('cat'), win: drag('signal', 'foot'), or: drag('cat', 'signal') },

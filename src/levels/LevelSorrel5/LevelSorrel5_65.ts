@@ -1,10 +1,13 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import {
   display,
+  drag,
+  goHome,
   level,
   Node,
   nothing,
   OneFinger,
+  onto,
   press,
   right,
   solved,
@@ -27,7 +30,7 @@ export class LevelSorrel5_65 extends level({
   watermelon: Node,
 }) {
   openTouch() {
-    press([this.table, this.watermelon], wrong);
+    press(this.table, wrong);
     wield([this.boom, this.brick, this.hammer], nothing, { guard: new OneFinger() });
     this.clickHead();
   }
@@ -48,5 +51,10 @@ export class LevelSorrel5_65 extends level({
       head.run(sequence(moveTo(0.15, head.x, HIT), call(crack), moveTo(0.15, head.x, rest), call(lifted)));
     });
     press([body, head], butt);
+    // He also butts a melon that is held up to his horns.
+    drag(watermelon, onto(head), event => {
+      goHome(watermelon, 0);
+      butt(event);
+    });
   }
 }
