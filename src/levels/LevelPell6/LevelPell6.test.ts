@@ -24,7 +24,11 @@ solve({
     or: [drag('bulb', [0, -30]), drag('bulb', [0, -30])],
   },
   LevelPell6_28: { wrong: drag('hats/0', [0, 100]), win: drag('rightHat', [0, 120]), or: drag('rightHat', [-100, 0]) },
-  LevelPell6_29: { wrong: drag('sun', 'match'), win: drag('megaloscope', [-180, 185]) },
+  LevelPell6_29: {
+    wrong: drag('sun', 'match'),
+    win: drag('megaloscope', [-180, 185]),
+    or: drag('megaloscope', [-263, 273]),
+  },
   LevelPell6_30: { wrong: tap('btn'), win: [drag('btn', [-160, 110]), tap('barbell_small')] },
   LevelPell6_31: { wrong: tap('gf'), win: pinch('gf'), or: pinch('gf', 280, 130) },
   LevelPell6_32: { wrong: drag('bag', 'girl'), win: drag('dogfood', 'girl'), or: drag('dogfood', 'dog') },

@@ -8,7 +8,9 @@ export default levelScene(
   sprite('sun', 'sun', { at: [-170, 185] }),
   sprite('match', 'match', { at: [0, -210] }),
   sprite('smoke', 'smoke', { at: [0, -10], active: false }),
-  sprite('fire', 'fire', { at: [0, -50], opacity: 0 }, node('', { at: [0, -30], size: [70, 80] })),
+  sprite('fire', 'fire', { at: [0, -50], opacity: 0 }),
+  // From the sun down to the match head.
+  node('ray', { at: [-50, -5], size: [30, 270], rotation: -33 }),
   sprite('firecrackers', 'firecrackers', { at: [-130, -195] }),
   sprite('bmb', 'bmb', { at: [-205, -322] }),
   sprite('megaloscope', 'megaloscope', { at: [190, -265] }, node('', { at: [-12, 42], size: [130, 130] })),

@@ -7,13 +7,14 @@ export class LevelPell6_29 extends level({
   match: Node,
   smoke: Node,
   fire: Node,
+  ray: Node,
   megaloscope: Node,
   firecrackers: Node,
 }) {
   openTouch() {
-    const { sun, bmb, match, smoke, fire, megaloscope, firecrackers } = this;
+    const { sun, bmb, match, smoke, fire, ray, megaloscope, firecrackers } = this;
     decoy(match);
-    const isFocused = () => overlap(megaloscope.children[0], fire.children[0]);
+    const isFocused = () => overlap(megaloscope.children[0], ray);
     const burn = () => {
       fire.opacity = 255;
       right(fire, 1.5);

@@ -21,6 +21,7 @@ solve({
     costly: true,
     wrong: spread('envelope', 60, 120),
     win: [spread('envelope', 60, 120), spread('envelope', 60, 110)],
+    or: atOnce(drag([0, -80], [0, -60]), drag([0, -20], [0, 60])),
   },
   LevelPell7_3: { costly: 'silently', wrong: tap('girl'), win: taps(5, 'mosquito') },
   LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },

@@ -13,14 +13,19 @@ import {
 /** A single step of two fingers counts for no more than this. */
 const LEAP = 100;
 
-/** By how many pixels two fingers have come apart sideways. It is nothing when one of them followed the other. */
-function way(strides: Strides, ...fingers: Touch[]) {
-  const [left, right] = fingers.sort((a, b) => a.start.x - b.start.x);
-  const [toLeft, toRight] = [strides.from(left).x - left.location.x, right.location.x - strides.from(right).x];
-  return toLeft < 0 || toRight < 0 ? 0 : Math.min(toLeft + toRight, LEAP);
+/** By how many pixels two fingers have come apart, sideways or up and down. It is nothing when one followed the other. */
+function way(strides: Strides, one: Touch, other: Touch) {
+  const [oneBefore, otherBefore] = [strides.from(one), strides.from(other)];
+  const along = (axis: 'x' | 'y') => {
+    const side = Math.sign(other.start[axis] - one.start[axis]) || 1;
+    const back = side * (oneBefore[axis] - one.location[axis]);
+    const forth = side * (other.location[axis] - otherBefore[axis]);
+    return back < 0 || forth < 0 ? 0 : back + forth;
+  };
+  return Math.min(Math.max(along('x'), along('y')), LEAP);
 }
 
-/** Two fingers pull a thing to both sides; to let go of it too soon is a wrong move. */
+/** Two fingers pull a thing apart; to let go of it too soon is a wrong move. */
 export function pullApart(thing: Node, pulled: (pixels: number, event: TouchEvent) => void) {
   const strides = new Strides();
   const move: Act = event => {

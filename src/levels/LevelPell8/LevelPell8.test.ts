@@ -342,7 +342,11 @@ solve({
       5,
     ),
   },
-  LevelPell8_102: { wrong: drag('role/cloth', [-60, 0]), win: drag('role/cloth', [130, 0]) },
+  LevelPell8_102: {
+    wrong: drag('role/cloth', [-60, 0]),
+    win: drag('role/cloth', [130, 0]),
+    or: drag('line_right', [-110, 0]),
+  },
   LevelPell8_103: { wrong: tap('subway'), win: [0, 1, 2].map(point => tap(`redPoints/${point}`)) },
   LevelPell8_104: {
     wrong: drag('feather', 'role/right'),
@@ -482,6 +486,7 @@ test.each([
   ['LevelPell8_119', 'he is touched when the sun is out', [drag('could', [-330, 0]), tap('role'), wait(0.6)], 0, Win],
   ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
   ['LevelPell8_127', 'a leaf is only tapped', [tap('leafs/0')], 1, Playing],
+  ['LevelPell8_130', 'the squid comes to the brush', [drag('jellyfish', 'pen'), wait(2)], 0, Win],
   ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],
 ])('%s: %s', async (name, _what, moves, wrongMoves, result) => {
   const level = await openLevel(name);

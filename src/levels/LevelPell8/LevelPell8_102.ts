@@ -5,7 +5,7 @@ import { decoy, display, level, lost, Node, overlap, right, tap, wield, wrong } 
 export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Node, line_right: Node }) {
   openTouch() {
     const { role, cloth, button, line_right } = this;
-    decoy(role, line_right);
+    decoy(role);
     const drift = () => {
       // Whoever reads a tip loses no ground meanwhile.
       if (this.node.find('LevelTips')?.active) return;
@@ -21,8 +21,9 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
       heave();
       if (role.x < 20) role.run(moveBy(0.1, 2, 0));
     });
+    // It may also be the line that comes to the ribbon.
     wield(
-      cloth,
+      [cloth, line_right],
       () => {
         if (!overlap(cloth.children[0], line_right)) return;
         this.cancel(drift);

@@ -12,11 +12,13 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
       display(stone, 'paint2');
     });
     const isDipped = (thing: Node) => {
+      if (thing === squid) return onto(pen)(squid);
       const place = thing === pen && onto(stone, squid)(pen);
       return place === squid || (hasInk && place === stone);
     };
     drag(things, isDipped, () => {
       solved();
+      goHome(squid, 0.5);
       display(pen, 'pen_2');
       const painted = call(() => {
         display(paper, 'paper2');

@@ -266,7 +266,7 @@ solve({
     win: [drag('feed1', 'baby'), drag('baby', 'car')],
     or: [drag('baby', 'car'), drag('feed1', 'baby')],
   },
-  LevelSorrel17_329: { wrong: drag('man1', [30, 0]), win: drag('man1', [-320, 0]) },
+  LevelSorrel17_329: { wrong: drag('man1', [30, 0]), win: drag('man1', [-310, 0]) },
   LevelSorrel17_333: { wrong: drag('text5', [-90, 0]), win: drag('title2', 'checkNode') },
   LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode'), or: drag('title', 'bucket') },
   LevelSorrel17_342: { wrong: tap('bt'), win: [drag('ice', [0, -230]), tap('bt')] },

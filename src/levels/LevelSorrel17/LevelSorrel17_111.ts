@@ -19,7 +19,7 @@ export class LevelSorrel17_111 extends level({ banana: Node, checkTop: Node, run
         display(runner, 'treated');
         right(banana);
       },
-      { distance: 170, at: 'move' },
+      { distance: 120, at: 'move' },
     );
   }
 }

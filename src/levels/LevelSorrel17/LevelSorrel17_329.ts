@@ -4,7 +4,8 @@ import { display, drag, inArea, level, Node, right, stayAt } from '../../level/w
 export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
   openTouch() {
     const { man1, man2 } = this;
-    const faceToFace = () => man2.x - man1.x >= (man1.width + man2.width) / 2 - 20;
+    // Their noses may still touch.
+    const faceToFace = () => man2.x - man1.x >= 90;
     const greet = () => {
       right({ x: 0, y: man1.y });
       display(man1, 'glad1');

@@ -196,7 +196,11 @@ solve({
     win: [strokes(10, 'bag'), wait(1.2), taps(5, 'box'), drag('eraser', ['skirt', ...toAndFro(10)], 2)],
   },
   LevelSorrel5_155: { wrong: tap('boy'), win: [drag('paper', [0, 60]), wait(0.7), drag('paper', [0, -60])] },
-  LevelSorrel5_156: { wrong: tap('bt1'), win: atOnce(drag([-50, 0], [-140, 0]), drag([50, 0], [-140, 0])) },
+  LevelSorrel5_156: {
+    wrong: tap('bt1'),
+    win: atOnce(drag([-50, 0], [-140, 0]), drag([50, 0], [-140, 0])),
+    or: atOnce(drag([-50, 0], [140, 0]), drag([50, 0], [140, 0])),
+  },
   LevelSorrel5_158: {
     wrong: tap('bt2'),
     win: spread('curtain'),

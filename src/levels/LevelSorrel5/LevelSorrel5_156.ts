@@ -4,7 +4,7 @@ import { between, decoy, drag, level, Node, nothing, right } from '../../level/w
 export class LevelSorrel5_156 extends level({ landscape: Node, bt1: Node, bt2: Node, tipLayer: Node }) {
   openTouch() {
     const { landscape, tipLayer } = this;
-    const aside = () => landscape.x <= -130;
+    const aside = () => Math.abs(landscape.x) >= 130;
     const takePicture = () => {
       tipLayer.opacity = 255;
       right(this.node, 2);
