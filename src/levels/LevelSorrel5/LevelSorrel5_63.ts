@@ -10,6 +10,7 @@ import {
   onto,
   press,
   right,
+  rub,
   Shakes,
   tilt,
   vanish,
@@ -29,15 +30,16 @@ export class LevelSorrel5_63 extends level({
   slipper: Node,
 }) {
   openTouch() {
-    press([this.tree, this.girl, this.man, this.talk], wrong);
+    press([this.girl, this.man, this.talk], wrong);
     press(this.boy, () => this.throwPlane());
-    drag(this.apple, onto(this.mouth), () => this.stopHisMouth());
+    const stop = () => this.stopHisMouth();
+    // It hangs right above him: whoever taps it lets it fall.
+    drag(this.apple, onto(this.man), stop, { tap: stop });
+    // A finger shakes the tree as well.
+    rub(this.tree, 6, stop, { anyWay: true, pulled: wrong });
     const shakes = new Shakes();
     // Nothing falls while the plane is in sight.
-    tilt(
-      reading => shakes.enough(reading) && !this.slipper.opacity,
-      () => this.stopHisMouth(),
-    );
+    tilt(reading => shakes.enough(reading) && !this.slipper.opacity, stop);
   }
 
   /** It only makes him blink. */
