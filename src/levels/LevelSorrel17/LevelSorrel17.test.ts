@@ -278,7 +278,7 @@ solve({
   LevelSorrel17_352: { wrong: write('七上八下'), win: write('丢三落四') },
   LevelSorrel17_355: { wrong: drag('sheep', 'fence1'), win: drag('fence1', [274, 0]) },
   LevelSorrel17_356: { wrong: write('9'), win: write('6'), or: write('六') },
-  LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left') },
+  LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left'), or: tilt('head') },
 });
 
 // The sun may also set.

@@ -1,7 +1,9 @@
-import { level, liesLeft, Node, right, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words.ts';
+import type { Reading } from '../../engine/motion.ts';
+import { level, liesLeft, Node, right, standsOnHead, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words.ts';
 
-/** He stands on the lowest step, but on the outermost one, too: with the phone on its side that is the highest. */
+/** He stands on the lowest step. With the phone on its side, or upside down, that is the highest. */
 export class LevelSorrel17_357 extends level({
+  stage: Node,
   bg: Node,
   boy1: Node,
   boy2: Node,
@@ -10,17 +12,23 @@ export class LevelSorrel17_357 extends level({
   podium: Node,
 }) {
   openTouch() {
-    const { bg, boy1, boy2, boy3, man, podium } = this;
+    const { stage, bg, boy1, boy2, boy3, man, podium } = this;
     const runners = [boy1, boy2, boy3, man];
     tap([bg, ...runners], wrong, { at: 'release' });
-    tilt(
-      reading => liesLeft(reading, 0.8, 0.2),
-      () => {
-        vibrate();
-        for (const runner of runners) runner.rotation = 90;
-        right(this.node);
-        turnAlong(podium, -90);
-      },
-    );
+    let isInverted = false;
+    const isHighest = (reading: Reading) => {
+      isInverted = standsOnHead(reading);
+      return isInverted || liesLeft(reading, 0.8, 0.2);
+    };
+    tilt(isHighest, () => {
+      vibrate();
+      right(this.node);
+      if (isInverted) {
+        for (const each of [stage, podium]) turnAlong(each, 180);
+        return;
+      }
+      for (const runner of runners) runner.rotation = 90;
+      turnAlong(podium, -90);
+    });
   }
 }

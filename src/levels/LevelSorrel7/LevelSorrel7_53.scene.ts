@@ -6,6 +6,7 @@ const fish = (name: string, x: number, y: number) => sprite(name, 'fish', { at: 
 export default levelScene(
   '把大家都送回海里',
   sprite('shore', 'day', { at: [0, -60] }),
+  sprite('sun', 'sun', { at: [195, 226] }),
   sprite('face', 'face', { at: [-200, 220], active: false }),
   sprite('water', 'water', { at: [0, 65] }),
   sprite('ghost', 'ghost', { at: [-120, 90], opacity: 0 }),

@@ -18,6 +18,7 @@ import {
   right,
   tap,
   unlisten,
+  vanish,
   vanishInto,
   wield,
   wrong,
@@ -26,6 +27,7 @@ import {
 /** The fish want to go home at once, the mermaid only when the moon is out. A sundial can see to that. */
 export class LevelSorrel7_53 extends level({
   shore: Node,
+  sun: Node,
   boy: Node,
   face: Node,
   girl: Node,
@@ -38,7 +40,7 @@ export class LevelSorrel7_53 extends level({
   fishArr: [Node],
 }) {
   openTouch() {
-    const { face, girl, ghost, mirror, timepiece, hand, water, fishArr } = this;
+    const { sun, face, girl, ghost, mirror, timepiece, hand, water, fishArr } = this;
     const back = lastOf(fishArr.length + 1, () => right(this.node));
     press([water, this.plank, this.boy], wrong);
     drag(fishArr, onto(water), event => {
@@ -55,6 +57,7 @@ export class LevelSorrel7_53 extends level({
     };
     const nightfall = once(event => {
       display(this.shore, 'night');
+      vanish(sun);
       point(180);
       face.active = true;
       unlisten(girl);
@@ -62,6 +65,8 @@ export class LevelSorrel7_53 extends level({
       goTo(girl, { x: water.x + 165, y: water.y + 40 }, 0.4);
       back(event);
     });
+    // Half in the sea it has set.
+    drag(sun, () => sun.y < 140, nightfall);
     tap(timepiece, burst(5, nightfall, { counted: taps => point(36 * taps) }));
     const followFinger: Act = event => {
       point(90 + bearing(hand.worldPoint(), event.touch.location));
