@@ -419,7 +419,7 @@ solve({
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
   LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb'), or: drag('bulb', [0, -100]) },
-  LevelSorrel5_282: { wrong: tap('ink'), win: pinch('ink') },
+  LevelSorrel5_282: { wrong: drag('ink', 'people'), win: pinch('ink'), or: drag('ink', [0, 130]) },
   LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
   LevelSorrel5_287: { wrong: tap('table'), win: drag('brick', 'walnut'), or: drag('walnut', 'brick') },

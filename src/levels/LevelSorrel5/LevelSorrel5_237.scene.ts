@@ -10,7 +10,7 @@ export default levelScene(
   sprite('girl', 'girl1', { at: [100, -168] }),
   sprite('bed', 'bed', { at: [90, -235] }),
   sprite('sheep', 'sheep', { at: [-165, -338] }),
-  sprite('zzz', 'zzz', { at: [-205, -205] }, node('zzzCheckNode', { size: [90, 80] })),
+  sprite('zzz', 'zzz', { at: [-205, -205] }, node('zzzCheckNode', { at: [0, -25], size: [90, 130] })),
 );
 
 export const texts: LevelTexts = {

@@ -1,5 +1,19 @@
 import { AREA } from '../../engine/scenes.ts';
-import { display, goTo, level, Node, once, pinch, right, swipe, tap, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  goTo,
+  level,
+  Node,
+  once,
+  pinch,
+  right,
+  swipe,
+  type TouchEvent,
+  tap,
+  went,
+  wrong,
+} from '../../level/words.ts';
 
 /** The panda has lost its black, and the tube is empty. Whoever presses it finds that there is always a rest. */
 export class LevelSorrel5_282 extends level({
@@ -16,13 +30,15 @@ export class LevelSorrel5_282 extends level({
       () => goTo(poster1, { x: poster1.x, y: (AREA.height + poster1.height) / 2 }, 0.3),
     );
     swipe(poster1, 'up', unveil, { distance: 80 });
-    // Also for whoever wants to carry the tube to the panda.
-    tap(ink, wrong, { at: 'release', still: false, shared: true });
     const squeeze = () => {
       display(ink, 'ink2');
       display(this.people, 'glad');
       right(inkCheckNode);
     };
+    // One finger can push the rest up to the cap; whoever carries the tube to the panda goes sideways.
+    const isPushed = (event: TouchEvent) => went(event, 'up') > 80 && Math.abs(went(event, 'left')) < 80;
+    const push: Act = event => (isPushed(event) ? squeeze() : wrong(event));
+    tap(ink, push, { at: 'release', still: false, shared: true });
     // Fingers that land on the sides of the tube have no long way.
     pinch(inkCheckNode, squeeze, { travel: 25 });
   }
