@@ -9,12 +9,12 @@ export class LevelPell8_118 extends level({ role: Node, light: Node, fireflys: N
     decoy(role);
     drag(
       fireflies,
-      onto(bag),
+      onto(bag, role),
       event => {
         const firefly = event.current;
+        goTo(firefly, bag, 0);
         if (caught.has(firefly)) return;
         caught.add(firefly);
-        goTo(firefly, bag, 0);
         firefly.scale = 0.7;
         firefly.rotation = (360 * fireflies.indexOf(firefly)) / fireflies.length;
         light.opacity += 40;

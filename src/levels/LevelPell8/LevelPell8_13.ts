@@ -6,7 +6,6 @@ import {
   forAWhile,
   level,
   Node,
-  nothing,
   once,
   right,
   solved,
@@ -36,7 +35,7 @@ export class LevelPell8_13 extends level({ handrails: Node, sheeps: Node, wolf: 
     tap(animals, raid);
     const pulled = once(shut);
     flick(gate, 'right', 10, pulled);
-    // A calm finger shuts it as well.
-    swipe(gate, 'right', pulled, { at: 'move', tap: nothing });
+    // A calm finger shuts it as well, and so does a tap on its arrow.
+    swipe(gate, 'right', pulled, { at: 'move', tap: pulled });
   }
 }

@@ -18,13 +18,14 @@ export class LevelSorrel7_8 extends level({
   title2: Node,
   fish: Node,
   fishhook: Node,
+  rod: Node,
   girl: Node,
   man: Node,
   girlCheckNode: Node,
   boyCheckNode: Node,
 }) {
   openTouch() {
-    const { title2, fish, fishhook, girl, man } = this;
+    const { title2, fish, fishhook, rod, girl, man } = this;
     press([man, girl], wrong);
     press(fish, () => {
       fish.rotation = 0;
@@ -42,7 +43,7 @@ export class LevelSorrel7_8 extends level({
     };
     // A thin letter at the end of a thin line.
     const lineEnd = scaled(fishhook.worldBox, 1.6, 1);
-    drag(title2, onto(lineEnd), hookUp, { tap: nothing, miss: nothing, back: 0.15 });
+    drag(title2, onto(lineEnd, rod, girl), hookUp, { tap: nothing, miss: nothing, back: 0.15 });
   }
 
   /** So glad that he runs home with it. */
