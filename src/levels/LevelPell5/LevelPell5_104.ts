@@ -16,9 +16,14 @@ import {
 const touched = (nodes: Node[], event: TouchEvent) => nodes.find(node => isOn(event, node));
 
 /** Each thing gets a line to its brand. What hangs over the shops are only their names; "brand" stands in the prompt. */
-export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: Node }) {
+export class LevelPell5_104 extends level({
+  all: Node,
+  goods: Node,
+  brand: Node,
+  collider: Node,
+}) {
   openTouch() {
-    const { collider, brand } = this;
+    const { all, collider, brand } = this;
     const goods = this.goods.children;
     const ends = [collider, ...brand.children];
     /** Where the lines end. */
@@ -47,9 +52,20 @@ export class LevelPell5_104 extends level({ goods: Node, brand: Node, collider: 
       const release: Act = event => join(event, item, touched(ends, event));
       listen(item, guard.only({ move, release }));
     }
+    // Whoever joins the two words means all three things.
+    const joinWords = (event: TouchEvent) => {
+      for (const item of goods) {
+        stretch(item, collider.worldPoint());
+        item.children[0].active = true;
+        joined.set(item, collider);
+      }
+      judge(event);
+    };
+    listen(all, guard.only({ move: nothing, release: event => isOn(event, collider) && joinWords(event) }));
     // The other way round, the line is there when the finger has come to a thing.
     for (const end of ends) {
       const release: Act = event => {
+        if (end === collider && isOn(event, all)) return joinWords(event);
         const item = touched(goods, event);
         if (!item) return;
         stretch(item, event.touch.start);
