@@ -187,7 +187,7 @@ solve({
       drag('bottle', 'word'),
     ],
   },
-  LevelSorrel7_149: { wrong: tap('goods4'), win: [drag([-250, -300], [-160, 0]), tap('score')] },
+  LevelSorrel7_149: { wrong: tap('goods4'), win: [drag('goods3', [-160, 0]), tap('score')] },
   LevelSorrel7_151: { wrong: drag('disturb1', 'boy'), win: [tap('bt'), drag('electricity', [300, -185])] },
   LevelSorrel7_152: {
     wrong: drag('scissor', 'baby'),
