@@ -281,6 +281,7 @@ solve({
   LevelSorrel5_218: {
     wrong: drag('fire', 'envelope'),
     win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))),
+    or: [tilt('right'), tilt('upright'), wait(0.5), atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right')))],
   },
   LevelSorrel5_219: {
     wrong: tap('girl'),

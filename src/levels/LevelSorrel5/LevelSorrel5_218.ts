@@ -1,9 +1,9 @@
 import { moveTo } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
-import { dragDecoy, grip, level, liesLeft, liesRight, Node, right, vibrate } from '../../level/words.ts';
+import { dragDecoy, grip, level, liesRight, Node, right, vibrate } from '../../level/words.ts';
 
-/** Between these the table is free. */
-const [LEFT, RIGHT] = [-190, 190];
+/** The envelope lies on the left, and so far it can slide. */
+const [HOME, EDGE] = [-130, 190];
 
 /** Here the photograph comes to lie beside its envelope. */
 const OUT = 129;
@@ -17,7 +17,7 @@ export class LevelSorrel5_218 extends level({
   water: Node,
 }) {
   private isHeld = () => false;
-  /** Both have slid to the right. */
+  /** Both have slid to the right, and come back when the phone is upright again. */
   private isMoved = false;
 
   openTouch() {
@@ -30,19 +30,23 @@ export class LevelSorrel5_218 extends level({
     if (this.gameOver) return;
     if (!this.isMoved && liesRight(reading, 0.8, 0.2)) {
       if (this.isHeld()) this.slideOut();
-      else this.slideTo(RIGHT);
-    } else if (this.isMoved && liesLeft(reading, 0.8, 0.2)) this.slideTo(LEFT);
+      else this.slideTo(EDGE);
+    } else if (this.isMoved && reading.x < 0.3) this.slideTo(HOME);
   }
 
   private slideTo(x: number) {
-    this.isMoved = x === RIGHT;
-    for (const thing of [this.photo, this.envelope]) thing.run(moveTo(1, x, thing.y));
+    this.isMoved = x === EDGE;
+    for (const thing of [this.photo, this.envelope]) {
+      thing.stop();
+      thing.run(moveTo(0.7, x, thing.y));
+    }
   }
 
   private slideOut() {
     const { photo } = this;
     vibrate();
     this.setAccelerometerEnabled(false);
+    photo.stop();
     photo.run(moveTo(1, OUT, photo.y));
     right(photo);
   }
