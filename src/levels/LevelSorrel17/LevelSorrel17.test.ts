@@ -234,7 +234,7 @@ solve({
   },
   LevelSorrel17_128: { wrong: tap('boy'), win: [tap('fin3'), wait(0.3), drag('dolphin', 'boy')] },
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode'), or: drag('mantis', 'bird') },
-  LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode') },
+  LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode'), or: drag('nest', 'bird') },
   LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode'), or: drag('bird', 'worm') },
   LevelSorrel17_132: { wrong: count(7), win: [drag('teeth', [190, 150]), count(2)] },
   LevelSorrel17_133: {

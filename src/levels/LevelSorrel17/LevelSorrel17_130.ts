@@ -1,5 +1,18 @@
 import { hide, moveTo, place, repeat, sequence, show, wait } from '../../engine/actions.ts';
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wield } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  nothing,
+  onto,
+  press,
+  right,
+  tapDecoy,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** What falls out of a bird falls into its nest, wherever that is. */
 export class LevelSorrel17_130 extends level({
@@ -15,9 +28,11 @@ export class LevelSorrel17_130 extends level({
     const { bird, man, nest, poo, tree, pooArr, checkNode } = this;
     const { x, y } = poo;
     poo.run(repeat(sequence(place(x, y), show(), wait(0.3), moveTo(0.7, x, 10), hide(), wait(0.8))));
-    tapDecoy(man, tree);
+    // He sits too well to be pulled away.
+    press(man, wrong);
+    tapDecoy(tree);
     wield(bird, nothing);
-    drag(nest, onto(checkNode), () => {
+    drag(nest, onto(checkNode, man, bird), () => {
       right(checkNode, 2);
       poo.stop();
       for (const each of [poo, ...pooArr]) each.active = false;
