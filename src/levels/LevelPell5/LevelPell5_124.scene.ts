@@ -12,8 +12,8 @@ export default levelScene(
   sprite('ant', 'ant', { at: [0, 195] }),
   sprite('', 'scales', { at: [0, -40] }),
   node('boxs', {}, ...boxes.map(x => node('', { at: [x, -70], size: [104, 136] }))),
-  // Whoever lays the point on the 0 or before it means the same.
-  node('collider1', { at: [-151, -112], anchor: [0.8, 0.5], size: [175, 100] }),
+  // Whoever lays the point on the 0 or before it means the same, however high.
+  node('collider1', { at: [-151, -112], anchor: [0.8, 0.3], size: [175, 150] }),
   node('collider2', { at: [145, -70], size: [70, 110] }),
   sprite('digital_4', 'digital_4', { at: [145, -70] }),
   sprite('digital_5', 'digital_5', { at: [228, -84] }),
