@@ -97,14 +97,18 @@ solve({
     // A stroke that ends nowhere chooses nothing.
     or: [drag('box/0/0', [0, 90]), ...[0, 1, 2, 3, 4].map(face => drag(`box/${face}/0`, `box/${face}/1`))],
   },
-  LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role') },
+  LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role'), or: drag('role', 'ring') },
   LevelPell5_162: {
     wrong: drag('animal/3', [120, 0], 1),
     win: flick('animal/3', [150, 0]),
     or: flick('animal/3', [0, 150]),
   },
   LevelPell5_164: { wrong: tap('noodles'), win: [drag([0, 200], [-200, 0]), drag('Fire', 'noodles')] },
-  LevelPell5_166: { wrong: drag('role_1', 'role/0'), win: drag('role_1', 'role/2'), or: drag('role/2', 'role_1') },
+  LevelPell5_166: {
+    wrong: drag('role_1', 'role/0'),
+    win: drag('role_1', 'role/2'),
+    or: [drag('role/0', [0, -240]), drag('role/1', [0, -240])],
+  },
   LevelPell5_168: { wrong: drag('role/1', 'car'), win: tap('circle') },
   LevelPell5_169: {
     win: [

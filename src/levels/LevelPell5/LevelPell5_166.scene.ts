@@ -6,6 +6,8 @@ export default levelScene(
   '人太多了，他怎么快点取到钱？',
   sprite('', 'bank', { at: [0, -60] }),
   sprite('machine', 'machine', { at: [120, 180] }),
+  node('', { at: [-170, -300], size: [130, 190], in: 'free' }),
+  node('', { at: [0, -300], size: [130, 190], in: 'free' }),
   node(
     'role',
     {},
