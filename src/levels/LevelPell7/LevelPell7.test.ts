@@ -24,7 +24,11 @@ solve({
     or: atOnce(drag([0, -80], [0, -60]), drag([0, -20], [0, 60])),
   },
   LevelPell7_3: { costly: 'silently', wrong: tap('girl'), win: taps(5, 'mosquito') },
-  LevelPell7_4: { wrong: drag('tankMin', [0, 120]), win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')] },
+  LevelPell7_4: {
+    wrong: drag('tankMin', [0, 120]),
+    win: [drag('tankMin', 'tankMax'), wait(0.3), tap('btn')],
+    or: [drag('ours', 'theirs'), wait(0.3), tap('btn')],
+  },
   LevelPell7_5: { wrong: tap('chart'), win: rub('dizzy') },
   LevelPell7_6: {
     wrong: tap('itemA'),

@@ -2,7 +2,13 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { waterFight } from './tanks.ts';
 
-export default levelScene('打水仗！我方怎么赢？', sprite('garden', 'garden', { at: [0, -60] }), ...waterFight());
+export default levelScene(
+  '打水仗！我方怎么赢？',
+  sprite('garden', 'garden', { at: [0, -60] }),
+  sprite('ours', 'ours', { at: [-154, -257], in: 'sides' }),
+  sprite('theirs', 'theirs', { at: [154, -257], in: 'sides' }),
+  ...waterFight(),
+);
 
 export const texts: LevelTexts = {
   win: '换我们开大坦克啦！',

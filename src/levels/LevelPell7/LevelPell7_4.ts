@@ -1,11 +1,11 @@
-import { drag, goTo, overlap, settleAt, wrong } from '../../level/words.ts';
+import { drag, goTo, level, Node, overlap, settleAt, trade, unlisten, wrong } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
-/** Nobody said whose tank is whose, only which side is whose: so the tanks change places. */
-export class LevelPell7_4 extends WaterFight {
+/** Nobody said whose tank is whose, only which side is whose: so the tanks change places, or the sides do. */
+export class LevelPell7_4 extends level({ sides: [Node] }, WaterFight) {
   openTouch() {
     super.openTouch();
-    const { tankMax, tankMin } = this;
+    const { sides, tankMax, tankMin } = this;
     const meet = () => !this.condition && overlap(tankMax, tankMin);
     const moved = () => {
       this.canBtn = false;
@@ -15,6 +15,7 @@ export class LevelPell7_4 extends WaterFight {
       if (!this.condition) wrong(event);
     };
     drag([tankMax, tankMin], meet, () => this.swap(), { moved, miss });
+    trade(sides, () => this.settleSides());
   }
 
   private swap() {
@@ -26,6 +27,13 @@ export class LevelPell7_4 extends WaterFight {
     });
     tankMax.scaleX = -1;
     tankMin.scale = 0.8;
-    this.canBtn = this.condition = true;
+    this.canBtn = true;
+    this.settleSides();
+  }
+
+  /** Now the large tank is ours, and so it stays. */
+  private settleSides() {
+    this.condition = true;
+    for (const side of this.sides) unlisten(side);
   }
 }
