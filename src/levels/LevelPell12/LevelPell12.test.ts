@@ -7,7 +7,7 @@ solve({
     win: [tap('girl_1'), tap('dogBox'), drag('dogBox', 'girlBox_2')],
     or: [tap('girl_1'), tap('dogBox'), drag('girl_1', 'dogBox')],
   },
-  LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]) },
+  LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]), or: drag('sark', 'wardrobe') },
   LevelPell12_3: { win: drag('hand_1/grip', [120, 0]), or: drag('hand_1/grip', [0, -100]) },
   LevelPell12_4: {
     wrong: drag('man_1', 'clothes_3'),
@@ -44,7 +44,8 @@ solve({
   LevelPell12_118: {
     wrong: tap('quilt'),
     win: [tap('door_2'), drag('quilt', [220, 0])],
-    or: [tap('door_2'), drag('quilt', [0, -220])],
+    // Some pull the door open.
+    or: [drag('door_2', [-80, 0]), drag('quilt', [0, -220])],
   },
   LevelPell12_136: {
     beside: 10,

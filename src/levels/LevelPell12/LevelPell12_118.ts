@@ -55,7 +55,7 @@ export class LevelPell12_118 extends level({
       display(door_2, 'door_1');
       face(2);
     };
-    tap(door_2, once(enter));
+    tap(door_2, once(enter), { still: false });
 
     // Whoever pulls at the quilt too early sees that somebody still waits at the door.
     const rattle = () => {

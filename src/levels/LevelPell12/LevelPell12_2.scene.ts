@@ -6,6 +6,7 @@ export default levelScene(
   '她在画惊喜，别让镜头看见',
   sprite('studio', 'studio', { at: [0, -60] }),
   sprite('open', 'open', { at: [185, -226], opacity: 0 }),
+  node('wardrobe', { at: [185, -226], size: [90, 200] }),
   sprite('sark', 'sark', { at: [0, -225] }),
   sprite('girl', 'girl', { at: [-185, -225] }),
   sprite('camera_1', 'camera_1', { at: [0, -40] }),
