@@ -43,7 +43,7 @@ solve({
   },
   LevelPell8_3: { wrong: drag('hammer', 'valve'), win: turn('valve', -725) },
   LevelPell8_4: { wrong: drag('boy', [-150, 0]), win: tilt('left') },
-  LevelPell8_5: { wrong: tap('btn'), win: drag('tortoiseP/head', [112, 0]) },
+  LevelPell8_5: { wrong: tap('btn'), win: drag('tortoiseP/head', [112, 0]), or: drag('destination', [-110, 0]) },
   LevelPell8_6: { wrong: tap('snowball'), win: inTurn(tilt('right'), wait(2)) },
   LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake(), or: tilt('left') },
   LevelPell8_8: {

@@ -6,16 +6,18 @@ import {
   decoy,
   display,
   forAWhile,
+  inSight,
   level,
   Node,
   nothing,
+  overlap,
   right,
   tap,
   wield,
   wrong,
 } from '../../level/words.ts';
 
-/** The tortoise loses every race; but whose nose is over the line has won, and a neck can be stretched. */
+/** The tortoise loses every race; but whose nose is over the line has won: a neck can be stretched, or the line comes to it. */
 export class LevelPell8_5 extends level({
   btn: Node,
   destination: Node,
@@ -26,7 +28,7 @@ export class LevelPell8_5 extends level({
   openTouch() {
     const { btn, destination, rabbit, tortoise, head } = this;
     const runner = tortoise.parent!;
-    decoy(tortoise, rabbit, destination);
+    decoy(tortoise, rabbit);
     const end = call(() => wrong(tortoise));
     const race = () => {
       animate(rabbit, ['rabbit_1', 'rabbit_2'], 0.5, { wrapMode: 'loop' });
@@ -36,12 +38,14 @@ export class LevelPell8_5 extends level({
     };
     tap(btn, () => forAWhile(2.1, [rabbit, tortoise, runner], race));
 
-    const stretch: Act = event => {
-      if (head.x <= 210) return;
+    const cross: Act = event => {
       display(head, 'proud');
       display(rabbit, 'beaten');
       right(event, 2);
     };
+    const stretch: Act = event => head.x > 210 && cross(event);
     wield(head, stretch, { along: 'x', within: between({ xMin: 86, xMax: 219 }), miss: nothing });
+    const bring: Act = event => overlap(destination, head) && cross(event);
+    wield(destination, bring, { along: 'x', ...inSight, tap: wrong, miss: nothing });
   }
 }
