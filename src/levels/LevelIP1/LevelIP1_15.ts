@@ -4,6 +4,7 @@ import {
   drag,
   goHome,
   goTo,
+  inSight,
   isHome,
   isSeen,
   level,
@@ -13,7 +14,6 @@ import {
   settle,
   swipe,
   undisturbed,
-  whollyInArea,
   wrong,
 } from '../../level/words.ts';
 
@@ -40,7 +40,7 @@ export class LevelIP1_15 extends level({
       if (isHome(boy)) wait();
     };
     // Whether the cloud goes or the sun comes out from behind it.
-    drag([cloud, sun], anywhere, shine, { along: 'x', within: whollyInArea() });
+    drag([cloud, sun], anywhere, shine, inSight);
 
     const enter = undisturbed((_, over) => {
       display(boy, isGold ? 'boy2_2' : 'boy1_2');
