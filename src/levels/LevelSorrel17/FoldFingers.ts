@@ -1,6 +1,6 @@
 import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
-/** A hand says something as soon as only the right finger is up; on the way there nothing is wrong. */
+/** A hand says something as soon as only the right finger is up, or one that is as good; on the way there nothing is wrong. */
 export class FoldFingers extends level({
   boy: Node,
   hand: Node,
@@ -10,7 +10,7 @@ export class FoldFingers extends level({
   finger4: Node,
   finger5: Node,
 }) {
-  protected raise(wanted: Node) {
+  protected raise(...wanted: Node[]) {
     const { boy, hand, finger1, finger2, finger3, finger4, finger5 } = this;
     const fingers = [finger1, finger2, finger3, finger4, finger5];
     tapDecoy(boy);
@@ -20,7 +20,8 @@ export class FoldFingers extends level({
         const isUp = (one: Node) => one.opacity > 0;
         // The middle finger has manners: it never stands up alone, nor with only the thumb beside it.
         if (![finger2, finger4, finger5].some(isUp)) finger3.opacity = 0;
-        if (!fingers.every(each => isUp(each) === (each === wanted))) return;
+        const [up, ...others] = fingers.filter(isUp);
+        if (others.length || !wanted.includes(up)) return;
         display(boy, 'boy2');
         right(hand);
       };

@@ -149,6 +149,7 @@ solve({
   LevelSorrel7_99: {
     wrong: drag('pumpkin', 'headCheckNode_1'),
     win: [drag('pumpkin', 'headCheckNode_2'), tap('pumpkin')],
+    or: [drag('pumpkin', 'headCheckNode_2'), drag([205, -180], 'girl')],
   },
   LevelSorrel7_100: {
     wrong: drag('belt', 'box'),

@@ -27,7 +27,7 @@ export class LevelSorrel7_99 extends level({
 }) {
   openTouch() {
     const { man1, man2, chair, fire, girl, pumpkin, headCheckNode_1, headCheckNode_2 } = this;
-    press([chair, man1, man2, girl], wrong);
+    press([chair, man1, girl], wrong);
     let pumpkinType: 'none' | 'checknode1' | 'checknode2' = 'none';
     const putOn = (type: typeof pumpkinType) => {
       pumpkinType = type;
@@ -48,6 +48,8 @@ export class LevelSorrel7_99 extends level({
       goTo(girl, { x: -60, y: girl.y }, 0.2);
       right(girl, 1.8);
     };
+    // Whoever wears it can do the frightening himself.
+    press(man2, event => (pumpkinType === 'checknode2' ? light(event) : wrong(event)));
     drag(
       pumpkin,
       onto(headCheckNode_2, headCheckNode_1),
