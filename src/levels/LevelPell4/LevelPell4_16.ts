@@ -7,12 +7,16 @@ const EDGE = 55;
 /** Lower than this it sets, for there the hills are. */
 const HORIZON = -70;
 
+/** Higher than this it is out of the picture. */
+const ZENITH = 290;
+
 /** Owls sleep as long as the sun shines. */
 export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, core: Node, blackNode: Node }) {
   openTouch() {
     const { tree, bird, sun, core, blackNode } = this;
     const isGone = () => isOut(core, core.width - EDGE, core.height - EDGE);
     const isSetting = () => sun.y < HORIZON;
+    const isAbove = () => sun.y > ZENITH;
     const nightfall = call(() => {
       sun.active = false;
       blackNode.active = true;
@@ -22,10 +26,11 @@ export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, co
     tapDecoy(tree);
     drag(
       sun,
-      () => isGone() || isSetting(),
+      () => isGone() || isSetting() || isAbove(),
       () => {
         solved();
-        const leave = isSetting() ? moveBy(1, 0, -100) : moveBy(1, sun.x > 0 ? 100 : -100, 0);
+        const goesUpOrDown = isSetting() || isAbove();
+        const leave = goesUpOrDown ? moveBy(1, 0, sun.y > 0 ? 100 : -100) : moveBy(1, sun.x > 0 ? 100 : -100, 0);
         sun.run(sequence(together(leave, fadeOut(1)), nightfall));
       },
       { back: 'never', miss: nothing },
