@@ -21,7 +21,7 @@ solve({
   },
   LevelSorrel16_7: { wrong: tap('tv'), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
   LevelSorrel16_8: { wrong: tap('man'), win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
-  LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]) },
+  LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]), or: drag('animal2', 'animal1') },
   LevelSorrel16_10: { wrong: tap('bt2'), playsOut: 1.1, win: drag('dog', [-60, 0]) },
   LevelSorrel16_11: {
     wrong: tap('plant'),

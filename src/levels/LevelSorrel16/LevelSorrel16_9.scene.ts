@@ -2,8 +2,8 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-/** Before the breast, where the other one has to stand. */
-const front = (name: string, x: number) => node(name, { at: [x, 40], size: [64, 170] });
+/** From the neck to before the breast: the other one stands there, or their necks cross, which looks like a heart as well. */
+const front = (name: string, x: number) => node(name, { at: [x, 40], size: [174, 170] });
 
 export default levelScene(
   '爱心藏在哪儿？',
@@ -11,10 +11,10 @@ export default levelScene(
   sprite('heart', 'heart', { opacity: 0 }),
   inFrame(
     sprite('animal3', 'animal3', { at: [192, 122] }),
-    sprite('animal1', 'animal1', { at: [24, 66] }, front('checkNode1', -105)),
+    sprite('animal1', 'animal1', { at: [24, 66] }, front('checkNode1', -50)),
     sprite('animal4', 'animal4', { at: [-190, -270] }),
     sprite('animal5', 'animal5', { at: [-10, -330] }),
-    sprite('animal2', 'animal2', { at: [176, -196] }, front('checkNode2', 105)),
+    sprite('animal2', 'animal2', { at: [176, -196] }, front('checkNode2', 50)),
   ),
 );
 
