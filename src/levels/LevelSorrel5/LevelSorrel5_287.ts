@@ -35,7 +35,7 @@ export class LevelSorrel5_287 extends level({
       brick.active = false;
       right(man);
     };
-    drag(brick, onto(man, walnut), crack);
+    drag(brick, onto(man, hand, walnut), crack);
     drag(walnut, onto(brick), crack);
   }
 
