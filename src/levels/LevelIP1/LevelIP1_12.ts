@@ -2,12 +2,12 @@ import { wobble } from '../../engine/actions.ts';
 import { display, drag, isOut, isSeen, level, Node, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
 
 /** His car stands behind a bush, and before the bush stands somebody else's. */
-export class LevelIP1_12 extends level({ car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
+export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
   openTouch() {
-    const { car1, car2, girl, grass, man } = this;
+    const { flag, car1, car2, girl, grass, man } = this;
     press([man, girl], wrong);
-    // Whoever pulls at the bush too early sees what holds it.
-    press(grass, () => {
+    // Whoever pulls at the bush too early, or at what looks out above it, sees what holds it.
+    press([grass, flag, car2], () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
     const isAside = (cover: Node, hidden: Node) => isOut(cover) || isSeen(hidden, cover);
