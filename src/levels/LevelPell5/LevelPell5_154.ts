@@ -1,17 +1,18 @@
-import { display, drag, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
+import { display, drag, goHome, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
   openTouch() {
     const { car_4 } = this;
     const cars = this.car.children.flatMap(group => group.children);
-    const cover = cars.find(car => overlap(car, car_4));
+    const cover = cars.find(car => overlap(car, car_4))!;
     drag(
-      cars,
-      car => car === cover && isSeen(car_4, car),
+      [...cars, car_4],
+      car => (car === cover || car === car_4) && isSeen(car_4, cover),
       event => {
-        // It drives off, for all places are taken.
-        vanish(event.target);
+        // It drives off, for all places are taken; also when the odd one was pulled out by its key.
+        vanish(cover);
+        goHome(car_4);
         display(car_4, 'beeping');
         right(event);
       },
