@@ -1,6 +1,18 @@
 import { distance } from '../../engine/geometry.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { type Act, bearing, decoy, display, level, Node, overlap, pull, right } from '../../level/words.ts';
+import {
+  type Act,
+  bearing,
+  decoy,
+  display,
+  level,
+  Node,
+  overlap,
+  press,
+  pull,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** So far his neck can stretch. */
 const REACH = 150;
@@ -18,6 +30,8 @@ export class LevelPell8_87 extends level({ neck: Sprite, boy: Node, head: Node, 
       right(event, 2);
     };
     decoy(this.boy, this.girl);
+    // She keeps her paper.
+    press(this.collider, wrong);
     pull(head, { within: place => distance(place, collar) < REACH, moved: stretch });
   }
 }
