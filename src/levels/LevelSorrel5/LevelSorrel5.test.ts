@@ -53,7 +53,7 @@ solve({
     or: [rub('girl2'), wait(1.1), tap('diamond')],
   },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
-  LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl') },
+  LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl'), or: drag('girl', 'scarf') },
   LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma'), or: drag('boy', 'grandma') },
   LevelSorrel5_26: {
     costly: 'silently',

@@ -2,12 +2,12 @@ import {
   between,
   boxesMeet,
   click,
-  decoy,
   display,
   drag,
   level,
   Node,
   nothing,
+  press,
   right,
   touching,
   wrong,
@@ -27,7 +27,8 @@ export class LevelSorrel5_219 extends level({
 }) {
   openTouch() {
     const { man, cloud1, cloud2, cloud3 } = this;
-    decoy(this.girl);
+    // Nor can the cake be carried off, or the parasol.
+    press(this.girl, wrong);
     const sliding = { along: 'x', back: 'never' } as const;
     const sky = between({ xMin: cloud2.x, xMax: cloud1.x });
     drag([cloud1, cloud2], touching(cloud1, cloud2), () => this.gather(), { ...sliding, within: sky });
