@@ -158,7 +158,7 @@ solve({
   LevelSorrel7_121: { wrong: tap('figure1'), win: drag('figure4_2', [0, 260]), or: drag('figure4_2', [0, -90]) },
   LevelSorrel7_122: { wrong: tap('figure'), win: [drag('clothes', [0, 160]), drag('headset', 'girl')] },
   LevelSorrel7_123: { wrong: drag('oldman', 'closestool'), win: drag('portal2', 'checkNode') },
-  LevelSorrel7_124: { wrong: drag('birdHead', 'bird'), win: drag('birdHead', [180, 345]) },
+  LevelSorrel7_124: { wrong: drag('birdHead', 'bird'), win: drag('birdHead', [207, 300]) },
   LevelSorrel7_125: { wrong: [tap('door1'), drag('girl1', [0, -225])], win: [tap('door2'), drag('boy', 'doorBG2')] },
   LevelSorrel7_126: { wrong: tap('head'), win: [shake(), wait(1), drag('toothpick', 'body')] },
   LevelSorrel7_127: { wrong: drag('paper', 'monster'), win: [drag('tape', 'paper'), drag('paper', 'monster')] },

@@ -14,7 +14,7 @@ export default levelScene(
     { at: [-215, -312] },
     sprite('flashlight2', 'flashlight2', { at: [150, 0], active: false }),
   ),
-  sprite('birdHead', 'birdHead', { at: [-45, -335] }),
+  sprite('birdHead', 'birdHead', { at: [-72, -340] }),
 );
 
 export const texts: LevelTexts = {

@@ -7,6 +7,7 @@ import {
   inTurn,
   level,
   Node,
+  onto,
   overlap,
   press,
   pull,
@@ -49,6 +50,6 @@ export class LevelSorrel7_124 extends level({
       );
       right(this.node, 2);
     };
-    drag(birdHead, thing => overlap(thing, figureFace.worldBox), conjure);
+    drag(birdHead, onto(figure), conjure);
   }
 }
