@@ -55,7 +55,7 @@ solve({
   LevelSorrel17_20: { wrong: drag('stone', 'ox'), win: drag('grass', 'ox') },
   LevelSorrel17_21: { wrong: tap('bt'), win: drag('boy', [300, 0]) },
   LevelSorrel17_22: { wrong: tap('A'), win: tap('C') },
-  LevelSorrel17_23: { wrong: tap('animal'), win: drag('horn', 'animal/Node') },
+  LevelSorrel17_23: { wrong: tap('animal'), win: drag('horn', 'animal') },
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
   LevelSorrel17_25: { wrong: tap('cap2'), win: rub('cap2') },
   LevelSorrel17_26: { wrong: tap('ring'), win: drag('lip', 'frog'), or: drag('princess', 'frog') },

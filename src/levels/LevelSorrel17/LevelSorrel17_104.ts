@@ -1,5 +1,17 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy, vanish } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  tapDecoy,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** A sawn tree is a bridge. */
 export class LevelSorrel17_104 extends level({
@@ -14,6 +26,8 @@ export class LevelSorrel17_104 extends level({
   openTouch() {
     const { grass, rope, saw, shovel, snail, tree, checkNode } = this;
     tapDecoy(grass);
+    // It can't be carried over, nor the tree be pushed down.
+    press([snail, checkNode], wrong);
     dragDecoy(rope, shovel);
     drag(saw, onto(checkNode), () => {
       right(checkNode, 2.4);

@@ -1,5 +1,18 @@
 import { easeOut, fadeOut, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, inArea, level, loose, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  inArea,
+  isHome,
+  isSeen,
+  level,
+  loose,
+  Node,
+  overlap,
+  right,
+  tap,
+  tapDecoy,
+} from '../../level/words.ts';
 
 /** Somebody behind the stone would love to have mosquitoes for supper. */
 export class LevelSorrel17_133 extends level({
@@ -10,13 +23,13 @@ export class LevelSorrel17_133 extends level({
   tongue: Node,
 }) {
   openTouch() {
-    const { boy, frog, mosquito, tongue } = this;
-    tapDecoy(boy, mosquito);
-    loose(this.stone, { within: inArea });
+    const { boy, frog, mosquito, stone, tongue } = this;
+    tapDecoy(boy);
+    loose(stone, { within: inArea });
     const feast = () => {
       right(frog, 1.8);
       display(frog, 'hungry');
-      tongue.active = true;
+      tongue.active = isHome(mosquito);
       tongue.scaleY = 0;
       tongue.run(sequence(scaleTo(0.15, 1, 1, easeOut), wait(0.15), scaleTo(0.15, 1, 0)));
       mosquito.run(sequence(wait(0.2), fadeOut(0.1)));
@@ -25,7 +38,8 @@ export class LevelSorrel17_133 extends level({
         display(frog, 'full');
       });
     };
-    // Many carry it to its supper.
+    // Many carry it to its supper, or its supper to it.
     tap(frog, feast, { at: 'release' });
+    drag(mosquito, () => isSeen(frog, stone) && overlap(frog, mosquito), feast);
   }
 }

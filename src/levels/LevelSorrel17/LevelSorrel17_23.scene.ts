@@ -1,9 +1,8 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const horse = (x: number, y: number, scale: number | [number, number]) =>
-  sprite('animal', 'animal', { in: 'animalArr', at: [x, y], scale }, node('Node', { at: [66, 22], size: [130, 110] }));
+  sprite('animal', 'animal', { in: 'animalArr', at: [x, y], scale });
 
 export default levelScene(
   '有只独角兽躲在这儿，\n快找找看',

@@ -12,11 +12,11 @@ export class LevelSorrel17_23 extends level({
     const { animalArr, horn } = this;
     dragDecoy(this.garbage, this.grass1, this.grass2);
     tapDecoy(...animalArr);
-    drag(horn, onto(...animalArr.map(animal => animal.children[0])), (_, { parent: animal }) => {
+    drag(horn, onto(...animalArr), (_, animal) => {
       horn.moveTo(58, 78);
-      animal!.add(horn);
-      display(animal!, 'unicorn');
-      right(animal!);
+      animal.add(horn);
+      display(animal, 'unicorn');
+      right(animal);
     });
   }
 }
