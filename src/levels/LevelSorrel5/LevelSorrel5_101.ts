@@ -17,7 +17,6 @@ import {
   rub,
   settle,
   vibrate,
-  whilePlaying,
   wrong,
 } from '../../level/words.ts';
 
@@ -34,10 +33,9 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       vibrate();
       right(bed);
     };
-    const fade = fading(zzz, 30);
     // Whoever pulls it out of the air with a single stroke is rid of it, too.
     const pulled: Act = event => distance(event.touch.start, event.touch.location) > 120 && wake();
-    rub(zzz, 8, wake, { counted: fade, release: whilePlaying(() => fade(0)), pulled });
+    rub(zzz, 8, wake, { counted: fading(zzz, 30), pulled });
 
     let isOut = false;
     settle(snake);

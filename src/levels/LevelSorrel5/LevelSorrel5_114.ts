@@ -1,18 +1,5 @@
 import { blink, call, hide, sequence, show } from '../../engine/actions.ts';
-import {
-  click,
-  display,
-  fading,
-  Keypad,
-  level,
-  Node,
-  right,
-  rub,
-  type Spot,
-  tap,
-  whilePlaying,
-  wrong,
-} from '../../level/words.ts';
+import { click, display, fading, Keypad, level, Node, right, rub, type Spot, tap, wrong } from '../../level/words.ts';
 
 const OWN = '8765432';
 const GHOST = '######';
@@ -31,14 +18,12 @@ export class LevelSorrel5_114 extends level({
 }) {
   openTouch() {
     const { numBG, numCheckNode: silver } = this;
-    const fade = fading(silver, 35);
     const read = () => {
       click();
       silver.opacity = 0;
       numBG.entry = OWN;
     };
-    const cover = whilePlaying(() => silver.state.isRubOver || fade(0));
-    rub(silver, 6, read, { counted: fade, release: cover });
+    rub(silver, 6, read, { counted: fading(silver, 35) });
 
     numBG.full = wrong;
     numBG.ask(entry => [OWN, GHOST].includes(entry) || isStranger(entry), this.call);
