@@ -52,7 +52,11 @@ solve({
   },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: count(1) },
-  LevelPell7_16: { wrong: tap('btn'), win: [drag('focus', 'butterfly'), tap('btn')] },
+  LevelPell7_16: {
+    wrong: tap('btn'),
+    win: [drag('focus', 'butterfly'), tap('btn')],
+    or: [tap('butterfly'), wait(0.3), tap('btn')],
+  },
   LevelPell7_17: {
     wrong: drag('cake', 'girl'),
     win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')],
