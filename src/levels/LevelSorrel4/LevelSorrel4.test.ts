@@ -10,7 +10,7 @@ solve({
   },
   LevelSorrel4_4: { wrong: drag('woolen', 'body'), win: [drag([0, 270], [300, 0]), drag('dress', 'body')] },
   LevelSorrel4_5: { wrong: drag('dumbbell', 'girl'), win: drag('shirt', [0, 330]), or: drag('shirt', [150, 0]) },
-  LevelSorrel4_6: { wrong: tap('滤镜'), win: drag('girl', [0, -90]) },
+  LevelSorrel4_6: { wrong: tap('滤镜'), win: drag('girl', [0, -90]), or: drag('girl', [0, 90]) },
   LevelSorrel4_7: {
     wrong: drag('skirt2', [0, 60]),
     win: [drag('skirt1', [0, 60]), drag('skirt2', [0, 60])],

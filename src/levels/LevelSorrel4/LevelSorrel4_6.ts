@@ -5,7 +5,7 @@ const SHORTEST = 328;
 const LONGEST = 410;
 const TALL = 400;
 
-/** It is only a photo: her legs get longer when one pulls them down. */
+/** It is only a photo: her legs get longer when one pulls at her, down or up. */
 export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: Node, buttons: [Node] }) {
   openTouch() {
     const { skirt, measure } = this;
@@ -14,11 +14,11 @@ export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: No
     listen(this.girl, { move: this.stretch });
   }
 
-  private stretch = ({ touch, touches }: TouchEvent) => {
+  /** By as much as the finger gets away from where it landed; two of them may draw her apart. */
+  private stretch = ({ touch: { delta, location, start } }: TouchEvent) => {
     const { girl } = this;
-    // Two fingers may draw her apart: then the lower one counts.
-    if (touches.some(other => other.isAtWork && other.location.y < touch.location.y)) return;
-    girl.height = Math.min(LONGEST, Math.max(SHORTEST, girl.height - touch.delta.y));
+    const pull = Math.sign(location.y - start.y) * delta.y;
+    girl.height = Math.min(LONGEST, Math.max(SHORTEST, girl.height + pull));
     if (girl.height < TALL) return;
     display(girl, 'tall');
     right({ x: 0, y: 98 });
