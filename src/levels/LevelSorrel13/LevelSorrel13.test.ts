@@ -35,6 +35,7 @@ solve({
   LevelSorrel13_16: {
     wrong: [1, 2, 3, 4].flatMap(() => [tap([0, -300]), wait(0.6)]),
     win: [drag('titleRight', 'ball'), tap([0, -300])],
+    or: [drag('titleRight', 'ball'), drag('ball', 'flagSpr')],
   },
   LevelSorrel13_18: { wrong: write('719082'), win: write('280917') },
   LevelSorrel13_21: { wrong: tap('compass'), win: drag([-69, -360], 'checkNode') },

@@ -1,5 +1,5 @@
 import { call, jumpBy, jumpTo, place, sequence, wait } from '../../engine/actions.ts';
-import { type Act, drag, goTo, level, Node, overlap, right, tap, wrong, wrongTap } from '../../level/words.ts';
+import { type Act, drag, goTo, level, listen, Node, overlap, right, tap, wrong, wrongTap } from '../../level/words.ts';
 
 /** From here on there is only air in front of the ball. */
 const BRINK = 0;
@@ -40,5 +40,9 @@ export class LevelSorrel13_16 extends level({ titleRight: Node, ball: Node, ahea
       }
     };
     tap(this.node, hop, { still: true });
+
+    // Neither ball nor flag can be carried across; but once the words lie there, whoever pulls the ball over them is right.
+    const pulled: Act = event => event.touch.isTap || (isAhead ? hop(event) : wrong(event));
+    for (const thing of [ball, flagSpr]) listen(thing, { release: pulled }, { shared: true });
   }
 }
