@@ -17,14 +17,12 @@ export class LevelSorrel13_10 extends level({
     const { smallCar, redBox, car3, boy } = this;
     dragDecoy(this.paint1, this.paint2);
     decoy(boy, this.box1, this.box2, this.box3);
-    const swap = () => {
+    drag(smallCar, onto(redBox), () => {
       goTo(smallCar, car3);
       smallCar.run(scaleTo(0.2, 1));
       car3.active = false;
       display(boy, 'glad');
       right(redBox);
-    };
-    // It may as well be given to him, or only pointed at.
-    drag(smallCar, onto(redBox, boy), swap, { tap: swap });
+    });
   }
 }

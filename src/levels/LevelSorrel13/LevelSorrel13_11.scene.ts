@@ -12,8 +12,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '一声呼救，梯子就来了！',
-  over: '这么叫，上面可没人来',
+  win: '一声“救命”，梯子就来了！',
+  over: '坑里传来的，可不是这一声',
   tips: ['他张着大嘴，是在叫自己的名字吗？', '掉进坑里的人会大叫“救命”，输入这两个字'],
   share: '掉进坑里，醒着的那位叫什么？',
 };

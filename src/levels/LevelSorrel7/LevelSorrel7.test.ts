@@ -19,7 +19,6 @@ import {
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
-import { strokes } from '../../level/testing/things.ts';
 import { Platform } from '../../utils/Platform.ts';
 
 /** The day on which the tests run, as a code of four digits. */
@@ -43,7 +42,7 @@ solve({
       drag('cup', 'girlCheckNode'),
     ],
   },
-  LevelSorrel7_13: { wrong: write('025'), win: [drag('cup1', 'cup2'), write('520')], or: write('五二零') },
+  LevelSorrel7_13: { wrong: write('025'), win: [drag('cup1', 'cup2'), write('520')] },
   LevelSorrel7_14: { wrong: drag('desk', 'boy'), win: drag('title2', 'text') },
   LevelSorrel7_15: { wrong: drag('medicine1', 'boy'), win: tap('mouthCheckNode') },
   LevelSorrel7_16: {
@@ -199,9 +198,6 @@ solve({
 
 // Whoever pulls at the fox's tail has her as well.
 solve({ LevelSorrel7_121: { win: drag('tail', [100, 0]) } });
-
-// The flour also comes off under a finger.
-solve({ LevelSorrel7_92: { win: [strokes(8, 'head'), tap('head')] } });
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {
   const userInfo = { nickName: '小明', avatarUrl: 'https://avatars.example/1.png' };

@@ -23,7 +23,7 @@ export class LevelSorrel7_13 extends level({
       goHome(cup1, 0.1);
     };
     drag(cup1, onto(this.cupCheckNode1), swap);
-    ask(this.answer, [520, '我爱你'], spot => {
+    ask(this.answer, 520, spot => {
       display(girl, isSwapped ? 'girl3' : 'girl2');
       cup2.active = false;
       // Drunk too fast: she has the hiccups.

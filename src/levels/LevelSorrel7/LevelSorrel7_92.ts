@@ -2,16 +2,12 @@ import { mirror, moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
-  goHome,
-  inTurn,
   isTurned,
   level,
   Node,
-  nothing,
   once,
   press,
   right,
-  rub,
   swipe,
   tap,
   touching,
@@ -43,18 +39,14 @@ export class LevelSorrel7_92 extends level({
     const wash = once(() => {
       display(head, 'head2');
       unlisten(body);
-      const lookRound = () => {
+      swipe(body, 'left', () => {
         head.scaleX = -1;
         pumpkin.run(sequence(wait(0.4), mirror(), moveTo(0.3, -450, pumpkin.y)));
         right(body, 1.8);
-      };
-      swipe(body, 'left', lookRound, { tap: lookRound });
+      });
     });
     // She may as well step under the water.
     drag(body, touching(head, water), wash);
-    // Flour also comes off under a finger.
-    const wipeOff = inTurn(wash, () => goHome(body));
-    rub(head, 6, wipeOff, { shared: true, tap: nothing });
     const reaches = () => isTurned(water, [290, 345]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,

@@ -55,15 +55,13 @@ export class LevelSorrel7_94 extends level({
       display(baby, 'glad');
       right(baby);
     };
+    drag(candy, onto(baby), treat);
     // Once it is found, he also fetches it himself.
-    const isFound = () => takenOff(hat);
-    drag(candy, onto(baby), treat, { tap: event => (isFound() ? treat() : wrong(event)) });
-    const { y } = baby;
     const fetch = () => {
-      goTo(baby, { x: 130, y });
+      goTo(baby, { x: 130, y: baby.state.startPos!.y });
       treat();
     };
-    drag(baby, () => isFound() && overlap(baby, candy), fetch);
+    drag(baby, () => takenOff(hat) && overlap(baby, candy), fetch);
   }
 
   private throwEgg() {
