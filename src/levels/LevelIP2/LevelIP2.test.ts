@@ -31,11 +31,7 @@ solve({
     win: [shake(), drag('octopus', 'girl')],
     or: [rub('water'), drag('octopus', 'girl')],
   },
-  LevelIP2_24: {
-    wrong: tap('ghost'),
-    win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')],
-    or: [drag([0, 250], [-160, 0]), tap('bomb')],
-  },
+  LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300), or: pinch('boy', 200, 60) },
   LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode'), or: tap('tail') },
   LevelIP2_32: {

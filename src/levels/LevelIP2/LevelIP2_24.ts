@@ -44,7 +44,6 @@ export class LevelIP2_24 extends level({
       });
       right(girl, 2);
     };
-    // A tap lights it, and then it flies there by itself.
-    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: celebrate });
+    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate);
   }
 }

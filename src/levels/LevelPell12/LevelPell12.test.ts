@@ -1,6 +1,5 @@
 import { drag, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
-import { strokes } from '../../level/testing/things.ts';
 
 solve({
   LevelPell12_1: {
@@ -39,7 +38,7 @@ solve({
     or: drag('head', [130, 0]),
   },
   LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]), or: drag('girl_1', [0, -180]) },
-  LevelPell12_106: { wrong: tap('girl1'), win: shake(), or: strokes(8, 'girl2') },
+  LevelPell12_106: { wrong: tap('girl1'), win: shake() },
   LevelPell12_117: { wrong: tap('bed'), win: drag('switch_1', 'switch_2') },
   LevelPell12_118: {
     wrong: tap('quilt'),

@@ -1,17 +1,14 @@
-import { drag, forAWhile, goHome, level, Node, nothing, right, rub, shake, touching } from '../../level/words.ts';
+import { drag, forAWhile, goHome, level, Node, right, shake, touching } from '../../level/words.ts';
 
 /** Twins, but one of them is built of blocks: a good shake tells which. */
 export class LevelPell12_106 extends level({ girl1: Node, girl2: Node, girl1_kiss: Node, girl2_broken: Node }) {
   openTouch() {
     const { girl1, girl2, girl1_kiss, girl2_broken } = this;
-    const fallApart = () => {
+    shake(() => {
       girl2.active = false;
       girl2_broken.active = true;
       right(girl2_broken, 1.5);
-    };
-    shake(fallApart);
-    // Or a finger shakes only her.
-    rub(girl2, 6, fallApart, { tap: nothing });
+    });
 
     const hug = () => {
       goHome(girl1, 0);

@@ -23,7 +23,7 @@ solve({
   },
   LevelPell5_14: { wrong: tap('cloud'), win: [drag('face', [0, -200]), drag('sun', 'cloud')] },
   LevelPell5_15: { wrong: write('6'), win: [spread('visionNode', 60, 300), write('8')], or: write('8') },
-  LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4), or: drag('eSpr2', [0, -200]) },
+  LevelPell5_37: { wrong: tap('fSpr'), win: rub('checkNode', 4) },
   LevelPell5_99: { wrong: tap('pear'), win: atOnce(hold('pear', 0.5), hold('pudding', 0.5)) },
   LevelPell5_102: { wrong: tap('role'), win: drag('water_1', 'water_2') },
   LevelPell5_104: {
@@ -86,7 +86,7 @@ solve({
     win: drag('car_lights', 'car_role'),
     or: drag('car_4', 'car_role'),
   },
-  LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6), or: drag('text_2', [30, -120]) },
+  LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]), or: drag([186, 6], [0, 90]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket'), or: drag('waterLab', 'fire') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },

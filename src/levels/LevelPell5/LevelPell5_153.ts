@@ -1,10 +1,7 @@
-import { distance } from '../../engine/geometry.ts';
 import {
-  type Act,
   display,
   dragDecoy,
   level,
-  listen,
   Node,
   press,
   right,
@@ -28,14 +25,6 @@ export class LevelPell5_153 extends level({ lanterns: Node, role: Node, landlord
       display(landlord, 'giving');
       right(event);
     };
-    const [word] = lantern.children;
-    wipe(word, treat, { by: lantern });
-    // Who pulls at the lantern takes the word down at once.
-    const takeDown: Act = event => {
-      if (distance(event.touch.start, event.touch.location) < 80) return;
-      vanish(word);
-      treat(event);
-    };
-    listen(lantern, { cancel: takeDown });
+    wipe(lantern.children[0], treat, { by: lantern });
   }
 }

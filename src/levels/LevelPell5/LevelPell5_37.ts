@@ -16,6 +16,6 @@ export class LevelPell5_37 extends level({
       display(this.sun, 'laughing');
       right(eSpr2, 2.5);
     };
-    wipe(eSpr2, solve, { by: this.checkNode, step: 20, tap: wrongTap });
+    wipe(eSpr2, solve, { by: this.checkNode, tap: wrongTap });
   }
 }

@@ -1,17 +1,4 @@
-import {
-  atOnce,
-  drag,
-  flick,
-  hold,
-  inTurn,
-  pinch,
-  rub,
-  spread,
-  tap,
-  taps,
-  tilt,
-  wait,
-} from '../../engine/testing/play.ts';
+import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { count, enter } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -44,12 +31,7 @@ solve({
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'pirate') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]), or: drag('pic1', [-190, 0]) },
-  LevelPell7_13: {
-    costly: 'silently',
-    wrong: tap('tankMax'),
-    win: [spread('tankMin', 40, 140), tap('btn')],
-    or: [pinch('tankMax', 240, 60), tap('btn')],
-  },
+  LevelPell7_13: { costly: 'silently', wrong: tap('tankMax'), win: [spread('tankMin', 40, 140), tap('btn')] },
   LevelPell7_14: { wrong: drag('candle', 'wood'), win: tap('text') },
   LevelPell7_15: { wrong: tap('ok'), win: count(1) },
   LevelPell7_16: {

@@ -9,7 +9,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '个头一变，一炮浇透大象！',
+  win: '小鸭变大，一炮浇透大象！',
   over: '大象身上，一滴水也没沾',
   tips: ['太小了？那就让它变大呀', '两根手指把小鸭的坦克撑大，再点“喷水”'],
   share: '小鸭子单挑大象，这场水仗怎么赢？',

@@ -1,20 +1,13 @@
-import { press, wrong, zoom } from '../../level/words.ts';
+import { decoy } from '../../level/words.ts';
 import { pullApart } from './parting.ts';
 import { WaterFight } from './WaterFight.ts';
 
-/** The smaller one loses: so the player's tank has to grow, or the other one to shrink. */
+/** The smaller one loses: so the player's tank has to grow. */
 export class LevelPell7_13 extends WaterFight {
   openTouch() {
     super.openTouch();
-    const { tankMin, tankMax } = this;
-    press(tankMax, wrong);
-    zoom(tankMax, {
-      least: 0.4,
-      until: 0.4,
-      zoomed: () => {
-        this.condition = true;
-      },
-    });
+    const { tankMin } = this;
+    decoy(this.tankMax);
     pullApart(tankMin, pixels => {
       const size = Math.min(tankMin.scaleY + pixels / 50, 1.5);
       [tankMin.scaleX, tankMin.scaleY] = [-size, size];

@@ -185,7 +185,6 @@ solve({
   LevelPell8_57: {
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
-    or: [drag([0, -360], [160, 220]), drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/1')],
   },
   LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig'), or: tap('title/title_2') },
   LevelPell8_59: { wrong: tap('ok'), win: count(3) },
@@ -281,7 +280,7 @@ solve({
   LevelPell8_85: {
     wrong: drag('rabbit', 'home'),
     win: [drag('cage_1', [-200, -100]), drag('rabbit', 'home')],
-    or: [drag('cage_1', [-60, 0]), drag('cage_1', [-60, 0]), drag('rabbit', [100, 100]), drag('rabbit', 'home')],
+    or: [drag('cage_1', [-115, 0]), drag('rabbit', 'home')],
   },
   LevelPell8_86: {
     wrong: tap('button'),

@@ -1,4 +1,4 @@
-import { hide, moveBy, sequence, wobble } from '../../engine/actions.ts';
+import { call, hide, moveBy, sequence, wobble } from '../../engine/actions.ts';
 import {
   type Act,
   decoy,
@@ -32,6 +32,9 @@ export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Nod
     tap(jar, event => (isEmpty ? moveIn : wrong)(event));
     // Nobody minds if the firefly is carried there.
     drag(firefly, () => isEmpty && overlap(firefly, jar), moveIn);
+    const emptied = call(() => {
+      isEmpty = true;
+    });
     // On its side the jar only slops.
     const slop = () => water.running() || water.run(wobble(0.5, 5, 2));
     const pours: typeof standsOnHead = reading => {
@@ -40,9 +43,7 @@ export class LevelPell8_94 extends level({ bottle: Node, cup_1: Node, cup_2: Nod
     };
     tilt(pours, () => {
       vibrate();
-      // Nobody has to wait for the last drop.
-      isEmpty = true;
-      water.run(sequence(moveBy(1, 0, 800), hide()));
+      water.run(sequence(moveBy(1, 0, 800), hide(), emptied));
     });
   }
 }

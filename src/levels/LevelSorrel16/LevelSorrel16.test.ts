@@ -9,7 +9,6 @@ solve({
     costly: true,
     wrong: tap('flower3'),
     win: [1, 2, 3, 4, 5].map(number => hold(`flower${number}`, 1.5)),
-    or: [wait(2.7), ...[1, 2, 3, 4, 5].map(number => tap(`flower${number}`))],
   },
   LevelSorrel16_3: { wrong: tap('mermaid4'), win: drag('role', 'mermaid4', 1) },
   LevelSorrel16_4: { wrong: [tap('startBT'), wait(4.5), count(5)], win: [tap([0, 40]), wait(4.5), count(6)] },
@@ -42,10 +41,5 @@ solve({
     wrong: drag('cake1', 'cake2'),
     win: [...[1, 2, 3, 4].map(each => drag(`cake${each}`, `role${each}`)), drag('cakeTitle', 'role5')],
   },
-  LevelSorrel16_19: {
-    wrong: tap('bt'),
-    playsOut: 4.5,
-    win: [tap('bt'), hold('finish', 9)],
-    or: [tap('bt'), ...Array.from({ length: 16 }, () => [drag('finish', [90, 0], 0.4), wait(0.4)]).flat()],
-  },
+  LevelSorrel16_19: { wrong: tap('bt'), playsOut: 4.5, win: [tap('bt'), hold('finish', 9)] },
 });

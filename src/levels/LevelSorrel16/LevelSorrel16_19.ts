@@ -1,4 +1,5 @@
 import {
+  Alarm,
   animate,
   carrying,
   display,
@@ -31,19 +32,21 @@ export class LevelSorrel16_19 extends level({
   private isStart = false;
   private isPause = false;
   private isOpenJudge = false;
-  /** For how many seconds of this race the finish has been held back, at once or in several goes. */
-  private delay = 0;
 
   openTouch() {
     const { finish, runway } = this;
     settle(finish, runway, this.man, this.girl);
     tap(this.bt, () => this.race(), { at: 'start' });
+    const patience = new Alarm();
     const push = carrying([finish, runway], { along: 'x', within: ({ x }) => x > finish.x && x <= FURTHEST });
     const start = () => {
-      this.isPause = this.isStart;
+      if (!this.isStart) return;
+      this.isPause = true;
+      patience.set(2.5, () => this.warmUp());
     };
     const release = () => {
       this.isPause = false;
+      patience.stop();
     };
     whileHeld(finish, start, release);
     listen(finish, new OneFinger().only({ move: event => this.isPause && push(event) }));
@@ -52,13 +55,10 @@ export class LevelSorrel16_19 extends level({
   private race() {
     const { man, girl, finish, runway, bt } = this;
     this.isStart = true;
-    this.delay = 0;
     bt.active = false;
     this.run(true);
     const stop = eachFrame(seconds => {
       const step = 80 * seconds;
-      if (this.isPause) this.delay += seconds;
-      if (this.delay > 2.5 && !this.isOpenJudge) this.warmUp();
       const isThere = finish.x - step <= NEAREST;
       if (!this.isPause && !isThere) for (const thing of [finish, runway]) thing.x -= step;
       if (this.isOpenJudge) {

@@ -33,6 +33,7 @@ export class LevelSorrel17_131 extends level({
       this.after(0.8, () => display(squirrel, 'happy'));
     };
     drag(worm, onto(checkNode), feast);
+    // Or he comes for it himself.
     drag(bird, onto(worm), () => {
       goHome(bird);
       feast();

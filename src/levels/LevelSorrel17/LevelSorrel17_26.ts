@@ -1,5 +1,5 @@
 import { blink, call, hide, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goHome, level, Node, overlap, right, wrongTap } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** The prince has not gone far: a kiss turns the frog back into him. */
 export class LevelSorrel17_26 extends level({
@@ -20,15 +20,14 @@ export class LevelSorrel17_26 extends level({
       }
       frog.run(sequence(wait(0.8), call(done)));
     };
-    decoy(this.flower, this.horse, this.ring);
-    // She may as well bring it herself, or the frog fetch it.
+    decoy(this.flower, frog, this.horse, this.ring);
+    // She may as well bring it herself.
     drag(
-      [lip, princess, frog],
-      () => overlap(frog, lip) || overlap(frog, princess),
+      [lip, princess],
+      onto(frog),
       () => {
         lip.active = false;
         goHome(princess);
-        goHome(frog);
         right(frog);
         sparkle(() => {
           display(frog, 'prince');

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -9,7 +8,7 @@ export default levelScene(
   sprite('hotairballoon', 'hotairballoon', { at: [205, 195] }),
   sprite('wings', 'wings', { at: [-20, 8] }),
   sprite('rocket', 'rocket', { at: [-215, -225] }),
-  sprite('globe', 'globe', { at: [172, -240] }, node('pole', { at: [0, 83], size: [100, 60] })),
+  sprite('globe', 'globe', { at: [172, -240] }),
   sprite('boy', 'boy', { at: [-50, -265] }),
 );
 

@@ -1,18 +1,4 @@
-import {
-  type Act,
-  display,
-  drag,
-  goHome,
-  goTo,
-  isOn,
-  level,
-  Node,
-  onto,
-  press,
-  right,
-  wrong,
-  wrongTap,
-} from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, wrong, wrongTap } from '../../level/words.ts';
 
 /** The North Pole is the top of the globe in his room. */
 export class LevelSorrel17_32 extends level({
@@ -22,21 +8,19 @@ export class LevelSorrel17_32 extends level({
   hotairballoon: Node,
   rocket: Node,
   wings: Node,
-  pole: Node,
 }) {
   openTouch() {
-    const { boy, globe, pole } = this;
-    press([this.airplane, this.hotairballoon, this.rocket, this.wings], wrong);
-    const arrive = () => {
-      display(boy, 'there');
-      goHome(globe);
-      const { x, y } = globe.state.startPos!;
-      goTo(boy, { x, y: y + (globe.height + boy.height) / 2 - 30 });
-      right(pole);
-    };
-    drag(boy, onto(globe), arrive, { miss: wrongTap });
-    // Brought to him, or pointed at, it is just as near.
-    const point: Act = event => (isOn(event, pole) ? arrive() : wrongTap(event));
-    drag(globe, onto(boy), arrive, { miss: wrongTap, tap: point });
+    const { boy, globe } = this;
+    press([this.airplane, globe, this.hotairballoon, this.rocket, this.wings], wrong);
+    drag(
+      boy,
+      onto(globe),
+      () => {
+        display(boy, 'there');
+        goTo(boy, { x: globe.x, y: globe.y + (globe.height + boy.height) / 2 - 30 });
+        right(globe);
+      },
+      { miss: wrongTap },
+    );
   }
 }

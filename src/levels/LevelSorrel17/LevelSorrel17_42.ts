@@ -7,7 +7,7 @@ export class LevelSorrel17_42 extends level({ door: Node, girl: Node, key: Node,
     decoy(this.door);
     drag(
       this.key,
-      onto(this.lock, this.girl, this.door),
+      onto(this.lock, this.girl),
       () => {
         this.key.active = false;
         display(this.lock, 'unlock');

@@ -80,11 +80,7 @@ solve({
   LevelSorrel5_43: { wrong: drag('milk', [0, 100]), win: drag('trousers', [130, 0]), or: drag('trousers', [0, -100]) },
   LevelSorrel5_44: { wrong: tap('board'), win: spread('board', 60, 160), or: pinch('board') },
   LevelSorrel5_45: { wrong: drag('egg', 'curtain'), win: drag('curtain', [0, 120]) },
-  LevelSorrel5_34: {
-    wrong: drag('clothe1', 'girl'),
-    win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')],
-    or: [drag([0, 250], [-300, 0]), tap('clothe4')],
-  },
+  LevelSorrel5_34: { wrong: drag('clothe1', 'girl'), win: [drag([0, 250], [-300, 0]), drag('clothe4', 'girl')] },
   LevelSorrel5_50: {
     wrong: drag('handkerchief', 'boy'),
     win: drag('handkerchief', ['faceNode', ...toAndFro(7)], 2),
@@ -112,7 +108,7 @@ solve({
   LevelSorrel5_74: { wrong: drag('clothe', [150, 0]), win: drag('pole', [0, 290]), or: drag('pole', [0, -390]) },
   LevelSorrel5_75: { wrong: dial('123456'), win: [drag([250, 0], [-300, 0]), tap('plug')] },
   LevelSorrel5_76: { wrong: drag('bun2', 'full'), win: drag('bun2', 'plate'), or: drag('hungry', 'bun0') },
-  LevelSorrel5_79: { wrong: tap('controller'), win: drag('title2', 'monitor'), or: tap('title2') },
+  LevelSorrel5_79: { wrong: tap('controller'), win: drag('title2', 'monitor') },
   LevelSorrel5_83: {
     wrong: tap('bt1'),
     win: [taps(5, 'frame1'), wait(1), tap('hand')],
@@ -211,7 +207,7 @@ solve({
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
   LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
-  LevelSorrel5_168: { wrong: count(1), win: count(9), or: count(10) },
+  LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: {
     wrong: tap('bear1'),
     win: [hold('bear1', 1.6), tap('copyBt')],
@@ -231,22 +227,14 @@ solve({
   },
   LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]) },
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
-  LevelSorrel5_177: {
-    wrong: tap('windowSpr'),
-    win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')],
-    or: [drag([-200, 200], [360, 0]), drag('curtain', [150, 0])],
-  },
+  LevelSorrel5_177: { wrong: tap('windowSpr'), win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')] },
   LevelSorrel5_178: { wrong: tap('boy'), win: [tap('password'), enter('0499')] },
   LevelSorrel5_179: {
     wrong: tap('starCheckNode'),
     win: drag('starCheckNode', [150, 0]),
     or: drag('starCheckNode', [0, -150]),
   },
-  LevelSorrel5_180: {
-    wrong: tap('btOK'),
-    win: hold('btRight', 4),
-    or: [drag([-100, 200], [250, 0]), drag([-100, 200], [250, 0])],
-  },
+  LevelSorrel5_180: { wrong: tap('btOK'), win: hold('btRight', 4) },
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
   LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },
@@ -298,7 +286,7 @@ solve({
   },
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
-  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy'), or: drag('phone', [-110, 270]) },
+  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
   LevelSorrel5_225: {
     wrong: tap([-265, -60]),
     win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])],
@@ -376,11 +364,7 @@ solve({
   },
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
-  LevelSorrel5_259: {
-    wrong: drag('clothes1', 'girl'),
-    win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')],
-    or: [drag([0, -100], [240, 0]), tap('clothes3')],
-  },
+  LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
   LevelSorrel5_294: {
     wrong: tap('water'),
@@ -474,9 +458,6 @@ solve({
   LevelSorrel5_443: { costly: 'silently', wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
   LevelSorrel5_444: { costly: 'silently', wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
 });
-
-// The third way: instead of the awning, the cloud moves.
-solve({ LevelSorrel5_74: { win: drag('cloud', [0, -230]) } });
 
 // There is another way to get him away from the screen, even for a finger that does not follow his chair.
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });

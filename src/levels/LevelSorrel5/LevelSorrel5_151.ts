@@ -36,8 +36,7 @@ export class LevelSorrel5_151 extends level({
         this.eater.active = true;
       });
     };
-    // She is a shopkeeper: money finds its way to her eyes by itself.
-    drag(money, onto(girl), () => blind(money));
+    drag(money, onto(eyeNode), () => blind(money));
 
     const [first, ...others] = piles;
     drag(piles, onto(eyeNode, ...this.saucers), ({ current: pile }, saucer) => {

@@ -9,7 +9,6 @@ import {
   level,
   Node,
   onto,
-  overlap,
   pan,
   press,
   right,
@@ -33,15 +32,12 @@ export class LevelSorrel5_177 extends level({
     const { mainLayer, windowSpr, windowCheckNode, curtain, woman, ghost } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     press(windowSpr, wrong);
-    const draw = () => {
+    drag(curtain, onto(windowCheckNode), () => {
       goTo(mainLayer, { x: 0, y: 0 }, 0.15);
       stayAt(curtain, windowCheckNode, 0);
       display(woman, 'content');
       right(windowSpr);
-    };
-    // It runs on its rail: a tug that way is enough.
-    const { x } = curtain;
-    drag(curtain, () => curtain.x > x + 80 || overlap(curtain, windowCheckNode), draw, { tap: draw });
+    });
     const hopOut = ({ current: pet }: TouchEvent) => {
       const { x, y } = windowCheckNode;
       pet.state.isNotMove = true;

@@ -1,18 +1,15 @@
 import { fadeIn, jumpBy } from '../../engine/actions.ts';
 import {
   animate,
-  between,
   boxesMeet,
-  burst,
   display,
   eachFrame,
+  knock,
   level,
   Node,
-  pan,
   press,
   right,
   scaled,
-  tap,
   whileHeld,
   wrong,
 } from '../../level/words.ts';
@@ -20,7 +17,7 @@ import {
 /** How far the shop goes to the left. */
 const END = -650;
 
-/** The arrows don't move him but the shop: the right one brings the exit, which lies beyond its left end. So does a finger. */
+/** The arrows don't move him but the shop: the right one brings the exit, which lies beyond its left end. */
 export class LevelSorrel5_180 extends level({
   mainLayer: Node,
   door1: Node,
@@ -47,8 +44,8 @@ export class LevelSorrel5_180 extends level({
     };
     push(this.btLeft, -2);
     push(this.btRight, 2);
-    pan(mainLayer, { within: between({ xMin: END, xMax: -END }) });
     eachFrame(() => {
+      if (!step) return;
       mainLayer.x = Math.max(END, mainLayer.x + step);
       if (!boxesMeet(scaled(door1.worldBox, 0.7), scaled(boy.worldBox, 0.7))) return;
       display(door1, 'door2');
@@ -60,10 +57,9 @@ export class LevelSorrel5_180 extends level({
       boy.run(jumpBy(0.6, 0, 0, 100));
       wrong(event);
     });
-    const peep = () => {
+    knock(door2, 2, () => {
       display(door2, 'door2');
       ghost.run(fadeIn(0.4));
-    };
-    tap(door2, burst(2, peep));
+    });
   }
 }

@@ -1,5 +1,4 @@
 import {
-  boxesMeet,
   display,
   displayFor,
   drag,
@@ -8,6 +7,7 @@ import {
   level,
   Node,
   nothing,
+  onto,
   press,
   right,
   wield,
@@ -31,17 +31,12 @@ export class LevelSorrel5_224 extends level({
     const { boy, girl, phone, bubble } = this;
     press([boy, girl], wrong);
     wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
-    // Wherever it is put, he has taken it from her.
-    drag(
-      phone,
-      () => !boxesMeet(phone, girl.worldBox),
-      () => {
-        goTo(phone, this.boyCheckNode, 0.1);
-        display(boy, 'boy2');
-        display(girl, 'girl2');
-        display(bubble, 'chat');
-        right(boy);
-      },
-    );
+    drag(phone, onto(boy), () => {
+      goTo(phone, this.boyCheckNode, 0.1);
+      display(boy, 'boy2');
+      display(girl, 'girl2');
+      display(bubble, 'chat');
+      right(boy);
+    });
   }
 }

@@ -17,6 +17,7 @@ export class LevelSorrel5_233 extends level({
       umbrella.active = false;
       display(man, 'man2');
     };
+    drag(umbrella, onto(this.boyCheckNode), takeUmbrella);
     const meet = () => {
       goTo(man, this.carCheckNode);
       goTo(girl1, { x: 25, y: -242 }, 0);
@@ -25,11 +26,6 @@ export class LevelSorrel5_233 extends level({
       girl1.children[0].moveTo(92, 62);
       right(girl1);
     };
-    // Whoever gives it to her means that he should bring it.
-    drag(umbrella, onto(this.boyCheckNode, car), (_event, target) => {
-      takeUmbrella();
-      if (target === car) meet();
-    });
     const fetch = () => {
       takeUmbrella();
       goHome(man);

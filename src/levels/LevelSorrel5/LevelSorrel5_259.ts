@@ -1,5 +1,4 @@
 import {
-  type Act,
   between,
   display,
   drag,
@@ -27,13 +26,12 @@ export class LevelSorrel5_259 extends level({
     const { mainLayer, girl, clothes3, curtain } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 345 }) });
     dragDecoy(this.clothes1, this.clothes2);
-    const wear: Act = event => {
+    drag(clothes3, onto(girl), event => {
       goTo(mainLayer, { x: 0, y: 0 }, 0);
       clothes3.active = false;
       display(girl, 'girl2');
       right(event);
-    };
-    drag(clothes3, onto(girl), wear, { tap: wear });
+    });
     // Two fingers part the slats of the blind, and then it stays down.
     let isParted = false;
     swipe(curtain, 'up', () => isParted || display(curtain, 'curtain2'), { distance: 120 });

@@ -4,7 +4,6 @@ import {
   display,
   displayFor,
   drag,
-  goHome,
   inTurn,
   level,
   Node,
@@ -12,6 +11,7 @@ import {
   onto,
   overlap,
   pan,
+  press,
   right,
   wield,
   wrong,
@@ -30,21 +30,17 @@ export class LevelSorrel5_34 extends level({
     const { girl, clothe4 } = this;
     const frown = () => displayFor(0.7, girl, 'girl2');
     pan(this.mainLayer, { within: between({ xMin: -260, xMax: 0 }) });
+    press(girl, inTurn(cross, frown));
     wield([this.clothe1, this.clothe2, this.clothe3], nothing, {
       miss(event) {
         if (overlap(event.current, girl)) frown();
         wrong(event);
       },
     });
-    const dress = () => {
+    drag(clothe4, onto(girl), () => {
       clothe4.active = false;
       display(girl, 'girl3');
-      goHome(girl);
       right(girl);
-    };
-    // Where is it? Whoever points at it has found it, and she may as well run there.
-    drag(clothe4, onto(girl), dress, { tap: dress });
-    const sulk = inTurn(cross, frown);
-    drag(girl, onto(clothe4), dress, { tap: sulk, miss: sulk });
+    });
   }
 }

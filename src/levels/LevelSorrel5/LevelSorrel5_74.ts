@@ -1,5 +1,4 @@
 import {
-  between,
   display,
   drag,
   goTo,
@@ -15,7 +14,7 @@ import {
   wrong,
 } from '../../level/words.ts';
 
-/** It rains on the awning, not on her: one of the two has to get past the other. */
+/** It rains on the awning, not on her: that has to be above the cloud, or below her feet. */
 export class LevelSorrel5_74 extends level({
   pole: Node,
   cloud: Node,
@@ -25,8 +24,8 @@ export class LevelSorrel5_74 extends level({
   clothe: Node,
 }) {
   openTouch() {
-    const { pole, cloud, rain1, rain2, body, clothe } = this;
-    press([rain1, body], wrong);
+    const { pole, cloud, rain2, body, clothe } = this;
+    press([cloud, this.rain1, body], wrong);
     const lieDown = () => {
       if (!takenOff(clothe)) return;
       display(clothe, 'dropped');
@@ -36,20 +35,9 @@ export class LevelSorrel5_74 extends level({
     const isOutOfTheWay = () => pole.y > cloud.y + cloud.height / 2 || pole.y < body.y - body.height / 2;
     const cool = () => {
       display(body, 'cool');
+      rain2.active = true;
       right(body);
     };
-    const pour = () => {
-      rain2.active = true;
-      cool();
-    };
-    drag(pole, isOutOfTheWay, pour, { along: 'y' });
-    // Or the cloud comes down to her, with its rain.
-    const { y } = rain1;
-    const descend = () => {
-      goTo(cloud, { x: 0, y: pole.y - 55 });
-      goTo(rain1, { x: 0, y: pole.y - 145 });
-      cool();
-    };
-    drag(rain1, () => cloud.y < pole.y, descend, { by: cloud, along: 'y', within: between({ yMax: y }) });
+    drag(pole, isOutOfTheWay, cool, { along: 'y' });
   }
 }

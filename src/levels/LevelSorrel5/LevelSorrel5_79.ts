@@ -43,8 +43,8 @@ export class LevelSorrel5_79 extends level({
       this.openDoors();
       right(monitor);
     };
-    // Whoever gives the number to the lift itself, or takes it for a button, means the same.
-    drag(title2, onto(monitor, controller, doorBG), arrive, { tap: arrive, miss: nothing });
+    // Whoever gives the number to the lift itself means the same.
+    drag(title2, onto(monitor, controller, doorBG), arrive, { tap: nothing, miss: nothing });
   }
 
   /** Two fingers can force it for a moment. */
