@@ -44,8 +44,6 @@ export class LevelSorrel17_1 extends level({
       rocket.run(sequence(moveTo(0.3, rocket.x, 788), hide()));
     };
     drag(fire, onto(rocket), launch, { within: inArea, back: 'never', miss: nothing });
-    // Once the fire is found, the rocket may as well come down to it.
-    drag(rocket, () => isSeen(fire, bt) && overlap(rocket, fire), launch, { tap: nothing, miss: nothing });
 
     /** What has been held into the fire lights the rocket as well. Where the button hides it, one has to let go there. */
     const torch = (thing: Node, alight: string) => {
