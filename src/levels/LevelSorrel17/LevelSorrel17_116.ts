@@ -1,13 +1,13 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, level, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
+import { display, drag, dragDecoy, goHome, level, Node, right, stayAt, touching } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
   openTouch() {
     const { man, umbrella } = this;
-    press(man, wrong);
     dragDecoy(this.hat, this.luggage);
-    drag(umbrella, onto(man), () => {
+    drag([umbrella, man], touching(umbrella, man), () => {
+      goHome(man, 0);
       display(man, 'man2');
       display(umbrella, 'umbrella2');
       stayAt(umbrella, { x: man.x + 80, y: man.y + 180 }, 0);

@@ -3,21 +3,21 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   level,
   Node,
   nothing,
   onto,
+  overlap,
   right,
   type TouchEvent,
   tap,
-  wrong,
 } from '../../level/words.ts';
 
 /** All fins look alike from above; below one of them swims a dolphin, and it gives him a lift. */
 export class LevelSorrel17_128 extends level({ boy: Node, finArr: [Node], fishArr: [Node], dolphin: Node }) {
   openTouch() {
     const { boy, dolphin, finArr, fishArr } = this;
-    tap(boy, wrong, { at: 'release' });
     const surface = ({ current }: TouchEvent) => {
       const fish = fishArr[finArr.indexOf(current)];
       current.active = false;
@@ -27,15 +27,14 @@ export class LevelSorrel17_128 extends level({ boy: Node, finArr: [Node], fishAr
     };
     tap(finArr, surface, { at: 'release' });
     dragDecoy(...fishArr.filter(fish => fish !== dolphin));
-    drag(
-      dolphin,
-      onto(boy),
-      () => {
-        dolphin.active = false;
-        display(boy, 'boy1');
-        right(boy);
-      },
-      { tap: nothing, miss: nothing },
-    );
+    const rescue = () => {
+      goHome(boy, 0);
+      dolphin.active = false;
+      display(boy, 'boy1');
+      right(boy);
+    };
+    // It comes when it is called, too, and he may come to it.
+    drag(dolphin, onto(boy), rescue, { tap: rescue, miss: nothing });
+    drag(boy, () => dolphin.active && overlap(boy, dolphin), rescue);
   }
 }
