@@ -36,6 +36,6 @@ export class LevelPell8_134 extends level({
         ),
       );
     });
-    tap([club, this.golfer], shot);
+    tap([club, this.golfer, ball_1, ball_2], shot);
   }
 }
