@@ -1,4 +1,4 @@
-import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { call, moveBy, sequence, wobble } from '../../engine/actions.ts';
 import {
   display,
   displayFor,
@@ -60,6 +60,8 @@ export class LevelSorrel18_25 extends level({
       fox.adopt(tiger);
       stayAt(tiger, BESIDE, 0.1);
       goHome(fox);
+      // Whoever wants to lead them home by hand sees what they wait for.
+      bt.run(wobble(0.6, 4, 2));
     };
     drag([tiger, fox], touching(tiger, fox), accompany, { miss: frighten });
     wield([chicken, boy], nothing, { miss: wrong });

@@ -26,6 +26,7 @@ export class LevelSorrel5_262 extends level({
     const { people, hair, cloth } = this;
     press([people, this.bubble1, this.bubble2], wrong);
     swipe(cloth, 'up', () => display(cloth, 'cloth2'));
+    swipe(cloth, ['left', 'right', 'down'], () => vanish(cloth));
     rub(cloth, 10, () => vanish(cloth));
     const unmask = once(() => {
       vanish(hair, 0.15);
