@@ -11,9 +11,10 @@ export class LevelPell6_32 extends level({
 }) {
   openTouch() {
     const { girl, bag, ring, dogfood, lipstick, dog } = this;
-    press([girl, dog], wrong);
+    press(girl, wrong);
     const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
-    drag([bag, ring, dogfood, lipstick], isServed, () => {
+    // The dog may also be carried to its food.
+    drag([bag, ring, dogfood, lipstick, dog], isServed, () => {
       solved();
       stayAt(dogfood, { x: -75, y: -40 }, 0.5);
       display(dog, 'running');

@@ -1,4 +1,5 @@
 import {
+  type Act,
   display,
   drag,
   goTo,
@@ -40,6 +41,9 @@ export class LevelRusk3_7 extends level({
       display(tiger2, 'tiger2_glad');
       right(event);
     };
-    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve);
+    drag(imageChickenLeg, emptyPlate, serve);
+    // Whoever points at the word has found it.
+    const serveWord: Act = event => serve(event, lying.get(imageChickenLeg) === plate1 ? plate2 : plate1);
+    drag(titleChickenLeg, emptyPlate, serve, { tap: serveWord });
   }
 }

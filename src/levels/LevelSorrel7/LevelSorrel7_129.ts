@@ -62,10 +62,11 @@ export class LevelSorrel7_129 extends level({
       this.checkResult();
     };
     // The tent may also come to him, and takes him along.
-    drag(base, onto(monster), () => {
+    const fetch = () => {
       goHome(base, 0);
       hide();
-    });
+    };
+    drag(base, onto(monster), fetch);
     drag(monster, onto(tent), hide, {
       miss: event => {
         this.isHidden = false;
