@@ -14,7 +14,7 @@ const tellTime = (hours: 12 | 24): Move =>
   };
 
 const name = (...eggs: number[]) => eggs.map((egg, index) => drag(`label${index + 1}`, `bald${egg}`));
-const clear = (...pile: string[]) => pile.flatMap(item => [drag(item, [220, 0]), wait(0.4)]);
+const pile = ['laptop', 'tablet', 'phone', 'table'].flatMap(item => [drag(item, [220, 0]), wait(0.4)]);
 
 solve({
   Level2_3: { wrong: write('喜欢'), win: write('我好喜欢你') },
@@ -28,9 +28,5 @@ solve({
   Level2_18: { wrong: tap('lip1'), win: tap('lip2') },
   Level2_21: { wrong: name(1, 2, 3, 4), win: name(1, 3, 4, 2) },
   Level2_23: { wrong: [tap('box1'), tap('ok')], win: [tap([0, 300]), tap('ok')] },
-  Level2_27: {
-    wrong: tap('laptop'),
-    win: [...clear('laptop', 'tablet', 'phone', 'table'), tap('remotecontrol')],
-    or: [drag([-170, -200], [130, 0]), wait(0.4), ...clear('laptop', 'phone', 'table'), tap('remotecontrol')],
-  },
+  Level2_27: { wrong: tap('laptop'), win: [...pile, tap('remotecontrol')] },
 });

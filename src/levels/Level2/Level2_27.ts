@@ -1,22 +1,11 @@
 import { fadeOut, hide, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import {
-  display,
-  drag,
-  lastOf,
-  level,
-  Node,
-  nothing,
-  press,
-  right,
-  type TouchEvent,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
 
 /** So far a thing has to be pulled before it flies off. */
 const FAR = 100;
 
-/** The remote control lies under the table, and that can only be pushed away when nothing lies on it. */
+/** The remote control lies under the table, and that under a pile, of which the uppermost thing goes first. */
 export class Level2_27 extends level({
   laptop: Node,
   tablet: Node,
@@ -28,17 +17,18 @@ export class Level2_27 extends level({
   viewer: Node,
 }) {
   openTouch() {
-    const { table, tv, screen, remotecontrol, viewer } = this;
-    const pile = [this.laptop, this.tablet, this.phone];
-    table.state.isNotMove = true;
-    const cleared = lastOf(pile.length, () => (table.state.isNotMove = false));
+    const { tv, screen, remotecontrol, viewer } = this;
+    const pile = [this.laptop, this.tablet, this.phone, this.table];
+    const [, ...covered] = pile;
+    for (const item of covered) item.state.isNotMove = true;
     const isFar = (item: Node) => distance(item, item.state.startPos!) >= FAR && item;
-    const clear = (event: TouchEvent, item: Node) => {
+    const clear = (_event: unknown, item: Node) => {
       item.state.isNotMove = true;
       item.run(sequence(together(scaleTo(0.3, 0.2), turnBy(0.3, 900), fadeOut(0.3)), hide()));
-      cleared(event);
+      const next = covered.shift();
+      if (next) next.state.isNotMove = false;
     };
-    drag([...pile, table], isFar, clear, { tap: wrong, miss: nothing, back: 0.1 });
+    drag(pile, isFar, clear, { tap: wrong, miss: nothing, back: 0.1 });
     press([tv, viewer], wrong);
     press(remotecontrol, event => {
       screen.active = true;
