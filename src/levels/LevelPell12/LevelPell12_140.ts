@@ -6,10 +6,8 @@ import {
   display,
   goHome,
   level,
-  listen,
   Node,
   nothing,
-  placeOf,
   press,
   progress,
   right,
@@ -74,12 +72,6 @@ export class LevelPell12_140 extends level({
       this.after(this.follow(way.points.children), way.arrived);
     };
     press(girl, walk);
-    // Whoever leads her by the hand around the hedge has shown her the way.
-    const lead: Act = event => {
-      const { x } = placeOf(event);
-      if (Math.abs(x) > 130) point(x < 0 ? 'left' : 'right')();
-    };
-    listen(girl, { move: lead });
     // Nobody clears it away with bare hands.
     press(this.feces, wrong);
   }

@@ -10,9 +10,7 @@ export class LevelPell5_162 extends level({ animal: Node }) {
       const [across, up] = [jerked(event, 'right'), jerked(event, 'up')];
       // On the left is the wall, and below the grass.
       const isStopped = across <= 0 && up <= -across;
-      const isThrown = !isStopped && Math.hypot(across, up) > 15;
-      // Or it is carried out of the picture, however slowly.
-      if (!isThrown && shuttlecock.x < 270) return;
+      if (isStopped || Math.hypot(across, up) <= 15) return;
       display(dog, 'chasing');
       display(reader, 'undisturbed');
       for (const runner of [shuttlecock, dog]) runner.run(moveBy(2, 1000, 0));

@@ -1,4 +1,4 @@
-import { drag, hold, pinch, rub, tap, taps, wait } from '../../engine/testing/play.ts';
+import { drag, hold, pinch, rub, tap, taps } from '../../engine/testing/play.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -12,11 +12,7 @@ solve({
   LevelPell6_10: { wrong: tap('finger'), win: [drag('crocodile', [0, -100]), tap('finger')] },
   LevelPell6_12: { wrong: drag('man', 'photo'), win: rub('collider', 5) },
   LevelPell6_13: { wrong: tap('river'), win: drag('fish', 'collider'), or: [drag('collider', 'fish')] },
-  LevelPell6_16: {
-    wrong: tap('river'),
-    win: taps(3, 'bucket'),
-    or: [tap('bucket'), wait(1), tap('bucket'), wait(1), tap('bucket')],
-  },
+  LevelPell6_16: { wrong: taps(2, 'bucket'), win: taps(3, 'bucket') },
   LevelPell6_26: { wrong: drag('boy', 'box'), win: drag('text2', 'box') },
   LevelPell6_27: {
     wrong: tap('light'),
