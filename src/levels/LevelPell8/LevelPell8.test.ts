@@ -75,7 +75,7 @@ solve({
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
-  LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1), or: drag('collider', [0, -90]) },
+  LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
   LevelPell8_20: {
     wrong: drag('match', 'stone'),
     win: drag('match', 'title/box'),
@@ -147,7 +147,7 @@ solve({
       drag(`answers/${kind}`, `boxs/${cell}`),
     ),
   },
-  LevelPell8_48: { wrong: tap('salad'), win: shake(), or: strokes(7, 'salad') },
+  LevelPell8_48: { wrong: tap('salad'), win: shake() },
   LevelPell8_49: { wrong: tilt('left'), win: [tap('cap'), wait(1.2), tilt('left')] },
   LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
@@ -157,11 +157,7 @@ solve({
     wrong: drag('matchs/5', 'collider_1'),
     win: [drag('matchs/0', 'collider_2'), drag('matchs/4', 'collider_1')],
   },
-  LevelPell8_55: {
-    wrong: tap('doors/1'),
-    win: [drag('candle_2', [180, 120]), tap('doors/2')],
-    or: [drag('candle_2', [180, 120]), drag('role', 'doors/2')],
-  },
+  LevelPell8_55: { wrong: tap('doors/1'), win: [drag('candle_2', [180, 120]), tap('doors/2')] },
   LevelPell8_56: {
     wrong: tap('wolf'),
     win: [
@@ -249,11 +245,7 @@ solve({
   },
   LevelPell8_74: { wrong: [taps(4, 'button'), tap('okBtn')], win: [taps(5, 'button'), tap('okBtn')] },
   LevelPell8_75: { wrong: shake(), win: atOnce(hold('box_1', 2), inTurn(wait(0.2), shake())) },
-  LevelPell8_76: {
-    wrong: drag('graph_2', 'graph_knife'),
-    win: drag('cloth', 'graph_knife'),
-    or: drag('graph_knife', 'cloth'),
-  },
+  LevelPell8_76: { wrong: drag('graph_2', 'graph_knife'), win: drag('cloth', 'graph_knife') },
   LevelPell8_77: { wrong: tap('tortoise_1'), win: taps(3, 'tortoise_2') },
   LevelPell8_78: {
     costly: 'silently',
@@ -391,16 +383,12 @@ solve({
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
   LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
   LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role'), or: drag('role', 'bananas/1') },
-  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos'), or: drag('clothes', 'role') },
+  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
   LevelPell8_122: {
     wrong: drag('fruits/0', 'role'),
     win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),
   },
-  LevelPell8_123: {
-    wrong: tap('tree'),
-    win: [drag('ladder', 'tree'), drag('balloon', 'role')],
-    or: drag('role', 'balloon'),
-  },
+  LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
   LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest') },
   LevelPell8_125: { wrong: tap('role'), win: tap('role/feet') },
   LevelPell8_126: { wrong: drag('tree_1', [-100, 0]), win: drag('leaf', ['fire', 'collider']) },

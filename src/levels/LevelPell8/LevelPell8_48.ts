@@ -1,17 +1,14 @@
-import { decoy, display, level, Node, right, rub, shake, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, right, shake } from '../../level/words.ts';
 
 /** Everybody knows this bottle: what is in it comes out only when it is shaken. */
 export class LevelPell8_48 extends level({ noodles: Node, salad: Node, role: Node }) {
   openTouch() {
     const { noodles, salad } = this;
-    decoy(noodles);
-    const squirt = () => {
+    decoy(noodles, salad);
+    shake(() => {
       display(salad, 'salad_2');
       display(this.role, 'glad');
       right(noodles, 1.5);
-    };
-    shake(squirt);
-    // Who rattles at the bottle with a finger shakes it as well.
-    rub(salad, 6, squirt, { pulled: wrong });
+    });
   }
 }

@@ -7,6 +7,7 @@ export default levelScene(
   sprite('', 'workshop', { at: [0, -60] }),
   sprite('tailor', 'tailor', { at: [0, 100] }),
   sprite('', 'table', { at: [0, -225] }),
+  sprite('graph_knife', 'graph_knife', { at: [0, -70] }),
   sprite('graph_2', 'graph_2', { at: [-205, -130] }),
   sprite('graph_3', 'graph_3', { at: [205, -130] }),
   node(
@@ -17,12 +18,11 @@ export default levelScene(
     sprite('graph_1', 'graph_1'),
   ),
   sprite('graph_4', 'graph_4', { at: [150, -335] }),
-  sprite('graph_knife', 'graph_knife', { at: [0, -70] }),
 );
 
 export const texts: LevelTexts = {
   win: '咔嚓！剪掉斜角，就是长方形',
-  over: '裁缝摇摇头：还差个长方形',
-  tips: ['哪块布里，早就藏着一个长方形？', '把左下角的蓝布拖到剪刀上，剪掉斜角'],
+  over: '剪刀太沉拿不动，还差个长方形',
+  tips: ['哪块布里，早就藏着一个长方形？', '剪刀太重拿不动，把左下角的蓝布拖到剪刀上'],
   share: '四块布都不是长方形，怎么变一块出来？',
 };
