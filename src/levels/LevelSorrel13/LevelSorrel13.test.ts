@@ -29,7 +29,7 @@ solve({
   },
   LevelSorrel13_10: { wrong: drag('paint1', 'car3'), win: drag('smallCar', 'redBox') },
   LevelSorrel13_11: { wrong: write('小华'), win: write('救命') },
-  LevelSorrel13_13: { wrong: tap('ghost'), win: drag('cloud', [-220, 0]), or: drag('sun', [0, -250]) },
+  LevelSorrel13_13: { wrong: tap('ghost'), win: drag('cloud', [-220, 0]) },
   LevelSorrel13_14: { wrong: write('2'), win: [drag('icon2', [0, -80]), write('3')] },
   LevelSorrel13_15: { wrong: tap('checkNode'), win: flick('checkNode', [0, 120]) },
   LevelSorrel13_16: {
@@ -63,11 +63,7 @@ solve({
     wrong: drag('boy1', 'house'),
     win: [drag('footNode', [0, 120]), wait(0.3), drag('boyNode', 'house')],
   },
-  LevelSorrel13_33: {
-    wrong: drag('targetTitle', 'boy4'),
-    win: drag('targetTitle', 'boy1'),
-    or: drag('boy1', 'targetTitle'),
-  },
+  LevelSorrel13_33: { wrong: drag('targetTitle', 'boy4'), win: drag('targetTitle', 'boy1') },
   LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]), or: drag('glasses', [95, 0]) },
   LevelSorrel13_35: { wrong: tap('coke'), win: rub('blot') },
   LevelSorrel13_36: {
@@ -86,7 +82,7 @@ solve({
   LevelSorrel13_53: { wrong: drag('rod', [0, 250]), win: taps(7, 'stoneCheckNode') },
   LevelSorrel13_54: { wrong: tap('boy'), win: ['money1', 'money2', 'money3'].map(note => drag(note, 'boy/mouseNode')) },
   LevelSorrel13_55: { wrong: tap('option'), win: drag('gold', [-110, 0]), or: drag('thief', 'gold') },
-  LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')], or: tap('title/targetTitle') },
+  LevelSorrel13_56: { wrong: wait(4.5), win: [wait(2), tap('title/targetTitle')] },
   LevelSorrel13_60: {
     wrong: tap('egg'),
     win: [-200, -60, 90, 215].map((x, index) => drag([x, [-190, -330, -270, -350][index]], 'title/titleEgg')),

@@ -16,7 +16,7 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle));
 
     drag(
-      [...cloudArr, sun],
+      cloudArr,
       () => isSeen(sun, ...cloudArr),
       () => {
         ghost.run(fadeOut(0.3));
@@ -24,7 +24,7 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
         display(bg, 'bg2');
         display(boy, 'boy2');
       },
-      { within: inArea, back: 'never' },
+      { along: 'x', within: inArea, back: 'never' },
     );
   }
 }

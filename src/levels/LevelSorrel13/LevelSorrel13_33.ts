@@ -1,4 +1,4 @@
-import { display, drag, goTo, isOn, level, listen, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** Three of them have names already. The one of the prompt belongs to the man who has none. */
 export class LevelSorrel13_33 extends level({
@@ -18,7 +18,5 @@ export class LevelSorrel13_33 extends level({
       right(boy1);
     };
     drag(targetTitle, onto(boy1), answers, { miss: wrongTap });
-    // He may also come for it.
-    listen(boy1, { release: event => isOn(event, targetTitle) && answers() });
   }
 }

@@ -24,7 +24,8 @@ export class LevelSorrel13_56 extends level({ sky: Node, targetTitle: Node, ball
     loose(obstacles, { along: 'y', within: between({ yMin: y - 100, yMax: y }) });
     tapDecoy(balloon);
     const pause = () => {
-      if (this.isBurst) return;
+      const isInSight = balloon.y > -(sky.height + balloon.height) / 2;
+      if (this.isBurst || !isInSight) return;
       targetTitle.color = '#f2604a';
       balloon.stop();
       // Whoever is quick sees all of it, too.
