@@ -35,6 +35,7 @@ export class LevelSorrel15_1 extends level({
       display(gull, 'caught');
       display(sailor, 'glad');
     };
+    const point = inTurn(found, right);
     const putOn = () => {
       found();
       goTo(hat, head);
@@ -46,9 +47,9 @@ export class LevelSorrel15_1 extends level({
       within: anywhereBeside,
       back: 'never',
       miss: nothing,
-      tap: inTurn(click, found, right),
+      tap: inTurn(click, point),
     });
     // It wears the hat.
-    tap(gull, event => isHome(hat) && inTurn(found, right)(event), { still: true, shared: true });
+    tap(gull, event => isHome(hat) && point(event), { still: true, shared: true });
   }
 }

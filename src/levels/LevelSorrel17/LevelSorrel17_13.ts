@@ -12,8 +12,8 @@ export class LevelSorrel17_13 extends level({
   sun2: Node,
 }) {
   openTouch() {
-    const { brickle, cloud1, cloud2, sun1, sun2: glow } = this;
-    tapDecoy(this.house, this.mountain);
+    const { brickle, cloud2, sun1 } = this;
+    tapDecoy(this.house, this.cloud1, this.mountain);
     const placed = new Set<Node>();
     const { x, y } = cloud2;
     const join = (part: Node) => {
@@ -21,21 +21,19 @@ export class LevelSorrel17_13 extends level({
       placed.add(part);
       if (placed.size < 2) return;
       display(sun1, 'cherry');
-      glow.run(fadeOut(0.4));
+      this.sun2.run(fadeOut(0.4));
       right(cloud2);
     };
-    for (const part of [brickle, sun1])
-      drag(part, onto(cloud2, cloud1), () => join(part), { miss: () => placed.delete(part) });
-    // Who dips a cloud into the cone sees it take the cone along. The small one leaves it to the large one.
-    for (const cloud of [cloud1, cloud2])
-      drag(
-        cloud,
-        onto(brickle, sun1),
-        (_, part) => {
-          goHome(cloud);
-          join(part);
-        },
-        { miss: nothing },
-      );
+    for (const part of [brickle, sun1]) drag(part, onto(cloud2), () => join(part), { miss: () => placed.delete(part) });
+    // Who dips the cloud into the cone sees it take the cone along.
+    drag(
+      cloud2,
+      onto(brickle, sun1),
+      (_, part) => {
+        goHome(cloud2);
+        join(part);
+      },
+      { miss: nothing },
+    );
   }
 }

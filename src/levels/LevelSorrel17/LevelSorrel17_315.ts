@@ -3,13 +3,9 @@ import { ask, display, level, Node, right, TypedAnswer } from '../../level/words
 /** "At the beginning of man, his nature was good": nature sounds like surname. */
 export class LevelSorrel17_315 extends level({ pupils: Node, answer: TypedAnswer }) {
   openTouch() {
-    ask(
-      this.answer,
-      text => /^[性姓]?本?善$/.test(text),
-      spot => {
-        display(this.pupils, 'cheering');
-        right(spot);
-      },
-    );
+    ask(this.answer, '善', spot => {
+      display(this.pupils, 'cheering');
+      right(spot);
+    });
   }
 }

@@ -1,10 +1,11 @@
-import { display, level, Node, press, right, wrong, zoom } from '../../level/words.ts';
+import { decoy, display, level, Node, press, right, wrong, zoom } from '../../level/words.ts';
 
-/** Nobody fears so small an officer, but two fingers can make her grow, or him shrink. */
-export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNode: Node, thiefCheckNode: Node }) {
+/** Nobody fears so small an officer, but two fingers can make her grow. */
+export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNode: Node }) {
   openTouch() {
-    const { police, thief, checkNode, thiefCheckNode } = this;
-    press([checkNode, thiefCheckNode], wrong);
+    const { police, thief, checkNode } = this;
+    decoy(thief);
+    press(checkNode, wrong);
     const grown = () => {
       right(police);
       this.after(0.2, () => {
@@ -12,7 +13,6 @@ export class LevelSorrel17_39 extends level({ police: Node, thief: Node, checkNo
         display(thief, 'thief2');
       });
     };
-    zoom(thief, { by: thiefCheckNode, until: 0.6, zoomed: grown });
     zoom(police, { by: checkNode, least: 0.4, until: 1, zoomed: grown });
   }
 }

@@ -9,7 +9,7 @@ export class LevelSorrel17_55 extends level({
 }) {
   openTouch() {
     const { giftbox1, giftbox2, hand, indoor } = this;
-    tapDecoy(indoor, giftbox1);
+    tapDecoy(indoor, giftbox1, giftbox2);
     const cut = () => {
       right(giftbox2);
       display(giftbox2, 'giftbox2_1');
@@ -17,10 +17,5 @@ export class LevelSorrel17_55 extends level({
       goHome(hand);
     };
     drag(hand, onto(giftbox2), cut, { miss: nothing });
-    // The parcel may be held up to the scissors as well.
-    drag(giftbox2, onto(hand), () => {
-      goHome(giftbox2, 0.2);
-      cut();
-    });
   }
 }
