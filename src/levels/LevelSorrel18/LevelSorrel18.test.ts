@@ -30,11 +30,7 @@ solve({
     wrong: drag('popcorn', 'boy'),
     win: [drag('hamburger1', 'bubble'), drag('hamburger2', 'mouth')],
   },
-  LevelSorrel18_19: {
-    wrong: drag('electricfan', 'boy'),
-    win: drag('boy', [-300, 0]),
-    or: drag('checkNode', [-206, 0]),
-  },
+  LevelSorrel18_19: { wrong: drag('electricfan', 'boy'), win: drag('boy', [-300, 0]) },
   LevelSorrel18_21: { wrong: tap('ok'), win: [taps(20, 'add'), tap('ok')] },
   LevelSorrel18_22: {
     wrong: [tap([0, 152]), tap('btOK')],

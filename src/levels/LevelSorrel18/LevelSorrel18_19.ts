@@ -1,17 +1,4 @@
-import {
-  display,
-  drag,
-  goTo,
-  inArea,
-  level,
-  listen,
-  Node,
-  nothing,
-  press,
-  right,
-  wield,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, inArea, level, listen, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
 
 /** Fans only spread it. He has to stand so far left that the puff is out of the picture. */
 export class LevelSorrel18_19 extends level({
@@ -24,11 +11,9 @@ export class LevelSorrel18_19 extends level({
 }) {
   openTouch() {
     const { boy, checkNode, electricfan, fan, hand, lady } = this;
-    // A finger that pulls at the puff itself comes no further than halfway; he takes the last step alone.
-    const isGone = () => checkNode.worldBox.x + 0.4 * checkNode.width <= 0;
+    const isGone = () => checkNode.worldBox.x + checkNode.width <= 0;
     const relieved = () => {
-      goTo(boy, { x: Math.min(boy.x, -280), y: boy.y });
-      this.after(0.2, () => (checkNode.active = false));
+      checkNode.active = false;
       display(boy, 'glad');
       right(boy);
     };

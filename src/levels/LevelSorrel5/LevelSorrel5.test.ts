@@ -124,7 +124,7 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
-  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz'), or: drag('zzz', [0, 130]) },
+  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
   LevelSorrel5_102: {
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
@@ -350,7 +350,7 @@ solve({
     ],
     or: [turn('man', 90), drag('man', 'boyCheckNode')],
   },
-  LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2'), or: drag('man1', 'pocket2') },
+  LevelSorrel5_246: { wrong: drag('man3', 'pocket3'), win: drag('man3', 'pocket2') },
   LevelSorrel5_250: { wrong: tap('cake'), win: [tap('fire2'), tilt('left'), tilt('right')] },
   LevelSorrel5_268: { wrong: tap('box'), win: tilt('head') },
   LevelSorrel5_270: { wrong: tap('girl1'), win: strokes(10, 'faceCheckNode') },
@@ -366,11 +366,7 @@ solve({
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
-  LevelSorrel5_294: {
-    wrong: tap('water'),
-    win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')],
-    or: [drag([120, -330], [-150, 20]), wait(0.2), tap('phone')],
-  },
+  LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
     win: spread('girlCheckNode'),

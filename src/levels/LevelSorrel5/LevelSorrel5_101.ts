@@ -1,7 +1,5 @@
 import { fadeOut } from '../../engine/actions.ts';
-import { distance } from '../../engine/geometry.ts';
 import {
-  type Act,
   click,
   display,
   fading,
@@ -33,9 +31,7 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       vibrate();
       right(bed);
     };
-    // Whoever pulls it out of the air with a single stroke is rid of it, too.
-    const pulled: Act = event => distance(event.touch.start, event.touch.location) > 120 && wake();
-    rub(zzz, 8, wake, { counted: fading(zzz, 30), pulled });
+    rub(zzz, 8, wake, { counted: fading(zzz, 30) });
 
     let isOut = false;
     settle(snake);

@@ -6,10 +6,7 @@ import {
   dragDecoy,
   level,
   Node,
-  nothing,
-  once,
   right,
-  swipe,
   takenOff,
   touching,
   vanish,
@@ -33,13 +30,15 @@ export class LevelSorrel5_133 extends level({
     dragDecoy(this.ax);
     for (const garment of [this.coat, this.pants]) {
       const { y: top } = garment;
-      const takeOff = once(() => {
-        vanish(garment);
-        dress();
-      });
-      // A coat comes off over her head as well, though it can't be carried there.
-      if (garment === this.coat) swipe(garment, 'up', takeOff, { distance: 150, tap: nothing });
-      drag(garment, takenOff, takeOff, { within: between({ yMax: top }) });
+      drag(
+        garment,
+        takenOff,
+        () => {
+          vanish(garment);
+          dress();
+        },
+        { within: between({ yMax: top }) },
+      );
     }
     drag(mop, touching(this.mopCheckNode, hair), () => {
       mop.active = false;

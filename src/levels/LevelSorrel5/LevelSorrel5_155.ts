@@ -15,7 +15,6 @@ import {
   swipe,
   tap,
   unlisten,
-  type Way,
   went,
 } from '../../level/words.ts';
 
@@ -39,15 +38,8 @@ export class LevelSorrel5_155 extends level({
     });
     const push = inTurn(() => boy.run(moveBy(0.1, 30, 0)), farEnough);
     tap(this.chair, push);
-    // The further one pulls, the further it rolls.
-    const roll =
-      (way: Way): Act =>
-      event => {
-        for (let rest = went(event, way); rest > 20; rest -= 45) push(event);
-      };
-    for (const part of [boy, ...this.chair]) listen(part, { release: roll('right') });
-    // The table stands against the wall: whoever pushes it away pushes himself off.
-    listen(this.table, { release: roll('left') });
+    const roll: Act = event => went(event, 'right') > 20 && push(event);
+    for (const part of [boy, ...this.chair]) listen(part, { release: roll });
     const fold = call(() => {
       unlisten(paper, 'release');
       display(paper, 'paper2');

@@ -1,4 +1,4 @@
-import { display, drag, goTo, isOn, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Three friends, three sacks: the third one jumps into a friend's, not into his own, and then all of them do. */
 export class LevelSorrel5_246 extends level({
@@ -11,21 +11,16 @@ export class LevelSorrel5_246 extends level({
 }) {
   openTouch() {
     const { man1, man2, man3, pocket1, pocket2, pocket3 } = this;
-    const share = (pocket: Node) => {
+    press([man1, man2], wrong);
+    drag(man3, onto(pocket1, pocket2, pocket3), (event, pocket) => {
+      goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
+      if (pocket === pocket3) return wrong(event);
       for (const [index, man] of [man1, man3, man2].entries()) {
         goTo(man, { x: pocket.x + 28 * (index - 1), y: man1.y }, 0.3);
         display(man, `${man.name}Laughing`);
       }
       man3.children[0].y += 42;
       right(pocket);
-    };
-    // Any of them may be the first to move in with a friend.
-    press(man1, event => (isOn(event, pocket2) ? share(pocket2) : wrong(event)));
-    press(man2, event => (isOn(event, pocket1) ? share(pocket1) : wrong(event)));
-    drag(man3, onto(pocket1, pocket2, pocket3), (event, pocket) => {
-      goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
-      if (pocket === pocket3) wrong(event);
-      else share(pocket);
     });
   }
 }

@@ -1,18 +1,6 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import {
-  between,
-  decoy,
-  drag,
-  inArea,
-  level,
-  loose,
-  Node,
-  nothing,
-  placeOf,
-  right,
-  spread,
-} from '../../level/words.ts';
+import { between, decoy, drag, inArea, level, loose, Node, nothing, placeOf, right } from '../../level/words.ts';
 
 /** How far away, beside the question, everybody looks small; this is how large. */
 const FAR = 0.3;
@@ -34,8 +22,6 @@ export class LevelSorrel5_300 extends level({ girl: Node, man: Node, table: Node
       baby.run(together(moveTo(0.3, table.x, table.y + 235), scaleTo(0.3, 1)));
       right(table);
     };
-    // What is far away can also be enlarged.
-    spread(baby, climb);
     drag(baby, () => baby.y < HORIZON, climb, { within: inArea, moved: grow, miss: nothing, back: 'never' });
   }
 }

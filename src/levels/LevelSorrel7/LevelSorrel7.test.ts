@@ -91,11 +91,7 @@ solve({
   },
   LevelSorrel7_54: { wrong: tap('people1'), win: drag([250, -15], [-250, 0]) },
   LevelSorrel7_55: { wrong: tap('man'), win: pinch('pool') },
-  LevelSorrel7_56: {
-    wrong: drag('worm', 'boyCheckNode'),
-    win: drag('shuttleecock', 'boyCheckNode'),
-    or: drag('angler', 'shuttleecock'),
-  },
+  LevelSorrel7_56: { wrong: drag('worm', 'boyCheckNode'), win: drag('shuttleecock', 'boyCheckNode') },
   LevelSorrel7_57: {
     wrong: drag('quickcloud', 'boy'),
     win: ['cloud1', 'cloud2', 'cloud3', 'cloud4'].map(cloud => drag(cloud, 'cloudCheckNode')),
