@@ -3,7 +3,6 @@ import {
   click,
   display,
   drag,
-  goHome,
   goTo,
   inTurn,
   level,
@@ -12,7 +11,6 @@ import {
   overlap,
   right,
   showFor,
-  type TouchEvent,
 } from '../../level/words.ts';
 
 /** Four brothers, five cakes: the one who bought them has none. She is only a word of the prompt. */
@@ -24,23 +22,22 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
     // When the boys have all five, one of them wonders.
     const isWithBoy = (cake: Node) => boys.some(boy => overlap(cake, boy));
     const wonder = () => cakes.every(isWithBoy) && showFor(1.5, missing);
-    const hers = () => boys.every(cakeOf) && cakes.find(cake => overlap(cake, mom) && !isWithBoy(cake));
-    const share = (event: TouchEvent, herCake: Node) => {
-      click();
-      missing.active = false;
-      mother.active = true;
-      goHome(mom);
-      // Each holds one before the chest, so that one sees how glad they are.
-      for (const [person, piece] of [[mother, herCake], ...boys.map(boy => [boy, cakeOf(boy)!])]) {
-        goTo(piece, { x: person.x, y: person.y - 34 }, 0.4);
-        piece.run(scaleTo(0.4, 0.7));
-      }
-      for (const boy of boys) display(boy, `${boy.name}Glad`);
-      right(event, 1.55);
-    };
-    const how = { guard: new OneFinger(), back: 'never' } as const;
-    drag(cakes, hers, share, { ...how, miss: inTurn(click, wonder) });
-    // She may also come to the table.
-    drag(mom, hers, share, { ...how, miss: click });
+    drag(
+      cakes,
+      () => [...boys, mom].every(cakeOf) && cakeOf(mom),
+      (event, hers) => {
+        click();
+        missing.active = false;
+        mother.active = true;
+        // Each holds one before the chest, so that one sees how glad they are.
+        for (const [person, piece] of [[mother, hers], ...boys.map(boy => [boy, cakeOf(boy)!])]) {
+          goTo(piece, { x: person.x, y: person.y - 34 }, 0.4);
+          piece.run(scaleTo(0.4, 0.7));
+        }
+        for (const boy of boys) display(boy, `${boy.name}Glad`);
+        right(event, 1.55);
+      },
+      { guard: new OneFinger(), back: 'never', miss: inTurn(click, wonder) },
+    );
   }
 }

@@ -8,11 +8,11 @@ import {
   goHome,
   inSight,
   level,
+  loose,
   Node,
+  nothing,
   onto,
-  pull,
   right,
-  tap,
 } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
@@ -31,9 +31,8 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
       girl_1.run(moveTo(0.3, -10, -110));
       right(event, 1.5);
     };
-    pull(girl_1, { ...inSight, moved: event => distance(girl_1, home) >= 150 && meet(event) });
-    // Whoever points at her has found her, and he may go to her as well.
-    tap(girl_1, meet);
-    drag(boy_1, onto(girl_1), meet, inSight);
+    loose(girl_1, { ...inSight, moved: event => distance(girl_1, home) >= 150 && meet(event) });
+    // He may go to her as well.
+    drag(boy_1, onto(girl_1), meet, { ...inSight, tap: nothing, miss: nothing });
   }
 }

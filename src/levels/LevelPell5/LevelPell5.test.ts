@@ -81,11 +81,7 @@ solve({
   },
   LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
-  LevelPell5_152: {
-    wrong: drag('car_role', [0, -80]),
-    win: drag('car_lights', 'car_role'),
-    or: drag('car_4', 'car_role'),
-  },
+  LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
   LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]), or: drag([186, 6], [0, 90]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket'), or: drag('waterLab', 'fire') },

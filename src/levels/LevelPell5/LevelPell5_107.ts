@@ -37,6 +37,7 @@ export class LevelPell5_107 extends level({
     const take: Act = event => {
       icecream.active = false;
       display(role, 'happy');
+      goHome(role);
       right(event);
     };
     press([role, hen], wrong);
@@ -51,12 +52,7 @@ export class LevelPell5_107 extends level({
       display(hen, 'asleep');
       mask.active = true;
       // He may also go there himself.
-      drag(
-        role,
-        onto(icecream),
-        inTurn(() => goHome(role), take),
-        { miss: nothing },
-      );
+      drag(role, onto(icecream), take, { miss: nothing });
     };
     pull(lamp, {
       along: 'y',

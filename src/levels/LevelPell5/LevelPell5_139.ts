@@ -14,7 +14,7 @@ export class LevelPell5_139 extends level({ scenario: Node, ball: Node }) {
     };
     tap(this.scenario, rollBack);
     tilt(
-      ({ x }) => x > 0.6,
+      ({ x }) => x > 0.8,
       () => {
         solved();
         const jumps = [jumpTo(0.5, -130, 145, 50), jumpTo(0.5, 5, 230, 50), jumpTo(0.5, 161, 138, 90)];

@@ -1,20 +1,17 @@
 import { type Action, call, curveTo, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import {
-  type Act,
-  anywhere,
   between,
   display,
   drag,
   forAWhile,
-  goHome,
   goTo,
   level,
   Node,
+  nothing,
   press,
   right,
   solved,
   tap,
-  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -29,19 +26,7 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
     const { net, role, ball } = this;
     const slideOn = () => goTo(net, { x: Math.sign(net.x) * ASIDE, y: net.y }, 0.1);
     const within = between({ xMin: -ASIDE, xMax: ASIDE });
-    // Whoever pulls it forwards wants it to come to the ball.
-    const come = () => {
-      solved();
-      goTo(net, { x: ball.x, y: ball.y + 80 }, 0.3);
-      display(role, 'beaten');
-      right(ball, 1.5);
-    };
-    const put: Act = event => {
-      if (went(event, 'down') > 150) come();
-      else if (this.isAside()) slideOn();
-      else goHome(net, 0.1);
-    };
-    drag(net, anywhere, put, { along: 'x', within });
+    drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: nothing });
     press(role, wrong);
     tap(ball, () => (this.isAside() ? this.score() : this.miss()));
   }

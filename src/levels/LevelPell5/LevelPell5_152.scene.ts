@@ -10,11 +10,12 @@ export default levelScene(
   '堵车了，小熊怎么赶去上学？',
   sprite('scenario', 'scenario', { at: [0, -60] }),
   inFrame(
-    sprite('car_4', 'car_4', { at: [170, 215] }, sprite('car_lights', 'car_lights', { at: [-40, 30], leastGrip: 80 })),
+    sprite('car_4', 'car_4', { at: [170, 215] }),
     queue('car_1', 108, -210, -50, 110, 270),
     queue('car_2', 18, -250, -90, 70, 230),
     queue('car_3', -72, -40, 120, 280),
     sprite('car_role', 'car_role', { at: [-205, -72] }),
+    sprite('car_lights', 'car_lights', { at: [130, 245], leastGrip: 80 }),
   ),
 );
 

@@ -1,5 +1,5 @@
 import { moveBy, place, sequence } from '../../engine/actions.ts';
-import { drag, goHome, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { drag, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Only the police may use the free lane, and what makes a police car is its lights. */
 export class LevelPell5_152 extends level({
@@ -12,10 +12,8 @@ export class LevelPell5_152 extends level({
 }) {
   openTouch() {
     const { car_role, car_lights, car_1, car_2, car_3, car_4 } = this;
-    press([...car_1.children, ...car_2.children, ...car_3.children, car_role], wrong);
-    // Whoever sends the whole police car over has seen what the lights are good for.
-    drag([car_lights, car_4], onto(car_role), event => {
-      goHome(car_4, 0.3);
+    press([...car_1.children, ...car_2.children, ...car_3.children, car_4, car_role], wrong);
+    drag(car_lights, onto(car_role), event => {
       car_role.add(car_lights);
       car_lights.moveTo(-40, 30);
       const toSchool = place(-60, 200);

@@ -11,10 +11,9 @@ export class LevelPell6_32 extends level({
 }) {
   openTouch() {
     const { girl, bag, ring, dogfood, lipstick, dog } = this;
-    press(girl, wrong);
+    press([girl, dog], wrong);
     const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
-    // The dog may also be carried to its food.
-    drag([bag, ring, dogfood, lipstick, dog], isServed, () => {
+    drag([bag, ring, dogfood, lipstick], isServed, () => {
       solved();
       stayAt(dogfood, { x: -75, y: -40 }, 0.5);
       display(dog, 'running');

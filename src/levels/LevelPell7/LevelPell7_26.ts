@@ -30,9 +30,7 @@ export class LevelPell7_26 extends level({
       frame.active = true;
     });
     tap(this.frameClose, () => (frame.active = false));
-    // Within the house the number of the flat would do.
-    const isUpstairs = (number: string) => /^(666#?)?706$/.test(number);
-    ask(this.resultLab, isUpstairs, spot => {
+    ask(this.resultLab, '666#706', spot => {
       for (const loud of [frame, text1, text2]) loud.active = false;
       for (const quiet of [text3, text4]) quiet.active = true;
       display(neighbour, 'quiet');

@@ -45,7 +45,7 @@ solve({
   LevelPell8_4: { wrong: drag('boy', [-150, 0]), win: tilt('left') },
   LevelPell8_5: { wrong: tap('btn'), win: drag('tortoiseP/head', [112, 0]), or: drag('destination', [-110, 0]) },
   LevelPell8_6: { wrong: tap('snowball'), win: inTurn(tilt('right'), wait(2)) },
-  LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake(), or: tilt('left') },
+  LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake() },
   LevelPell8_8: {
     wrong: drag('apple', [60, 0]),
     win: ['apple', 'bag', 'fish'].map(rubbish => drag(rubbish, 'dustbin')),
@@ -86,11 +86,7 @@ solve({
     playsOut: 1.2,
     win: atOnce(hold('fire_1', 0.5), inTurn(wait(0.2), hold('fire_2', 1))),
   },
-  LevelPell8_22: {
-    wrong: drag('air/boy', 'air/girls/2'),
-    win: drag('air/boy', 'air/girls/3'),
-    or: tap('air/girls/3'),
-  },
+  LevelPell8_22: { wrong: drag('air/boy', 'air/girls/2'), win: drag('air/boy', 'air/girls/3') },
   LevelPell8_23: { wrong: drag('grass_wolf', 'wolf'), win: drag('sheep', 'wolf') },
   LevelPell8_24: { wrong: drag('mobile', [0, 100]), win: tap('safety_belt/belt') },
   LevelPell8_25: { wrong: drag('cloud', [-300, 0]), win: drag('role', 'cloud') },
@@ -134,7 +130,7 @@ solve({
   LevelPell8_40: { wrong: tap('role'), win: drag('title/ask', 'role') },
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right'), or: tilt('left') },
-  LevelPell8_43: { wrong: tap('role'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
+  LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
   LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
   LevelPell8_46: {
@@ -182,7 +178,7 @@ solve({
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
     win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
   },
-  LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig'), or: tap('title/title_2') },
+  LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig') },
   LevelPell8_59: { wrong: tap('ok'), win: count(3) },
   LevelPell8_60: { wrong: drag('prop_4', 'prop_2'), win: drag('prop_3', 'prop_2') },
   LevelPell8_61: { wrong: tap('errorAnswers/0'), win: tap('rightAnswer/0') },
@@ -318,7 +314,6 @@ solve({
   LevelPell8_98: {
     wrong: drag('shapes/shape_3', 'shapes/shape_1'),
     win: [spread('colliderNode', 60, 240), drag('colliderNode', [-249, 464])],
-    or: [drag('colliderNode', [-249, 464]), spread('colliderNode', 60, 240)],
   },
   LevelPell8_99: { wrong: write('90'), win: write('30') },
   LevelPell8_100: {
@@ -362,11 +357,7 @@ solve({
     win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
   },
   LevelPell8_109: { wrong: drag('ball', 'cat_4'), win: rub('cat_6') },
-  LevelPell8_110: {
-    wrong: drag('stone', 'ice'),
-    win: [drag('sun', [-30, 190]), drag('yolk', 'sun')],
-    or: drag('sun', 'yolk'),
-  },
+  LevelPell8_110: { wrong: drag('stone', 'ice'), win: [drag('sun', [-30, 190]), drag('yolk', 'sun')] },
   LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
   LevelPell8_113: {

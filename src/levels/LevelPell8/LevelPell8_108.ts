@@ -1,4 +1,4 @@
-import { decoy, display, level, listen, Node, overlap, right, wield, wiping } from '../../level/words.ts';
+import { decoy, display, level, Node, overlap, right, wield, wiping } from '../../level/words.ts';
 
 /** No weapon helps against so much life; but a line on the screen can be rubbed out. */
 export class LevelPell8_108 extends level({
@@ -21,8 +21,6 @@ export class LevelPell8_108 extends level({
       },
       { step: 10, rest: 20 },
     );
-    // A finger rubs it out as well.
-    listen(progress, { move: wear });
     wield([this.pen, rubber, this.knife, this.axe], event => {
       if (event.current === rubber && overlap(rubber, progress)) wear(event);
     });

@@ -9,9 +9,9 @@ export default levelScene(
   sprite('ice', 'ice_1', { at: [5, -235] }),
   sprite('stone', 'stone', { at: [190, -355] }),
   sprite('sun', 'sun', { at: [194, 10] }),
-  sprite('', 'seeds', { at: [194, 10] }),
-  // In front of the seeds, for the flower may become a sun where it stands.
   sprite('yolk', 'yolk', { at: [-194, -240] }),
+  // In front of a yolk that lies on the flower: so long as the seeds are there, it is no sun.
+  sprite('', 'seeds', { at: [194, 10] }),
   // In front, for the sun may have been made right on the ice.
   sprite('ring', 'ring', { at: [5, -235], active: false }),
 );
@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '自己做的太阳，真暖和！',
   over: '冰块没化，太阳得有一圈光芒',
-  tips: ['要是出太阳就好了。太阳长什么样？', '把蛋黄拖到向日葵的花瓣中间，拼成太阳'],
+  tips: ['要是出太阳就好了。太阳长什么样？', '把蛋黄和向日葵的花瓣拖到空地方，拼成太阳'],
   share: '外面下着雨，怎么让冰块马上化开？',
 };

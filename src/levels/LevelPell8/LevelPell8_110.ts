@@ -1,5 +1,5 @@
 import { moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goHome, inSight, level, Node, overlap, right, takenOff } from '../../level/words.ts';
+import { display, drag, goHome, inSight, level, Node, overlap, right, takenOff } from '../../level/words.ts';
 
 /** The ring is frozen in, and no sun shines. So somebody has to make one: of an egg yolk and the petals of a sunflower. */
 export class LevelPell8_110 extends level({
@@ -12,8 +12,9 @@ export class LevelPell8_110 extends level({
 }) {
   openTouch() {
     const { yolk, sun, ice, ring } = this;
+    const isSun = () => takenOff(yolk) && takenOff(sun) && overlap(yolk, sun);
     const shine = () => {
-      if (!overlap(yolk, sun)) return;
+      if (!isSun()) return;
       yolk.run(moveTo(0.5, sun.x, sun.y));
       sun.run(repeat(sequence(scaleTo(0.4, 1.15), scaleTo(0.4, 1))));
       goHome(ice, 0);
@@ -23,6 +24,6 @@ export class LevelPell8_110 extends level({
       right(ring, 2);
     };
     drag([yolk, sun], takenOff, shine, inSight);
-    dragDecoy(this.stone, ice);
+    drag([this.stone, ice], isSun, shine);
   }
 }

@@ -1,5 +1,5 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { type Act, decoy, display, goTo, level, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
+import { decoy, display, level, Node, overlap, right, type TouchEvent, wield, wrong } from '../../level/words.ts';
 
 /** He floats past four windows; behind one of them lives somebody with the same hobby. */
 export class LevelPell8_22 extends level({
@@ -13,24 +13,17 @@ export class LevelPell8_22 extends level({
     const { boy, expression } = this;
     const [body] = boy.children;
     const [one, two, three, soulmate] = this.girls.children;
-    decoy(one, two, three);
-    const fallInLove: Act = event => {
-      display(expression, 'expression_3');
-      display(soulmate, 'soulmate');
-      for (const heart of [this.heart_1, this.heart_2]) {
-        heart.active = true;
-        heart.run(repeat(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));
-      }
-      right(event, 2);
-    };
-    // Whoever points at her has found her, and he comes.
-    tap(soulmate, event => {
-      goTo(boy, { x: soulmate.x + 100, y: soulmate.y + 10 }, 0.5);
-      fallInLove(event);
-    });
-    const look: Act = event => {
-      if (overlap(body, soulmate)) fallInLove(event);
-      else if ([one, two, three].some(girl => overlap(body, girl))) display(expression, 'expression_2');
+    decoy(...this.girls.children);
+    const look = (event: TouchEvent) => {
+      if (overlap(body, soulmate)) {
+        display(expression, 'expression_3');
+        display(soulmate, 'soulmate');
+        for (const heart of [this.heart_1, this.heart_2]) {
+          heart.active = true;
+          heart.run(repeat(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));
+        }
+        right(event, 2);
+      } else if ([one, two, three].some(girl => overlap(body, girl))) display(expression, 'expression_2');
     };
     wield(boy, look, {
       within: ({ y }) => y > 0,

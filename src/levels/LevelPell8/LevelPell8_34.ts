@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, goHome, level, loose, Node, onto, right } from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, goHome, level, Node, nothing, off, onto, right } from '../../level/words.ts';
 
 /** The lamp has lost its bulb, and that hides behind the curtain. */
 export class LevelPell8_34 extends level({
@@ -13,7 +13,7 @@ export class LevelPell8_34 extends level({
     const { bulb_1, bulb_2, light, curtain } = this;
     decoy(light);
     dragDecoy(this.verb);
-    loose(curtain);
+    drag(curtain, off(bulb_1), nothing);
     drag(bulb_1, onto(light), event => {
       bulb_1.active = false;
       bulb_2.active = true;

@@ -1,4 +1,4 @@
-import { type Act, decoy, display, drag, dragDecoy, level, Node, onto, right } from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, level, Node, onto, right } from '../../level/words.ts';
 
 /** There are no thirty-five yuan in the hand, but in the question there are. */
 export class LevelPell8_58 extends level({ title_2: Node, pig: Node, coins: Node }) {
@@ -6,12 +6,10 @@ export class LevelPell8_58 extends level({ title_2: Node, pig: Node, coins: Node
     const { title_2: sum, pig } = this;
     decoy(pig);
     dragDecoy(...this.coins.children);
-    const pay: Act = event => {
+    drag(sum, onto(pig), event => {
       sum.active = false;
       display(pig, 'paid');
       right(event, 1.55);
-    };
-    // Nothing else has to be paid here, so it is enough to point at the sum.
-    drag(sum, onto(pig), pay, { tap: pay });
+    });
   }
 }

@@ -18,8 +18,7 @@ const squares = [1, 2, 3].flatMap(size =>
 export class LevelPell8_68 extends level({ matches: Node, button: Node, collider: Node, mice: Node }) {
   openTouch() {
     const matches = this.matches.children;
-    // Who takes a match not quite far enough takes it once more.
-    drag(matches, outOf(this.collider), nothing, { tap: wrong, miss: nothing });
+    drag(matches, outOf(this.collider), nothing);
     tap(this.button, event => {
       const left = matches.filter(isHome).map(match => match.name);
       const whole = squares.filter(square => square.every(side => left.includes(side)));

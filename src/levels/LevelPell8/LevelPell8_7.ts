@@ -1,20 +1,5 @@
 import { jumpBy } from '../../engine/actions.ts';
-import {
-  decoy,
-  display,
-  drag,
-  goHome,
-  level,
-  liesLeft,
-  liesRight,
-  Node,
-  onto,
-  right,
-  Shakes,
-  tilt,
-  vibrate,
-  wrong,
-} from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, onto, right, shake, wrong } from '../../level/words.ts';
 
 /** The sign promises a slippery floor. He hops over whatever is put there; that the floor itself shakes he doesn't see. */
 export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, banana: Node, water: Node }) {
@@ -26,13 +11,9 @@ export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, ba
       wrong(event);
     });
     decoy(this.sign, stand);
-    const shakes = new Shakes();
-    const slip = () => {
-      vibrate();
+    shake(() => {
       display(stand, 'falldown');
       right(stand, 2);
-    };
-    // On a floor that slopes nobody stands, either.
-    tilt(reading => shakes.enough(reading) || liesLeft(reading) || liesRight(reading), slip);
+    });
   }
 }

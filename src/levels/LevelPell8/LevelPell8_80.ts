@@ -26,9 +26,9 @@ export class LevelPell8_80 extends level({
   openTouch() {
     const { add_1, add_2, ball, smoke, cannonParent: cannon } = this;
     const signs = [add_1, add_2];
-    const isPlus = (sign: Node) => Math.abs(sign.rotation / 45) % 2 === 1;
+    const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
     const muzzle = ball.position;
-    decoy(this.equation);
+    decoy(this.equation, ...signs);
     let before = 0;
     let flying = false;
 
@@ -37,19 +37,6 @@ export class LevelPell8_80 extends level({
       if (isTurned(cannon, [47, 64])) return add_1;
       if (isTurned(cannon, [30, 40])) return add_2;
     };
-    const solve: Act = event => {
-      display(this.gunner, 'gunner_2');
-      right(event, 2);
-    };
-    // By whatever means: a finger can turn them as well as a shot.
-    const twist: Act = event => {
-      const { current: sign } = event;
-      sign.rotation = 45 * Math.round(sign.rotation / 45);
-      if (signs.every(isPlus)) solve(event);
-      else if (!isPlus(sign)) wrong(event);
-    };
-    for (const sign of signs) turn(sign, nothing, { release: twist });
-
     const shoot: Act = event => {
       if (flying) return;
       flying = true;
@@ -66,8 +53,10 @@ export class LevelPell8_80 extends level({
         smoke.active = false;
         ball.stop();
         ball.position = muzzle;
-        if (signs.every(isPlus)) solve(event);
-        else if (!hit) wrong(event);
+        if (signs.every(isPlus)) {
+          display(this.gunner, 'gunner_2');
+          right(event, 2);
+        } else if (!hit) wrong(event);
       });
     };
     const release: Act = event => {

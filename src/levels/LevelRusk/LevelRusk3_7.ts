@@ -1,5 +1,4 @@
 import {
-  type Act,
   display,
   drag,
   goTo,
@@ -41,9 +40,6 @@ export class LevelRusk3_7 extends level({
       display(tiger2, 'tiger2_glad');
       right(event);
     };
-    drag(imageChickenLeg, emptyPlate, serve);
-    // Whoever points at the word has found it.
-    const serveWord: Act = event => serve(event, lying.get(imageChickenLeg) === plate1 ? plate2 : plate1);
-    drag(titleChickenLeg, emptyPlate, serve, { tap: serveWord });
+    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve);
   }
 }

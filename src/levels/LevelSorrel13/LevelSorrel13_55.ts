@@ -17,7 +17,7 @@ export class LevelSorrel13_55 extends level({ gold: Node, text: Node, textArr: [
     drag(gold, takenOff, ({ touch }) => steal(touch.location.x > touch.start.x ? 1 : -1), {
       miss: nothing,
     });
-    // Whoever points at the thief, or sends him to the gold, has seen it, too.
-    swipe(thief, 'left', () => steal(1), { tap: () => steal(1) });
+    // Whoever sends the thief to the gold has seen it, too.
+    swipe(thief, 'left', () => steal(1), { tap: nothing });
   }
 }

@@ -3,13 +3,9 @@ import { solve } from '../../level/testing/solve.ts';
 
 solve({
   LevelSorrel14_10: { wrong: tap('axe'), win: drag('cloud1', 'cloud2') },
-  LevelSorrel14_16: {
-    wrong: tap('hook1'),
-    win: [drag('hook3', [60, -40]), tap('hook3')],
-    or: drag('hook3', [0, -200]),
-  },
+  LevelSorrel14_16: { wrong: tap('hook1'), win: [drag('hook3', [60, -40]), tap('hook3')] },
   LevelSorrel14_18: { wrong: drag([96, -180], [-90, 0]), win: drag('brand1', [60, 0]) },
-  LevelSorrel14_19: { wrong: tap('wardrobe1'), win: drag('wardrobe2', [150, 0]), or: drag('wardrobe1', [-60, 0]) },
+  LevelSorrel14_19: { wrong: tap('wardrobe1'), win: drag('wardrobe2', [150, 0]) },
   LevelSorrel14_20: {
     wrong: tap('cat'),
     win: [drag('cat', [60, -250]), drag('mouse3', [-60, -300]), drag('mouse1', [0, -250]), drag('mouse2', [20, -250])],

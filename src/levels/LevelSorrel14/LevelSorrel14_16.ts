@@ -8,7 +8,6 @@ export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: N
     const { hook1, hook2, hook3, dog } = this;
     const start = hook3.position;
     let isLoose = false;
-    const pulled = () => distance(hook3.position, start);
     const found = inTurn(click, event => {
       right(event);
       hook3.run(moveTo(0.4, dog.x, dog.y + 110, easeIn));
@@ -18,12 +17,11 @@ export class LevelSorrel14_16 extends level({ hook1: Node, hook2: Node, hook3: N
       });
     });
     tap([hook1, hook2], wrong, { at: 'release' });
-    // One strong pull, and everybody sees which one it is.
-    drag(hook3, () => isLoose || pulled() > 100, found, {
+    drag(hook3, () => isLoose, found, {
       back: 'never',
       tap: event => (isLoose ? found : wrongTap)(event),
       miss: inTurn(click, () => {
-        isLoose = Math.round(pulled()) > 20;
+        isLoose = Math.round(distance(hook3.position, start)) > 20;
         if (isLoose) hook3.run(turnTo(0.2, 16));
       }),
     });

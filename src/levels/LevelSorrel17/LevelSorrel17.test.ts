@@ -45,7 +45,7 @@ solve({
   LevelSorrel17_14: { wrong: count(9), win: count(5) },
   LevelSorrel17_15: { wrong: write('15'), win: write('45') },
   LevelSorrel17_16: { wrong: tap('role1'), win: tap('targetTitle'), or: tap('audience') },
-  LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]), or: drag('boy', 'airplane') },
+  LevelSorrel17_17: { wrong: tap('shark'), win: drag('airplane', [286, 0]) },
   LevelSorrel17_18: { wrong: tap('rooster'), win: drag('sunNode', 'checkNode') },
   LevelSorrel17_19: {
     wrong: tap('heart1'),
@@ -158,7 +158,7 @@ solve({
     or: [turn('handle', 90), drag('handle', [250, 0])],
   },
   LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
-  LevelSorrel17_89: { wrong: tap('door'), win: drag('titleText2', 'lock'), or: tap('titleText2') },
+  LevelSorrel17_89: { wrong: tap('door'), win: drag('titleText2', 'lock') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_91: { wrong: tap('candle'), win: drag('noodles', 'plate') },
   LevelSorrel17_92: { wrong: tap('sandglass'), win: [tilt('head'), hold('sandglass', 1.8)] },
@@ -254,11 +254,7 @@ solve({
   LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode'), or: drag('checkNode', [0, -150]) },
   LevelSorrel17_321: { wrong: tap('bt1'), win: [drag('bt1', 'bt2'), drag('bt2', 'bt3')] },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },
-  LevelSorrel17_325: {
-    wrong: tap('bt'),
-    win: [tap('bt'), drag('tortoise', [480, 0])],
-    or: [drag('tortoise', [400, 0]), tap('bt'), wait(1)],
-  },
+  LevelSorrel17_325: { wrong: tap('bt'), win: [tap('bt'), drag('tortoise', [480, 0])] },
   LevelSorrel17_326: { wrong: tap('calendar'), win: drag('fish', [0, 240]) },
   LevelSorrel17_327: {
     wrong: tap('bt'),
@@ -272,7 +268,7 @@ solve({
   },
   LevelSorrel17_329: { wrong: drag('man1', [30, 0]), win: drag('man1', [-310, 0]) },
   LevelSorrel17_333: { wrong: drag('text5', [-90, 0]), win: drag('title2', 'checkNode') },
-  LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode'), or: drag('title', 'bucket') },
+  LevelSorrel17_337: { wrong: tap('bucket'), win: drag('title', 'checkNode') },
   LevelSorrel17_342: { wrong: tap('bt'), win: [drag('ice', [0, -230]), tap('bt')] },
   LevelSorrel17_343: {
     wrong: drag('grass', [200, 0]),

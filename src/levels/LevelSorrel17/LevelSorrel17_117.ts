@@ -1,7 +1,7 @@
 import { moveBy, repeat, sequence } from '../../engine/actions.ts';
 import { display, level, Node, press, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
-/** Sweet potatoes drive a man as a rocket is driven, once somebody presses his seat, or his belly. */
+/** Sweet potatoes drive a man as a rocket is driven, once somebody presses the right spot. */
 export class LevelSorrel17_117 extends level({
   fart: Node,
   shark: Node,

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,8 +5,7 @@ export default levelScene(
   '渴坏了，一滴水都没有……',
   sprite('desert', 'desert', { at: [0, -60] }),
   inFrame(sprite('tree', 'tree', { at: [110, -40] })),
-  // The sky in the corners of its picture is no leaf.
-  sprite('', 'leaf', { at: [-25, 115] }, node('leaf', { at: [5, 15], size: [200, 80], rotation: -30 })),
+  sprite('leaf', 'leaf', { at: [-25, 115] }),
   sprite('drop', 'drop', { at: [-113, 28], scale: 1.1, leastGrip: 100 }),
   sprite('man', 'man1', { at: [-135, -240] }),
   sprite('coconut', 'coconut', { at: [190, -345] }),
@@ -15,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
-  over: '这儿干巴巴的，没有水',
+  over: '他还是没喝上一口水',
   tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
   share: '椰子早就喝空了，嗓子都冒烟了！',
 };

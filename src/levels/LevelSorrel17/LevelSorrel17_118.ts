@@ -1,16 +1,15 @@
-import { display, drag, goHome, level, Node, onto, right, tap, tapDecoy } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
 
 /** The coconut is long empty, but a drop of dew hangs from the palm. */
 export class LevelSorrel17_118 extends level({
   coconut: Node,
   desert: Node,
   drop: Node,
-  leaf: Node,
   man: Node,
   tree: Node,
 }) {
   openTouch() {
-    const { coconut, drop, leaf, man } = this;
+    const { coconut, drop, man } = this;
     const drink = () => {
       right(drop);
       drop.active = false;
@@ -18,8 +17,6 @@ export class LevelSorrel17_118 extends level({
     };
     tapDecoy(this.desert, this.tree);
     drag(drop, onto(man, coconut), drink, { tap: drink });
-    // It falls when the leaf is touched, or bent down to him.
-    tap(leaf, drink, { at: 'release' });
     drag([coconut, man], onto(drop), ({ current }) => {
       drink();
       goHome(current, 0.3);

@@ -19,7 +19,8 @@ export class LevelSorrel17_313 extends level({ duck: Node }) {
       move: event => {
         // Her boots may also be pulled down.
         const isByHerBoots = event.touch.start.y < duck.worldPoint().y + BOOTS;
-        const stretched = went(event, isByHerBoots && went(event, 'down') > 0 ? 'down' : 'up');
+        const pulled = went(event, 'up');
+        const stretched = isByHerBoots ? Math.abs(pulled) : pulled;
         duck.height = Math.min(Math.max(before + stretched / duck.scaleY, SHORT), LONG);
         if (duck.height < CONTENT) return;
         display(duck, 'proud');

@@ -3,6 +3,7 @@ import {
   between,
   display,
   eachFrame,
+  goHome,
   level,
   Node,
   nothing,
@@ -20,6 +21,8 @@ const WIN_X = 198;
 
 /** Ducks run faster than a tortoise; but nobody has said that it must not be pushed. */
 export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Node, tortoise: Node }) {
+  private isRunning = false;
+
   openTouch() {
     const { bt, duck1, duck2, tortoise } = this;
     settle(duck1, duck2, tortoise);
@@ -27,14 +30,21 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       bt,
       undisturbed((_, over) => this.race(over)),
     );
-    // A start from further on is a push as well.
     const onTrack = between({ xMin: tortoise.x, xMax: WIN_X });
-    wield(tortoise, nothing, { along: 'x', within: onTrack, back: 'never', miss: nothing });
+    // Before the race it gives way a little, so that one feels that it can be pushed.
+    const atStart = between({ xMin: tortoise.x, xMax: tortoise.x + 50 });
+    wield(tortoise, nothing, {
+      along: 'x',
+      within: (place, node) => (this.isRunning ? onTrack : atStart)(place, node),
+      back: 'never',
+      miss: () => this.isRunning || this.gameOver || goHome(tortoise, 0.2),
+    });
   }
 
   private race(over: () => void) {
     const { duck1, duck2, tortoise } = this;
     const runners = [duck1, duck2, tortoise];
+    this.isRunning = true;
     animate(tortoise, ['tortoise2', 'tortoise1'], 2 / 3, { wrapMode: 'loop' });
     const stop = eachFrame(seconds => {
       duck1.x += 250 * seconds;
@@ -43,6 +53,7 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       const winner = runners.find(({ x }) => x >= WIN_X);
       if (!winner) return;
       stop();
+      this.isRunning = false;
       display(tortoise, winner === tortoise ? 'champion' : 'tortoise1');
       if (winner === tortoise) return right(this.node);
       wrong(this.node);

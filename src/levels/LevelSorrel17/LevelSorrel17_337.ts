@@ -22,6 +22,6 @@ export class LevelSorrel17_337 extends level({
       display(bucket, 'bucket2');
       right(checkNode);
     };
-    drag(title, onto(checkNode, this.tap, bucket), channel, { tap: click, miss: click });
+    drag(title, onto(checkNode, this.tap), channel, { tap: click, miss: click });
   }
 }

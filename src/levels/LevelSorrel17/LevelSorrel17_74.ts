@@ -1,10 +1,10 @@
 import {
-  anywhere,
+  between,
   display,
   drag,
   goTo,
-  inSight,
   level,
+  loose,
   Node,
   OneFinger,
   onto,
@@ -42,12 +42,6 @@ export class LevelSorrel17_74 extends level({
     );
     tap(coccinella, event => hand.touch || right(event));
     tapDecoy(board, girl, plant);
-    // Who lifts them up puts them down beside the place, always on the floor.
-    const floor = books.y;
-    const putDown = () => {
-      const isLifted = books.y > floor + 90 && Math.abs(books.x) < 100;
-      goTo(books, { x: isLifted ? -145 : books.x, y: floor });
-    };
-    drag(books, anywhere, putDown, inSight);
+    loose(books, { along: 'x', within: between({ xMin: -145, xMax: 0 }) });
   }
 }

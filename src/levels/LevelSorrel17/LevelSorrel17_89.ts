@@ -12,17 +12,20 @@ export class LevelSorrel17_89 extends level({
   openTouch() {
     const { door, girl, lock, man, titleText2 } = this;
     decoy(door);
-    const unlock = () => {
-      titleText2.opacity = 0;
-      titleText2.state.isNotMove = true;
-      display(lock, 'unlock');
-      right(lock);
-      lock.run(moveBy(0.4, 24, -170, easeIn));
-      display(door, 'open');
-      display(girl, 'free');
-      display(man, 'stunned');
-    };
-    // Where it is, was the question: whoever points at it knows.
-    drag(titleText2, onto(lock, door), unlock, { tap: unlock, miss: nothing });
+    drag(
+      titleText2,
+      onto(lock, door),
+      () => {
+        titleText2.opacity = 0;
+        titleText2.state.isNotMove = true;
+        display(lock, 'unlock');
+        right(lock);
+        lock.run(moveBy(0.4, 24, -170, easeIn));
+        display(door, 'open');
+        display(girl, 'free');
+        display(man, 'stunned');
+      },
+      { tap: nothing, miss: nothing },
+    );
   }
 }

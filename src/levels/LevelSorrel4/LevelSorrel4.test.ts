@@ -16,11 +16,7 @@ solve({
     win: [drag('skirt1', [0, 60]), drag('skirt2', [0, 60])],
     or: [drag('skirt2', [60, 0]), drag('skirt1', [-60, 0])],
   },
-  LevelSorrel4_8: {
-    wrong: drag('shirt', 'frame'),
-    win: drag('textNode_2', 'frame'),
-    or: drag('frame', 'textNode_2'),
-  },
+  LevelSorrel4_8: { wrong: drag('shirt', 'frame'), win: drag('textNode_2', 'frame') },
   LevelSorrel4_9: { wrong: tap('purple'), win: [drag('purple', 'red1'), drag('yellow', 'red1')] },
   LevelSorrel4_10: {
     wrong: hold('role', 1.2),

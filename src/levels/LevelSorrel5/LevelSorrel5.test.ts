@@ -182,8 +182,7 @@ solve({
   LevelSorrel5_148: { wrong: drag('arrow', [-100, 0]), win: drag('arrowCheckNode', 'bt') },
   LevelSorrel5_149: {
     wrong: tap([5, -80]),
-    win: [drag([5, -80], [0, 200]), tap([5, 120])],
-    or: [drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, -80])],
+    win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
   },
   LevelSorrel5_150: { costly: true, wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
   LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode'), or: drag('feces2', 'eyeNode') },
@@ -244,7 +243,6 @@ solve({
   LevelSorrel5_191: {
     wrong: tap([130, -240]),
     win: [atOnce(drag([80, 0], [0, 200]), drag([190, 0], [0, 200])), tap('girl')],
-    or: [atOnce(drag([80, 0], [-250, 0]), drag([190, 0], [-250, 0])), tap('girl')],
   },
   LevelSorrel5_192: {
     // The word can be taken off the wheel again.

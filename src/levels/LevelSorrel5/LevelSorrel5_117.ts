@@ -15,8 +15,8 @@ export class LevelSorrel5_117 extends level({ bed: Node, quilt: Node, map: Node,
       display(this.quilt, 'quilt2');
       wrong(event);
     };
-    // Some turn it over like a page, and some draw it open with two fingers.
-    swipe(this.map, ['right', 'left'], unfold, { distance: 40, at: 'move' });
+    // Some draw it open with two fingers.
+    swipe(this.map, 'right', unfold, { distance: 40, at: 'move' });
     spread(this.map, unfold);
     swipe(this.bed, 'right', once(uncover), { distance: 40, at: 'move', fingers: 2 });
   }

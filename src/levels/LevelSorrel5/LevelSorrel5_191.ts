@@ -24,8 +24,8 @@ export class LevelSorrel5_191 extends level({
   openTouch() {
     const { girl, headCheckNode, curtain, fish1, fish2 } = this;
     decoy(fish1);
-    // One finger alone can't move it, neither up nor aside.
-    pull(curtain, { fingers: 2 });
+    // One finger alone can't lift it.
+    pull(curtain, { fingers: 2, along: 'y' });
     press(curtain, wrong);
     press(girl, event => {
       if (isHidden(headCheckNode, curtain)) return wrong(event);

@@ -39,14 +39,12 @@ export class LevelSorrel5_299 extends level({
       diamond.active = false;
       display(cream, 'ice');
       unlisten(cream);
-      const serve = () => {
+      drag(cream, onto(girl1), () => {
         vanishInto(cream, girl1);
         display(girl1, 'glad');
         display(girl2, 'girl3');
         right(girl1, 1.8);
-      };
-      // Once it is made, there is only one whom it can be for.
-      drag(cream, onto(girl1), serve, { tap: serve });
+      });
     };
     drag(diamond, onto(cream), fillCone);
     drag(cream, onto(diamond), fillCone);

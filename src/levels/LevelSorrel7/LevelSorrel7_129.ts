@@ -62,11 +62,10 @@ export class LevelSorrel7_129 extends level({
       this.checkResult();
     };
     // The tent may also come to him, and takes him along.
-    const fetch = () => {
+    drag(base, onto(monster), () => {
       goHome(base, 0);
       hide();
-    };
-    drag(base, onto(monster), fetch);
+    });
     drag(monster, onto(tent), hide, {
       miss: event => {
         this.isHidden = false;

@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '她急坏了，怎么进厕所？',
   sprite('park', 'park', { at: [0, -60] }),
-  sprite('bg', 'bg', { at: [125, -55] }, node('girlCheckNode', { at: [0, 152], size: [290, 150] })),
+  sprite('bg', 'bg', { at: [125, -55] }, node('girlCheckNode', { at: [72, 152], size: [130, 130] })),
   sprite('water', 'water', { at: [-178, -345], active: false }),
   sprite('girl', 'girl', { at: [-195, -205] }, sprite('face', 'face', { active: false })),
   inFrame(

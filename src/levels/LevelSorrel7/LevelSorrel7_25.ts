@@ -17,13 +17,12 @@ export class LevelSorrel7_25 extends level({
     const flip = () => display(switchSpr, (isOn = !isOn) ? 'switch2' : 'switch1');
     tap(switchSpr, inTurn(flip, wrong));
     decoy(this.lamp);
-    const open = () => {
+    swipe(chest, 'up', () => {
       this.blackLayer.active = false;
       display(chest, 'chest2');
       display(girl, 'girl2');
       right(chest);
-    };
-    swipe(chest, 'up', open, { tap: open });
+    });
     // Who is in the dark may as well sing.
     swipe(girl, 'left', () => display(girl, 'girl2'), { fingers: 2 });
   }

@@ -1,11 +1,8 @@
 import { mirror, moveBy, sequence, turnTo, wait } from '../../engine/actions.ts';
-import { holds } from '../../engine/geometry.ts';
 import {
-  type Act,
   burst,
   decoy,
   display,
-  isOn,
   knock,
   level,
   Node,
@@ -16,7 +13,6 @@ import {
   swipe,
   tap,
   unlisten,
-  went,
 } from '../../level/words.ts';
 
 /** Ghosts are afraid of a face that is lit from below. */
@@ -54,19 +50,11 @@ export class LevelSorrel7_96 extends level({
       ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
       right(wall);
     };
-    const turnUp = once(lightUpTheShelf, lightUpHisFace);
-    // Whoever takes the torch right to his face need not pass the shelf.
-    const takeUp: Act = event => {
-      const isTorch = holds(flashlightCheckNode.worldBox, event.touch.start);
-      if (isTorch && isOn(event, boy) && went(event, 'up') > 80) lightUpHisFace();
-      else turnUp(event);
-    };
-    press(flashlightCheckNode, event => {
+    press(flashlightCheckNode, () => {
       unlisten(flashlightCheckNode);
       light.active = ghost.active = true;
       // The torch may also be pulled towards him.
-      swipe(boyCheckNode, ['up', 'left'], takeUp, { tap: nothing });
-      if (went(event, 'up') > 80) takeUp(event);
+      swipe(boyCheckNode, ['up', 'left'], once(lightUpTheShelf, lightUpHisFace), { tap: nothing });
     });
   }
 }
