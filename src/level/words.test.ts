@@ -389,6 +389,18 @@ test('every quick tap is told, and 0 when they pause', async () => {
   expect(told(), 'one tap more does no harm').toBe('1 2 0 cross lose 1 2 3 done');
 });
 
+test('whoever looks around may begin on somebody, and whoever trembles on somebody means him', async () => {
+  const { level, thing, told } = await openThings();
+  const layer = level.node.add(node('layer', { size: [900, 600] })({}), -1);
+  layer.adopt(thing);
+  words.pan(layer);
+  words.press(thing, words.wrong);
+  await play(drag('thing', [-100, 0]));
+  expect([Math.round(layer.x), told()]).toEqual([-100, '']);
+  await play(drag('thing', [30, 0]));
+  expect(told()).toBe('cross lose');
+});
+
 test('a level that is won another way in the middle of the taps shows no cross', async () => {
   const { level, thing, told } = await openThings();
   words.knock(thing, 3, words.nothing);

@@ -6,7 +6,7 @@ import { manner } from './manners.ts';
 import { type Act, inTurn, nothing, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
 import { whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
-import { type Dragging, type Goal, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
+import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
 import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
@@ -80,7 +80,7 @@ export function press(things: Node | Node[], act: Act) {
   for (const thing of each(things))
     listen(thing, {
       start: nothing,
-      move: nothing,
+      move: lookAround,
       release: event => event.touch.spent || pressed(event),
     });
 }

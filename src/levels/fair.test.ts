@@ -22,10 +22,10 @@ test.each(everyLevel)('%s is not won by a twitch of what can be dragged', async 
   for (const thing of [...level.node.branch()].filter(node => node.alive && node.hears('touchmove')))
     for (const way of ways) {
       const { x, y } = centre(thing.worldBox);
-      const home = thing.worldPoint();
+      const home = thing.position;
       let follows = false;
       const watch = now(() => {
-        follows = !samePoint(thing.worldPoint(), home);
+        follows = !samePoint(thing.position, home);
       });
       await play(atOnce(drag([x - AREA.width / 2, y - AREA.height / 2], way), inTurn(wait(0.25), watch)));
       const won = level.playedResultType === LevelPlayedResultType.Win;

@@ -1,7 +1,8 @@
-import { minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
+import { distance, minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
+import type { Level } from '../Level.ts';
 import { type Act, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
@@ -176,11 +177,26 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
 /** No further than the next screen. */
 const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <= AREA.height;
 
+/** What pans a level, for those where there is more to see. */
+const panning = new WeakMap<Level, Act>();
+
+/** A finger that has gone so far was not meant for what it landed on. */
+const LOOK = 60;
+
 /** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
 export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
-  const move = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
-  listen(theLevel().node, { move: whilePlaying(move) });
+  const carry = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
+  const move = whilePlaying(event => {
+    const { touch } = event;
+    carry(event);
+    touch.spent ||= distance(touch.start, touch.location) > LOOK;
+  });
+  panning.set(theLevel(), move);
+  listen(theLevel().node, { move });
 }
+
+/** What stands firm lets a finger that lands on it pan. */
+export const lookAround: Act = event => panning.get(theLevel())?.(event);
 
 /** A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. */
 export function combine(one: Node, other: Node, combined: Act) {
