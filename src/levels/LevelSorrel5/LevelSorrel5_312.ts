@@ -14,7 +14,7 @@ export class LevelSorrel5_312 extends level({ couple: Node, face: Node, footChec
       display(face, 'face2');
       right(face);
     };
-    rub(footCheckNode, 10, wake, { anyWay: true });
+    rub(footCheckNode, 10, wake);
     const downBy = (length: number) => between({ yMin: blanket.y - length, yMax: blanket.y });
     loose(blanket, { fingers: 2, along: 'y', within: downBy(LENGTH) });
     pull(blanket, { fingers: 1, along: 'y', within: downBy(GLIMPSE) });

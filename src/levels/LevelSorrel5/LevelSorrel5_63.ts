@@ -36,7 +36,7 @@ export class LevelSorrel5_63 extends level({
     // It hangs right above him: whoever taps it lets it fall.
     drag(this.apple, onto(this.man), stop, { tap: stop });
     // A finger shakes the tree as well.
-    rub(this.tree, 6, stop, { anyWay: true, pulled: wrong });
+    rub(this.tree, 6, stop, { pulled: wrong });
     const shakes = new Shakes();
     // Nothing falls while the plane is in sight.
     tilt(reading => shakes.enough(reading) && !this.slipper.opacity, stop);
