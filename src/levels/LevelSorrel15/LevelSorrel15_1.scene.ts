@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '找到啦！海鸥也想当水手',
   over: '头上戴这个？海鸥都要笑了',
-  tips: ['晾着的衣服，都在往哪边飘？', '把画面往右拖，帽子在海鸥头上，点它'],
+  tips: ['晾着的衣服，都在往哪边飘？', '把画面往右拖，点海鸥头上的帽子'],
   share: '一阵大风，水手的帽子飞走了！',
 };

@@ -5,7 +5,6 @@ import {
   drag,
   goTo,
   inTurn,
-  isHome,
   level,
   loose,
   Node,
@@ -13,7 +12,6 @@ import {
   onto,
   pan,
   right,
-  tap,
 } from '../../level/words.ts';
 
 /** The wind has carried the hat further than one sees, and somebody wears it. */
@@ -29,13 +27,12 @@ export class LevelSorrel15_1 extends level({
   head: Node,
 }) {
   openTouch() {
-    const { hat, head, sailor, gull } = this;
+    const { hat, head, sailor } = this;
     const anywhereBeside = between({ xMin: -Infinity, xMax: Infinity });
     const found = () => {
-      display(gull, 'caught');
+      display(this.gull, 'caught');
       display(sailor, 'glad');
     };
-    const point = inTurn(found, right);
     const putOn = () => {
       found();
       goTo(hat, head);
@@ -47,9 +44,7 @@ export class LevelSorrel15_1 extends level({
       within: anywhereBeside,
       back: 'never',
       miss: nothing,
-      tap: inTurn(click, point),
+      tap: inTurn(click, found, right),
     });
-    // It wears the hat.
-    tap(gull, event => isHome(hat) && point(event), { still: true, shared: true });
   }
 }
