@@ -1,17 +1,5 @@
 import { call, moveBy, sequence, turnTo } from '../../engine/actions.ts';
-import {
-  click,
-  display,
-  inTurn,
-  level,
-  Node,
-  once,
-  right,
-  swipe,
-  type TouchEvent,
-  tap,
-  wrong,
-} from '../../level/words.ts';
+import { click, display, inTurn, level, Node, once, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
 
 /** So far the arm turns until its hand is at the tower. */
 const RAISED = 80;
@@ -29,8 +17,6 @@ export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, 
       hand.run(turnTo(0.1, RAISED));
     });
     tap([hand, nearHand], inTurn(click, raise));
-    // Whoever pulls him to the tower means the same.
-    swipe(boy, 'left', inTurn(click, raise), { at: 'move' });
 
     const collapse = (event: TouchEvent) => {
       tower.run(turnTo(1.5, 90));
@@ -50,15 +36,16 @@ export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, 
       act(event);
     };
     tap(tower, event => (isPropped() ? click() : decide(collapse)(event)));
-    const comeCloser = decide(event =>
-      badboy.run(
-        sequence(
-          moveBy(1, 120, 0),
-          call(() => shoot(event)),
+    tap(
+      [boy, badboy],
+      decide(event =>
+        badboy.run(
+          sequence(
+            moveBy(1, 120, 0),
+            call(() => shoot(event)),
+          ),
         ),
       ),
     );
-    tap(badboy, comeCloser);
-    tap(boy, comeCloser, { at: 'end', still: true });
   }
 }
