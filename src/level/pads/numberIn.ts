@@ -16,6 +16,6 @@ function spoken(words: string) {
 /** The number that somebody has typed, in digits or in words, and maybe with what he has counted: 10, 十, 10盒. */
 export function numberIn(text: string) {
   const plain = text.normalize('NFKC').replace(/零/g, '〇').replace(/两/g, '二').trim();
-  const [, digits, words] = /^(?:([-+\d.]+)|([〇一二三四五六七八九十百千]+))\s*\D?$/.exec(plain) ?? [];
+  const [, digits, words] = /^(?:([-+\d.]+)|([〇一二三四五六七八九十百千]+))\s*\D*$/.exec(plain) ?? [];
   return words ? spoken(words) : Number(digits);
 }
