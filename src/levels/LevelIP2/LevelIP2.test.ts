@@ -9,11 +9,7 @@ solve({
   },
   LevelIP2_7: { wrong: tap('pig'), win: drag('title2', [0, 200]), or: drag('title2', [190, 0]) },
   LevelIP2_8: { wrong: tap('mother'), win: rub('pig') },
-  LevelIP2_9: {
-    wrong: drag('tablecloth', 'cake'),
-    win: drag('tablecloth', 'eyeCheckNode'),
-    or: drag('tablecloth', 'pig'),
-  },
+  LevelIP2_9: { wrong: drag('tablecloth', 'cake'), win: drag('tablecloth', 'eyeCheckNode') },
   LevelIP2_10: { wrong: drag('pig', 'river'), win: rub('pig') },
   LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP2_12: {
@@ -33,7 +29,7 @@ solve({
   },
   LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300), or: pinch('boy', 200, 60) },
-  LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode'), or: tap('tail') },
+  LevelIP2_31: { wrong: tap('snowman'), win: rub('bearCheckNode') },
   LevelIP2_32: {
     wrong: tap('mouse'),
     win: [drag('mouse', [-90, 0]), tap('mouse')],

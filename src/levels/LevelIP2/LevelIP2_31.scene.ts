@@ -12,12 +12,11 @@ export default levelScene(
     { at: [132, -190] },
     sprite('snow', 'snowman'),
     node('bearCheckNode', { at: [0, -10], size: [250, 320] }),
-    node('tail', { at: [125, -90], size: [80, 80] }),
   ),
 );
 
 export const texts: LevelTexts = {
-  win: '抖落一身雪，原来是只小熊！',
+  win: '雪一擦掉，原来是只小熊！',
   over: '两个都一口咬定：“我是真的！”',
   tips: ['雪人会长尾巴吗？', '用手指来回擦右边的雪人，把雪擦掉'],
   share: '雪地里多了一个雪人，谁在假扮？',

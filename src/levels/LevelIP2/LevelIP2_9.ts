@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, isHidden, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** The cake is too large for the cloth. His eyes are not. */
 export class LevelIP2_9 extends level({ cake: Node, pig: Node, table: Node, tablecloth: Node, eyeCheckNode: Node }) {
@@ -7,8 +7,7 @@ export class LevelIP2_9 extends level({ cake: Node, pig: Node, table: Node, tabl
     press([cake, pig, table], wrong);
     drag(
       tablecloth,
-      // Thrown over the pig it hides the eyes as well; but most of it has to be there, not over the cake.
-      cloth => onto(cake, pig)(cloth) === pig,
+      () => isHidden(eyeCheckNode, tablecloth),
       () => {
         goTo(tablecloth, eyeCheckNode, 0.1);
         display(pig, 'pig_glad');
