@@ -18,7 +18,7 @@ solve({
     wrong: drag('grass', 'love'),
     win: [drag('coco_1', 'coco_2_collider'), drag('grass', 'hula_skirt'), drag('coco_2', 'coco_1_collider')],
   },
-  LevelPell12_7: { wrong: drag('girl_3', [-80, 0]), win: drag('girl_3', 'mask_1'), or: tap('trail') },
+  LevelPell12_7: { wrong: drag('girl_3', [-80, 0]), win: drag('girl_3', 'mask_1') },
   LevelPell12_8: { wrong: tap('girl'), win: drag('boyCollider', [-150, 0]) },
   LevelPell12_9: { beside: 20, wrong: drag('line_2', 'mask_1'), win: drag('line_1', 'mask_1') },
   LevelPell12_36: { wrong: tap('river'), win: spread('ship') },
@@ -60,7 +60,6 @@ solve({
   LevelPell12_151: {
     wrong: tap('earth'),
     win: [drag('black', 'bed'), tap('button_2'), wait(1), drag('button_2', [-180, 0]), tap('button_1')],
-    or: [drag('black', 'bed'), drag('button_2', 'earth'), wait(1), drag('button_1', 'earth')],
   },
   LevelPell12_158: {
     win: [drag([0, -380], [-160, 0]), tap('piston')],

@@ -1,19 +1,17 @@
 import { moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
-  click,
   cross,
   decoy,
   display,
   drag,
   goHome,
   goTo,
-  inTurn,
   level,
   Node,
-  nothing,
   OneFinger,
   onto,
   overlap,
+  pull,
   right,
   settle,
   solved,
@@ -56,7 +54,8 @@ export class LevelPell12_151 extends level({
     };
     drag(seeds.children, onto(bed), plant, { guard: new OneFinger() });
 
-    const pour = () => {
+    pull(button_2, { within: whollyInArea() });
+    tap(button_2, () => {
       if (this.isBusy) return;
       this.isBusy = true;
       this.visit(water, waterPos);
@@ -64,20 +63,8 @@ export class LevelPell12_151 extends level({
         this.wet(true);
         this.isBusy = false;
       });
-    };
-    // Held over the bed, the can waters it as well, and then stands beside the sun.
-    const pourThere = () => {
-      pour();
-      goTo(button_2, { x: -180, y: button_2.state.startPos!.y });
-    };
-    drag(button_2, onto(earth), pourThere, {
-      within: whollyInArea(),
-      back: 'never',
-      miss: nothing,
-      tap: inTurn(click, pour),
     });
-    // Whoever pulls at the sun wants it to shine, too.
-    const shine = (event: TouchEvent) => {
+    tap(button_1, event => {
       if (!this.hasWater) return cross(event);
       if (this.isBusy) return;
       this.isBusy = true;
@@ -85,8 +72,7 @@ export class LevelPell12_151 extends level({
       const plant = this.sprout();
       if (plant === 'tree') solved();
       this.after(0.7, () => this.grow(event, plant));
-    };
-    tap(button_1, shine, { at: 'release', still: false });
+    });
   }
 
   private visit(thing: Node, { x, y }: Node) {

@@ -9,7 +9,6 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('snow', 'snow', { at: [-180, -60] }),
-    node('trail', { at: [-46, -248], size: [100, 80] }),
     mask('mask_1', { picture: 'girl_3', at: [-60, -130] }, sprite('girl_1', 'girl_1', { at: [255, -125] })),
     mask('mask_2', { picture: 'girl_3', at: [-480, -160] }, sprite('girl_2', 'girl_2', { at: [675, -95] })),
   ),
