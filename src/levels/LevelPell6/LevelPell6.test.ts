@@ -31,7 +31,7 @@ solve({
   LevelPell6_33: { wrong: drag('animal/1', 'left'), win: drag('animal/0', 'left') },
   LevelPell6_40: { wrong: tap('apple2/0'), win: [0, 1, 2, 3, 4].map(index => tap(`apple1/${index}`)) },
   LevelPell6_41: { wrong: drag('wheel3', 'wheel1'), win: drag('wheel1', 'wheel2') },
-  LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'rocket'), or: drag('rocket', 'fire') },
+  LevelPell6_42: { wrong: drag('lighter', 'rocket'), win: drag('fire', 'rocket') },
   LevelPell6_43: { wrong: tap('mouse'), win: tap('dinosaur') },
   LevelPell6_44: { wrong: enter('8'), win: enter('13') },
   LevelPell6_45: { wrong: drag('fire', 'boots'), win: drag('fire', 'text2') },
@@ -39,6 +39,6 @@ solve({
   LevelPell6_52: { wrong: drag('scissors', 'pot'), win: tap('on') },
   LevelPell6_66: { wrong: tap('equation'), win: tap('title_1') },
   LevelPell6_67: { wrong: tap('dogs/2'), win: [drag([0, -400], [-200, 0]), tap('dogs/3')] },
-  LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head'), or: drag('ox2', 'flag') },
+  LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head') },
   LevelPell6_69: { wrong: tap('pool'), win: tap('cover') },
 });

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, right, touching } from '../../level/words.ts';
+import { display, drag, level, Node, right, touching } from '../../level/words.ts';
 
 /** A rocket flies by its fire, whatever else lies about on the beach. */
 export class LevelPell6_42 extends level({
@@ -12,9 +12,7 @@ export class LevelPell6_42 extends level({
 }) {
   openTouch() {
     const { rocket, fire } = this;
-    // Whoever sets the rocket down on the fire sees it start from where it stood.
-    drag([rocket, this.wings, this.bomb, fire, this.lighter, this.ufo], touching(rocket, fire), event => {
-      goHome(rocket, 0);
+    drag([this.wings, this.bomb, fire, this.lighter, this.ufo], touching(rocket, fire), event => {
       fire.moveTo(-5, 100);
       fire.rotation = 180;
       display(rocket, 'flying');
