@@ -39,11 +39,7 @@ solve({
     win: [drag('focus', 'butterfly'), tap('btn')],
     or: [tap('butterfly'), wait(0.3), tap('btn')],
   },
-  LevelPell7_17: {
-    wrong: drag('cake', 'girl'),
-    win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')],
-    or: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'inside')],
-  },
+  LevelPell7_17: { wrong: drag('cake', 'girl'), win: [flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')] },
   LevelPell7_18: { wrong: tap('ok'), win: count(7) },
   LevelPell7_19: { wrong: tap('egg'), win: atOnce(hold('egg', 0.5), inTurn(wait(0.2), hold('tomato', 0.3))) },
   LevelPell7_20: { wrong: drag('girl', 'bike'), win: drag('bike', [290, 0]) },
@@ -62,8 +58,7 @@ solve({
   LevelPell7_27: {
     wrong: drag('wig', 'girl'),
     win: [drag('bag', [-140, 170]), tap('button')],
-    // It may be pushed away little by little.
-    or: [drag('bag', [-70, 0]), drag('bag', [-60, 0]), tap('button')],
+    or: [drag('bag', [-130, 0]), tap('button')],
   },
   LevelPell7_28: {
     costly: 'silently',

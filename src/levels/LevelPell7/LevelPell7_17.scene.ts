@@ -12,7 +12,6 @@ export default levelScene(
     sprite('girl', 'girl', { at: [0, -90] }),
     sprite('hinder', 'hinder', { at: [0, -12], anchor: [0.5, 0.58] }),
   ),
-  node('inside', { at: [0, -35], size: [400, 310] }),
   sprite('cake', 'cake', { at: [130, 232] }),
 );
 

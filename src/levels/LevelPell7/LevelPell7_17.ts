@@ -1,18 +1,17 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, flick, level, Node, once, overlap, right, swipe } from '../../level/words.ts';
+import { decoy, display, drag, flick, level, Node, once, onto, right, swipe } from '../../level/words.ts';
 
 /** The cake won't go through the pane, but a car's window can be wound down. */
-export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node, inside: Node, handle: Node }) {
+export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node, handle: Node }) {
   openTouch() {
-    const { cake, girl, hinder, inside } = this;
+    const { cake, girl, hinder } = this;
     const open = once(() => hinder.run(moveBy(1, 0, -1000)));
     flick(hinder, 'down', 15, open);
     swipe(hinder, 'down', open, { at: 'move' });
     decoy(girl, this.handle);
     drag(
       cake,
-      // She catches whatever comes in.
-      () => hinder.y < -200 && overlap(cake, inside),
+      onto(girl),
       event => {
         cake.active = false;
         display(girl, 'fed');

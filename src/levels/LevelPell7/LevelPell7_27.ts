@@ -1,4 +1,4 @@
-import { decoy, display, drag, isHidden, level, Node, nothing, right, tap } from '../../level/words.ts';
+import { decoy, display, drag, isSeen, level, Node, nothing, right, tap } from '../../level/words.ts';
 
 /** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
 export class LevelPell7_27 extends level({
@@ -14,7 +14,7 @@ export class LevelPell7_27 extends level({
   openTouch() {
     const { bag, button } = this;
     decoy(this.girl, this.camera);
-    drag([this.ring, this.wig, this.lipstick, bag], () => !isHidden(button, bag), nothing);
+    drag([this.ring, this.wig, this.lipstick, bag], () => isSeen(button, bag), nothing);
     tap(button, event => {
       display(this.expression, 'expression1');
       right(event, 2);
