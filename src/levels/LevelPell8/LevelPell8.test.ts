@@ -76,11 +76,7 @@ solve({
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
-  LevelPell8_20: {
-    wrong: drag('match', 'stone'),
-    win: drag('match', 'title/box'),
-    or: drag('title/box', 'match/head'),
-  },
+  LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/box') },
   LevelPell8_21: {
     wrong: tap('fire_1'),
     playsOut: 1.2,
@@ -116,11 +112,7 @@ solve({
   },
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
-  LevelPell8_37: {
-    wrong: tap('egg/chick'),
-    win: [shake(), tap('egg/chick')],
-    or: [strokes(7, 'egg'), tap('egg/chick')],
-  },
+  LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
   LevelPell8_38: { wrong: count(9), win: count(6) },
   LevelPell8_39: {
     wrong: enter('A'),
@@ -368,12 +360,12 @@ solve({
     wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],
     win: [drag('brick_2', 'role'), drag('brick_3', 'brick_2'), drag('cats', 'brick_3')],
   },
-  LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle'), or: drag('money', 'ship') },
+  LevelPell8_115: { wrong: drag('bottle', 'money'), win: drag('money', 'bottle') },
   LevelPell8_116: { wrong: drag('dragon_2', 'grass_2'), win: drag('leaf', 'dragon_2') },
   LevelPell8_117: { wrong: tap('orangutan'), win: tap('collider') },
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
   LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
-  LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role'), or: drag('role', 'bananas/1') },
+  LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
   LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
   LevelPell8_122: {
     wrong: drag('fruits/0', 'role'),

@@ -14,8 +14,7 @@ export class LevelPell8_115 extends level({
   openTouch() {
     const { bottle, money, ship } = this;
     dragDecoy(bottle, this.paper, this.ring, this.stone);
-    // Whoever hands it to the captain himself sees it arrive in the bottle.
-    drag(money, onto(bottle, ship), event => {
+    drag(money, onto(bottle), event => {
       right(event, 2);
       money.run(together(moveTo(0.5, bottle.x, bottle.y), scaleTo(0.5, 0.3)));
       this.after(0.5, () => {

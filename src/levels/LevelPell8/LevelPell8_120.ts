@@ -1,35 +1,15 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import {
-  type Act,
-  display,
-  drag,
-  isOn,
-  level,
-  lost,
-  Node,
-  once,
-  onto,
-  right,
-  solved,
-  stayAt,
-  tap,
-} from '../../level/words.ts';
+import { display, drag, level, lost, Node, once, onto, right, solved, stayAt, tap } from '../../level/words.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
   openTouch() {
     const { role, monkey } = this;
-    const bananas = this.bananas.children;
     const isCaught = call(() => lost(role));
-    const attack = once(() => monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught)));
-    tap(monkey, attack);
-    // She may also be sent to the bananas.
-    const goOn: Act = event => {
-      const banana = bananas.find(each => isOn(event, each));
-      if (banana) feed(banana, role);
-      else attack(event);
-    };
-    tap(role, goOn, { at: 'release' });
+    tap(
+      [role, monkey],
+      once(() => monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught))),
+    );
     const slip = call(() => {
       display(monkey, 'monkey_2');
       display(role, 'role_2');
@@ -39,7 +19,8 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       display(role, 'role_3');
       lost(role);
     });
-    const feed = (banana: Node, eater: Node) => {
+    drag(this.bananas.children, onto(monkey, role), (event, eater) => {
+      const banana = event.current;
       if (eater === role) solved();
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];
       stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
@@ -47,7 +28,6 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       const peel = call(() => display(banana, 'banana_3'));
       const hit = call(() => target.run(sequence(turnBy(0.2, -90), end)));
       banana.run(sequence(wait(0.5), peel, jumpTo(1, target.x, target.y, 200), hit));
-    };
-    drag(bananas, onto(monkey, role), ({ current }, eater) => feed(current, eater));
+    });
   }
 }

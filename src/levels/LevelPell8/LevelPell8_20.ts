@@ -1,4 +1,4 @@
-import { type Act, display, level, Node, nothing, overlap, right, wield } from '../../level/words.ts';
+import { display, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** A safety match catches fire on its box only, and the box stands in the question. */
 export class LevelPell8_20 extends level({
@@ -11,15 +11,12 @@ export class LevelPell8_20 extends level({
   cave: Node,
 }) {
   openTouch() {
-    const { box } = this;
     const [head] = this.match.children;
-    const strike: Act = event => {
-      if (!overlap(box, head)) return;
+    wield([this.match, this.feather_duster, this.shuttlecock, this.stone], event => {
+      if (!overlap(this.box, head)) return;
       this.fire.active = true;
       display(this.cave, 'cave_lit');
       right(event, 2);
-    };
-    wield([this.match, this.feather_duster, this.shuttlecock, this.stone], strike);
-    wield(box, strike, { tap: nothing, miss: nothing });
+    });
   }
 }
