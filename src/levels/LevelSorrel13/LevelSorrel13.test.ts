@@ -1,4 +1,17 @@
-import { drag, flick, hold, pinch, rub, spread, tap, taps, tilt, turn, wait } from '../../engine/testing/play.ts';
+import {
+  drag,
+  flick,
+  hold,
+  pinch,
+  rub,
+  shake,
+  spread,
+  tap,
+  taps,
+  tilt,
+  turn,
+  wait,
+} from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -126,14 +139,10 @@ solve({
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },
-  LevelSorrel13_104: {
-    wrong: drag('apple1', 'boy'),
-    win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')],
-    or: [rub('tree'), wait(0.6), tap('apple4')],
-  },
+  LevelSorrel13_104: { wrong: drag('apple1', 'boy'), win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')] },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
   LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
-  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: drag('boy', 'peach') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: shake() },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
   LevelSorrel13_118: {

@@ -1,24 +1,5 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  goTo,
-  knock,
-  level,
-  Node,
-  nothing,
-  onto,
-  right,
-  rub,
-  shake,
-  tapDecoy,
-  whilePlaying,
-} from '../../level/words.ts';
-
-/** So high he flies at least. */
-const LIFTED = -80;
-/** Where he picks the first one. */
-const BESIDE = { x: -135, y: 60 };
+import { display, knock, level, Node, nothing, right, rub, shake, tapDecoy, whilePlaying } from '../../level/words.ts';
 
 /** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
@@ -39,19 +20,7 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       });
       right(tree);
     };
-    tapDecoy(tree);
-    // An immortal may also fly up to them on his cloud.
-    const arrives = onto(...peachArr);
-    drag(
-      boy,
-      () => boy.y > LIFTED && arrives(boy),
-      () => {
-        goTo(boy, BESIDE);
-        peachArr[0].active = false;
-        display(boy, 'happy');
-        right(boy);
-      },
-    );
+    tapDecoy(boy, tree);
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
     for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
