@@ -99,7 +99,7 @@ solve({
   LevelSorrel17_58: {
     wrong: tap('wood'),
     win: [drag('hair', [0, 200]), drag('cloud', [300, 0])],
-    or: [drag('hair', [115, 0]), drag('cloud', [0, -150])],
+    or: [drag('hair', [115, 0]), drag('cloud', [150, 0])],
   },
   LevelSorrel17_59: { wrong: drag('scissors', 'rope'), win: [spread('checkNode'), drag('scissors', 'rope')] },
   LevelSorrel17_60: { wrong: tap([0, 0]), win: [flap(5, 0.2), flap(15, 0.5)] },
@@ -108,7 +108,7 @@ solve({
   LevelSorrel17_63: { thumb: false, wrong: tap([0, 0]), win: [flap(1, 0.6), flap(9, 0.42)] },
   LevelSorrel17_64: { wrong: tap('tree'), win: drag('grass', 'checkNode') },
   LevelSorrel17_65: { wrong: tap('3'), win: drag('3', '9') },
-  LevelSorrel17_66: { wrong: tap('santa'), win: drag('cloud', 'sun'), or: drag('sun', [150, 0]) },
+  LevelSorrel17_66: { wrong: tap('santa'), win: drag('cloud', 'sun'), or: drag('sun', 'peak') },
   LevelSorrel17_67: {
     wrong: tap('car'),
     win: [drag('mark', [0, -60]), tap('car')],
@@ -195,11 +195,7 @@ solve({
   },
   LevelSorrel17_111: { wrong: drag('banana', 'runner'), win: drag('checkTop', [0, -220]) },
   LevelSorrel17_112: { wrong: tap('body'), win: tap('checkNode') },
-  LevelSorrel17_113: {
-    wrong: tap('mouse'),
-    win: drag('snowman', 'hole2_1'),
-    or: atOnce(hold('hole1_1', 2.5), inTurn(wait(1.6), tap('mouse'))),
-  },
+  LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
     wrong: drag('fish', 'fire'),
     playsOut: 4.5,
@@ -279,9 +275,4 @@ solve({
   LevelSorrel17_355: { wrong: drag('sheep', 'fence1'), win: drag('fence1', [274, 0]) },
   LevelSorrel17_356: { wrong: write('9'), win: write('6'), or: write('六') },
   LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left'), or: tilt('head') },
-});
-
-// The sun may also set.
-solve({
-  LevelSorrel17_66: { win: drag('sun', 'peak') },
 });

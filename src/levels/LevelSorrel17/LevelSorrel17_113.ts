@@ -1,6 +1,5 @@
 import { place, repeat, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import type { Touch } from '../../engine/touches.ts';
-import { display, drag, goTo, level, listen, Node, onto, right, tap, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, right, tap, tapDecoy, wrong } from '../../level/words.ts';
 
 /** The gopher is gone before anybody can hit it, as long as it has two holes. */
 export class LevelSorrel17_113 extends level({
@@ -18,24 +17,9 @@ export class LevelSorrel17_113 extends level({
 
     // Whoever hits a hole was too late.
     tapDecoy(this.house, hole1_1, hole2_1);
-    const giveUp = (hole: Node) => {
-      mouse.stop();
-      mouse.scaleY = 0;
-      display(mouse, 'mouse2');
-      mouse.run(comeOut(hole));
-    };
-    // A finger that stays on the other hole stops that up as well, also one that has chased it from there.
-    const fingers = new Map<Node, Touch>();
-    for (const hole of [hole1_1, hole2_1]) listen(hole, { start: ({ touch }) => fingers.set(hole, touch) });
     tap(
       mouse,
       event => {
-        const [here, other] = mouse.x === hole1_1.x ? [hole1_1, hole2_1] : [hole2_1, hole1_1];
-        if (fingers.get(other)?.down) {
-          right(event);
-          return giveUp(here);
-        }
-        fingers.set(here, event.touch);
         wrong(event);
         mouse.scaleY = 0;
       },
@@ -45,7 +29,10 @@ export class LevelSorrel17_113 extends level({
       right(snowman);
       display(snowman, 'stuck');
       goTo(snowman, { x: hole.x, y: hole.y + 20 });
-      giveUp(hole === hole1_1 ? hole2_1 : hole1_1);
+      mouse.stop();
+      mouse.scaleY = 0;
+      display(mouse, 'mouse2');
+      mouse.run(comeOut(hole === hole1_1 ? hole2_1 : hole1_1));
     });
   }
 }

@@ -1,8 +1,8 @@
 import {
   anywhere,
-  between,
   display,
   drag,
+  inArea,
   isSeen,
   level,
   Node,
@@ -34,8 +34,7 @@ export class LevelSorrel17_58 extends level({
     };
     tapDecoy(this.wood, man);
     tap(sun, wrong, { at: 'release' });
-    // It may sink as well, but stays in the sky.
-    drag(cloud, anywhere, shine, { within: between({ yMin: 60, yMax: cloud.y }) });
+    drag(cloud, anywhere, shine, { along: 'x', within: inArea });
     drag(
       hair,
       takenOff,

@@ -4,7 +4,6 @@ import {
   drag,
   goTo,
   isHidden,
-  isOut,
   level,
   Node,
   onto,
@@ -14,7 +13,6 @@ import {
   type TouchEvent,
   tap,
   tapDecoy,
-  vanish,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -51,16 +49,10 @@ export class LevelSorrel17_66 extends level({
         back: 'never',
       },
     );
-    const cover = onto(cloud, peak);
-    drag(
-      sun,
-      () => cover(sun) || (isOut(sun, 30, -150) && sun),
-      (_, goal) => {
-        if (goal === sun) vanish(sun);
-        else goTo(sun, goal);
-        this.freeze();
-      },
-    );
+    drag(sun, onto(cloud, peak), (_, cover) => {
+      goTo(sun, cover);
+      this.freeze();
+    });
   }
 
   private freeze() {
