@@ -60,7 +60,7 @@ solve({
     wrong: drag('axe', 'door'),
     win: [drag('magnet', 'keyCheckNode'), wait(1), drag('key', 'doorCheckNode')],
   },
-  LevelSorrel5_27: { wrong: tap('girl'), win: drag('candy', 'girl'), or: drag('girl', 'candy') },
+  LevelSorrel5_27: { wrong: tap('girl'), win: drag('candy', 'girl') },
   LevelSorrel5_33: { wrong: tap([0, 80]), win: [drag('icon', [0, -170]), tap([0, 80])] },
   LevelSorrel5_36: { wrong: drag('clothe1', 'girl'), win: drag('smallClothe', 'girl') },
   LevelSorrel5_37: { wrong: drag('clock', 'girl'), win: drag('microphone', 'girl') },
@@ -147,7 +147,7 @@ solve({
   LevelSorrel5_120: {
     wrong: drag('stone', 'dog'),
     win: [drag('rope1', 'otherBoy'), tap([150, 110]), tap('boy')],
-    or: drag([-230, -150], [260, 0]),
+    or: atOnce(drag([-230, -150], [260, 0]), drag([-230, -50], [260, 0])),
   },
   LevelSorrel5_121: { wrong: tap('girl1'), win: [drag([0, 200], [-300, 0]), tap('girl3')] },
   LevelSorrel5_123: { wrong: tap('girl1'), win: tap('title2') },
@@ -397,7 +397,7 @@ solve({
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
-  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb'), or: drag('bulb', [0, -100]) },
+  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
   LevelSorrel5_282: { wrong: drag('ink', 'people'), win: pinch('ink'), or: drag('ink', [0, 130]) },
   LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
@@ -584,14 +584,6 @@ test.each([
   expect(level.loseTime).toBe(2);
 });
 
-// Two hands pull at the gate as well as one, and the ghost may also come out from behind it.
-solve({
-  LevelSorrel5_120: {
-    win: atOnce(drag([-230, -150], [260, 0]), drag([-230, -50], [260, 0])),
-    or: drag([-280, 50], [230, -240]),
-  },
-});
-
 test('A nought that is only tapped costs nothing', async () => {
   const level = await openLevel('LevelSorrel5_64');
   await play(tap('nought1'), tap('free'), wait(1));
@@ -603,3 +595,6 @@ test('Who shows the sleepy friend the free seats has laid him down, and can carr
   await play(drag('man', 'boyCheckNode'), drag('man', 'boyCheckNode'));
   expect([level.loseTime, level.gameOver]).toEqual([0, true]);
 });
+
+// The floor may also come to the quilt.
+solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });

@@ -4,13 +4,10 @@ import {
   display,
   drag,
   dragDecoy,
-  inArea,
-  inTurn,
   level,
   Node,
   onto,
   press,
-  progress,
   right,
   tap,
   unlisten,
@@ -31,7 +28,7 @@ export class LevelSorrel5_120 extends level({
   openTouch() {
     const { bg, dog, boy, otherBoy, rope1, rope2, ghost } = this;
     dragDecoy(this.stone);
-    press([boy, otherBoy, dog], wrong);
+    press([boy, otherBoy, dog, ghost], wrong);
     drag(rope1, onto(otherBoy), () => {
       rope1.active = false;
       rope2.active = true;
@@ -62,11 +59,10 @@ export class LevelSorrel5_120 extends level({
     // Half of the ghost is enough for the dog.
     const isSeen = () => bg.x - bg.width / 2 > ghost.x;
     drag(bg, isSeen, scare, {
+      fingers: 2,
       along: 'x',
       within: between({ xMax: 0 }),
       back: 'never',
-      miss: inTurn(progress, wrong),
     });
-    drag(ghost, onto(dog), scare, { within: inArea });
   }
 }

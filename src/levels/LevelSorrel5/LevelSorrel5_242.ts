@@ -11,7 +11,6 @@ import {
   right,
   showFor,
   stayAt,
-  type TouchEvent,
 } from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
@@ -26,15 +25,15 @@ export class LevelSorrel5_242 extends level({
     const { quilt, question, title2, floorCheckNode } = this;
     decoy(this.bed);
     const noAnswer = { tap: nothing, miss: nothing, back: 0.15 };
-    drag(title2, onto(floorCheckNode), () => this.lay(title2), noAnswer);
+    const lay = () => this.lay(title2);
+    drag(title2, onto(floorCheckNode), lay, noAnswer);
+    // The floor can come to the quilt, too.
+    drag(floorCheckNode, onto(title2, quilt), lay, noAnswer);
     // Whoever brings the drawn one has found the floor as well.
     const layDrawn = () => {
       quilt.run(scaleTo(0.15, 0.4));
       this.lay(quilt, 0.4);
     };
-    // The floor can come to the quilt, too.
-    const slide = (_: TouchEvent, cover: Node) => (cover === quilt ? layDrawn() : this.lay(title2));
-    drag(floorCheckNode, onto(title2, quilt), slide, noAnswer);
     const wonder = () => showFor(1.2, question);
     const inSky = between({ xMin: -155, xMax: 155, yMin: -355 });
     drag(quilt, onto(floorCheckNode), layDrawn, { miss: wonder, back: 'never', within: inSky });

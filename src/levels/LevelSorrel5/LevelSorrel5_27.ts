@@ -5,7 +5,6 @@ import {
   drag,
   inArea,
   inSight,
-  isOn,
   level,
   Node,
   onto,
@@ -35,8 +34,6 @@ export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }
     drag(candy, onto(girl), eat, { within: inArea, back: 'never' });
 
     press(girl, event => {
-      // She may as well be pulled to it.
-      if (isOn(event, candy)) return eat();
       wrong(event);
       displayFor(0.7, girl, 'girlAnger');
     });

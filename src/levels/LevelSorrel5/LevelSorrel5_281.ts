@@ -1,15 +1,4 @@
-import {
-  display,
-  dragDecoy,
-  knock,
-  level,
-  Node,
-  nothing,
-  once,
-  right,
-  swipe,
-  type TouchEvent,
-} from '../../level/words.ts';
+import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchEvent } from '../../level/words.ts';
 
 /** Her photographs need the dark. The switch is broken and the remote flat, so the bulb has to go. */
 export class LevelSorrel5_281 extends level({
@@ -42,9 +31,6 @@ export class LevelSorrel5_281 extends level({
       display(this.girl, 'glad');
       right(event);
     };
-    const { bulbCheckNode } = this;
-    knock(bulbCheckNode, 5, breakIt, { counted });
-    // Torn or screwed out of its socket, it doesn't last either.
-    swipe(bulbCheckNode, ['down', 'left', 'right', 'up'], breakIt, { at: 'move', distance: 80, tap: nothing });
+    knock(this.bulbCheckNode, 5, breakIt, { counted });
   }
 }

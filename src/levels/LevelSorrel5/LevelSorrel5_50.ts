@@ -38,10 +38,11 @@ export class LevelSorrel5_50 extends level({
       display(girl, 'girl2');
       right(girl, 2.2);
     };
+    const fade = fading(cream, 25);
     let hasWiped = false;
     const counted = (strokes: number) => {
       hasWiped = true;
-      cream.opacity = 255 - 27 * strokes;
+      fade(strokes);
     };
     const letGo = (event: TouchEvent) => {
       goHome(handkerchief);
@@ -50,8 +51,7 @@ export class LevelSorrel5_50 extends level({
     };
     scrub(handkerchief, faceNode, 6, know, { counted, release: letGo });
     // Fingers are as good as a handkerchief.
-    const wiped = fading(cream, 20);
-    rub(faceNode, 10, know, { counted: wiped, tap: nothing, shared: true });
+    rub(faceNode, 10, know, { counted: fade, tap: nothing, shared: true });
     tapDecoy(boy, girl);
 
     if (!hidesCompanion(EGG)) return;

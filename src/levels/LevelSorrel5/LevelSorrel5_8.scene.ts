@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,14 +5,14 @@ export default levelScene(
   '展柜空了！钻石藏在谁身上？',
   sprite('museum', 'museum', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-186, 10] }),
-  sprite('girl2', 'girl2', { at: [0, 10] }, node('hat', { at: [0, 137], size: [140, 90] })),
+  sprite('girl2', 'girl2', { at: [0, 10] }),
   sprite('girl3', 'girl3', { at: [186, 10] }),
   sprite('showcase', 'showcase', { at: [0, -232] }),
   sprite('diamond', 'diamond', { at: [0, 152], scale: 0 }),
 );
 
 export const texts: LevelTexts = {
-  win: '帽子一动就露馅，钻石在里头！',
+  win: '一抖就露馅，原来藏在帽子里！',
   over: '三顶帽子里，有一顶不对劲',
   tips: ['帽子里的东西，怎样才会掉出来？', '摇几下手机，再点掉下来的钻石'],
   share: '她们都说没拿，钻石到底在哪儿？',

@@ -1,42 +1,26 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
-import {
-  display,
-  level,
-  Node,
-  press,
-  right,
-  rub,
-  swipe,
-  tap,
-  tilt,
-  unlisten,
-  wrong,
-  wrongTap,
-} from '../../level/words.ts';
+import { display, level, Node, press, right, rub, tap, tilt, unlisten, wrong, wrongTap } from '../../level/words.ts';
 
 /** So strong is a jolt, in squares of gravity: not all hosts tell it alike. */
 const jolt = () => (isByteDance() ? 2 : host.kind === 'qq' ? 4 : 8);
 
 /** None of them gives it back, but a good shake makes it fall out of the cook's hat. */
-export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Node, hat: Node, diamond: Node }) {
+export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Node, diamond: Node }) {
   openTouch() {
-    const { girl2, hat, diamond } = this;
+    const { girl2, diamond } = this;
     press([this.girl1, this.girl3], wrong);
     const found = () => right(diamond, 2.3);
     press(diamond, found);
 
     const fallOut = () => {
-      if (!hat.active) return;
       display(girl2, 'caught');
       diamond.run(together(moveTo(1, girl2.x, -24), scaleTo(0.3, 1)));
       // Now everybody sees who had it.
-      hat.active = false;
       unlisten(girl2);
       tap(girl2, found, { still: true });
     };
-    // A finger can shake her, too, or pull at her hat.
-    swipe(hat, ['up', 'left', 'right', 'down'], fallOut, { at: 'move' });
+    // A finger can shake her, too.
     rub(girl2, 6, fallOut, { pulled: wrongTap });
 
     const enough = jolt();
