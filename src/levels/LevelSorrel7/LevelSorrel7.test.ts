@@ -30,7 +30,7 @@ solve({
   LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
   LevelSorrel7_4: { wrong: [tap('icon'), enter('5555')], win: [tap([140, -155]), enter(today)] },
   LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'man')] },
-  LevelSorrel7_11: { wrong: tap('tv'), win: tap('boot'), or: [drag('card', 'cabinet'), tap('boot')] },
+  LevelSorrel7_11: { wrong: tap('tv'), win: tap('boot'), or: [drag('card', 'tv'), tap('boot')] },
   LevelSorrel7_12: {
     wrong: drag('cup', 'girlCheckNode'),
     win: [drag('watermelon', 'boyCheckNode'), wait(0.5), drag('cup', 'girlCheckNode')],

@@ -1,4 +1,3 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +5,6 @@ export default levelScene(
   '电视黑屏了，怎么看动画片？',
   sprite('bedroom', 'bedroom', { at: [0, -60] }),
   sprite('door', 'door', { at: [-212, -102] }),
-  node('cabinet', { at: [100, -115], size: [400, 130] }),
   sprite(
     'tv',
     'tv',

@@ -4,7 +4,6 @@ import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap } from '
 export class LevelSorrel7_11 extends level({
   bed: Node,
   tv: Node,
-  cabinet: Node,
   boot: Node,
   screen: Node,
   door: Node,
@@ -18,7 +17,7 @@ export class LevelSorrel7_11 extends level({
     decoy(this.door, tv, this.bed);
     dragDecoy(girl, boy);
     let hasFilm = false;
-    drag(card, onto(tv, this.cabinet), () => {
+    drag(card, onto(tv), () => {
       card.active = false;
       hasFilm = true;
     });

@@ -1,4 +1,4 @@
-import { fadeIn, turnTo } from '../../engine/actions.ts';
+import { fadeIn } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -24,12 +24,11 @@ export class LevelSorrel7_23 extends level({ boy: Node, girl: Node, clothes: Nod
       turn(hand1, nothing, {
         by,
         within: [330, 65],
-        release: event => (isTurned(hand1, [45, 68]) ? this.warm() : wrong(event)),
+        release: event => (isTurned(hand1, [57, 68]) ? this.warm() : wrong(event)),
       });
   }
 
   private warm() {
-    this.hand1.run(turnTo(0.15, -62));
     display(this.boy, 'glad');
     display(this.girl, 'warm');
     this.smoke.run(fadeIn(0.3));
