@@ -20,7 +20,6 @@ import { LevelPlayedResultType } from '../../level/LevelPlayedResultType.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
-import { strokes } from '../../level/testing/things.ts';
 
 /** Over the river, or back. */
 const sail = inTurn(tap('bamboo_raft'), wait(2.1));
