@@ -9,7 +9,7 @@ declare module '../../engine/node.ts' {
 }
 
 export interface Burst {
-  /** The longest pause between two taps, in seconds; at first, what unhurried fingers take, or eager ones where one tap more is too many. */
+  /** The longest pause between two taps, in seconds. Fingers may take their time, unless all have to wait for the pause. */
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;

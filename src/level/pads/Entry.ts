@@ -4,11 +4,10 @@ import type { TouchEvent } from '../../engine/touches.ts';
 import { type Spot, theLevel, wrong } from '../mechanics/acts.ts';
 import { numberIn } from './numberIn.ts';
 
-/** What has to be entered: this text, a number however it is written, whatever passes the test, or one of several. */
-export type Answer = string | number | ((entry: string) => boolean) | Answer[];
+/** What has to be entered: this text, a number however it is written, or whatever passes the test. */
+export type Answer = string | number | ((entry: string) => boolean);
 
-function fits(entry: string, answer: Answer): boolean {
-  if (Array.isArray(answer)) return answer.some(each => fits(entry, each));
+function fits(entry: string, answer: Answer) {
   if (typeof answer === 'function') return answer(entry);
   return answer === (typeof answer === 'number' ? numberIn(entry) : entry);
 }
