@@ -5,7 +5,7 @@ export default levelScene(
   '一身泥的狐狸，最怕什么？',
   sprite('wood', 'wood', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [-155, -66] }),
-  sprite('gun', 'gun', { at: [150, -85] }),
+  sprite('gun', 'gun', { at: [128, -112] }),
   sprite('firewood', 'firewood', { at: [-180, -315] }),
   sprite('lid', 'lid', { at: [120, -305] }),
   sprite('stone', 'stone', { at: [125, -290] }),
