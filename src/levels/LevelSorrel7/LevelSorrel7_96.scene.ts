@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '阁楼里闹鬼，怎么吓跑它？',
   sprite('wall', 'wall', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [160, 40], active: false }),
+  sprite('girl', 'girl', { at: [160, 31], active: false }),
   sprite('urine', 'lemonade', { at: [-60, -365], active: false }),
   sprite('boy', 'boy', { at: [-175, -205] }),
   sprite('face', 'face', { at: [-175, -205], active: false }),
