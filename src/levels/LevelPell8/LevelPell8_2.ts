@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { level, Node, pull, right, showFor, whileHeld, wrong } from '../../level/words.ts';
+import { display, level, Node, pull, right, showFor, whileHeld, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
 export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
@@ -12,7 +12,9 @@ export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Nod
 
     const blowUp = () => {
       balloon.scale *= 1.1;
-      if (balloon.scale > 1.5) right(balloon);
+      if (balloon.scale <= 1.5) return;
+      display(hole, 'plaster');
+      right(balloon);
     };
     const leak = () => {
       if (air.active) return;

@@ -18,6 +18,7 @@ export class LevelSorrel17_84 extends level({
       goTo(head, { x: head.x, y: 1 });
       display(head, 'proud');
       display(dinosaur, 'outdone');
+      display(rabbit, 'amazed');
     };
     wield(head, stretch, {
       by: grip,
