@@ -8,13 +8,13 @@ export default levelScene(
     'layer',
     {},
     sprite('', 'harbour', { at: [-180, -60] }),
-    sprite('gull', 'gull', { at: [-480, -178] }),
+    sprite('gull', 'gull', { at: [-480, -150] }),
     sprite('sailor', 'sailor', { at: [-150, -238] }, node('head', { at: [0, 128] })),
     sprite('boxing', 'boxing', { at: [-186, 128] }),
     sprite('clothe', 'clothe', { at: [-66, 118] }),
     sprite('pants', 'pants', { at: [84, 116] }),
     sprite('shoe', 'shoe', { at: [214, 134] }),
-    sprite('hat', 'hat', { at: [-536, -92] }),
+    sprite('hat', 'hat', { at: [-536, -64] }),
   ),
 );
 
