@@ -8,7 +8,7 @@ export class LevelPell7_11 extends level({ pirate: Node, question: Node, collide
     decoy(pirate);
     drag(question, onto(pirate), event => {
       pirate.adopt(question);
-      goTo(question, { x: collider.x, y: collider.y + 40 });
+      goTo(question, { x: collider.x - 2, y: collider.y + 77 });
       question.run(scaleTo(0.2, 1.7));
       display(question, 'hook');
       display(pirate, 'applauded');
