@@ -9,7 +9,7 @@ export default levelScene(
   sprite('tv', 'tv', { at: [0, 40] }),
   node('layer', { at: [0, 50] }, sprite('loveDownside', 'loveDownside'), sprite('loveUpside', 'loveUpside')),
   sprite('girl', 'girl1', { at: [0, 62], active: false }),
-  sprite('remote', 'remote', { at: [170, -235] }),
+  sprite('remote', 'remote', { at: [60, -370] }),
 );
 
 export const texts: LevelTexts = {
