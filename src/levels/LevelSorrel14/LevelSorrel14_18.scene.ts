@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '别让它看到你的黑桃A',
   sprite('', 'party', { at: [0, -60] }),
-  sprite('giraffe', 'giraffe', { at: [104, 2] }),
+  sprite('giraffe', 'giraffe', { at: [104, -22] }),
   sprite('', 'table', { at: [0, -329] }),
   sprite('', 'palm', { at: [10, -359] }),
   sprite('brand2', 'brand2', { at: [0, -376], anchor: [0.5, 0], rotation: 12 }),

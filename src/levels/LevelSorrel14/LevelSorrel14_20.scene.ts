@@ -26,7 +26,7 @@ export default levelScene(
       186,
       sprite('mouse1', 'mouse', { anchor: [0.83, 0] }),
       sprite('mouse2', 'mouse', { anchor: [-0.14, 0], scale: 0.78 }),
-      sprite('mouse3', 'mouse', { anchor: [-0.25, -1.1], scale: 0.6 }),
+      sprite('mouse3', 'mouse', { anchor: [-0.02, -1.07], scale: 0.6 }),
     ),
   ),
 );

@@ -47,6 +47,10 @@ export class LevelSorrel14_20 extends level({
   }
 
   private calculateResult() {
+    const { node, mouse2, mouse3 } = this;
+    // The smallest one stands on the other's head, and comes down when that has gone.
+    const isAlone = mouse3.parent !== mouse2.parent;
+    if (mouse3.parent !== node) goTo(mouse3, { x: 0, y: isAlone ? mouse3.anchorY * mouse3.height * mouse3.scale : 0 });
     const [left, other] = [this.node1, this.node2].map(pan =>
       pan.children.reduce((sum, weight) => sum + this.tags.get(weight)!, 0),
     );
