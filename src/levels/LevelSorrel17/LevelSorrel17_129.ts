@@ -19,7 +19,7 @@ export class LevelSorrel17_129 extends level({
       stayAt(bird, { x: wood.x, y: wood.y + 205 });
       display(mantis, 'fleeing');
       display(boy, 'winner');
-      mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 185, 60), scaleTo(0.7, 0.5))));
+      mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 160, 85), scaleTo(0.7, 0.5))));
     });
   }
 }
