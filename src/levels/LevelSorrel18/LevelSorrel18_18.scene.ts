@@ -5,9 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '要是想吃什么，\n就能吃到什么，该多好！',
   sprite('cinema', 'cinema', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [-130, -30] }, node('mouth', { at: [0, 10], size: [130, 250], anchor: [0.5, 0.7] })),
-  sprite('bubble', 'bubble', { at: [135, 187] }),
-  sprite('counter', 'counter', { at: [0, -340] }),
+  sprite('boy', 'boy', { at: [-130, -75] }, node('mouth', { at: [0, 10], size: [130, 205], anchor: [0.5, 0.63] })),
+  sprite('bubble', 'bubble', { at: [135, 165] }),
+  sprite('counter', 'counter', { at: [0, -307] }),
   sprite('hamburger1', 'hamburger', { at: [-215, -305] }),
   sprite('milktea', 'milktea', { at: [-72, -315] }),
   sprite('popcorn', 'popcorn', { at: [72, -315] }),
