@@ -20,7 +20,7 @@ import {
 } from '../../level/words.ts';
 
 /** Where the tiger walks, as the fox sees it. */
-const BESIDE = { x: 56.74, y: -13.133 };
+const BESIDE = { x: 90, y: -13 };
 
 /** No wolf stops a fox who walks beside a tiger. */
 export class LevelSorrel18_25 extends level({
@@ -44,7 +44,7 @@ export class LevelSorrel18_25 extends level({
     const walk = () => {
       display(wolf, 'afraid');
       display(fox, 'proud');
-      fox.run(moveBy(0.5, 270, 0));
+      fox.run(moveBy(0.5, 240, 0));
       right(this.node);
     };
     const setOut = () => (isGuarded ? walk() : forAWhile(0.8, [wolf, fox], chase));
