@@ -4,6 +4,7 @@ import { decoy, display, drag, goTo, level, Node, onto, press, right, tap, wrong
 export class LevelSorrel7_2 extends level({
   bg: Node,
   boy: Node,
+  bubble: Node,
   girl: Node,
   face: Node,
   water: Node,
@@ -12,7 +13,7 @@ export class LevelSorrel7_2 extends level({
   girlCheckNode: Node,
 }) {
   openTouch() {
-    const { bg, boy, girl, face, water, horn } = this;
+    const { bg, boy, bubble, girl, face, water, horn } = this;
     decoy(bg);
     press(boy, wrong);
     press(girl, event => {
@@ -20,7 +21,7 @@ export class LevelSorrel7_2 extends level({
       wrong(event);
     });
     drag(horn, onto(this.boyCheckNode), () => {
-      horn.active = false;
+      horn.active = bubble.active = false;
       wrong(boy);
       display(boy, 'boy2');
       goTo(boy, { x: -420, y: boy.y }, 1.3);
