@@ -21,10 +21,10 @@ export class LevelPell8_123 extends level({
       display(role, 'flying');
       role.run(
         sequence(
-          moveTo(1, 141, 170),
+          moveTo(1, 144, 190),
           call(() => right(role, 2)),
           call(() => role.adopt(kite)),
-          moveBy(0.8, -190, 60, easeInOut),
+          moveBy(0.8, -190, 40, easeInOut),
         ),
       );
     });

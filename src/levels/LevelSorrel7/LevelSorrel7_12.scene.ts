@@ -9,7 +9,7 @@ export default levelScene(
   sprite('desk', 'desk', { at: [125, -145] }),
   sprite('boy', 'boy1', { at: [-180, -100] }, node('boyCheckNode', { at: [0, 30], size: [150, 250] })),
   sprite('juice', 'juice', { at: [35, -10], active: false }),
-  sprite('spoon', 'spoon', { at: [20, -30] }),
+  sprite('spoon', 'spoon', { at: [45, -55] }),
   sprite('cup', 'cup1', { at: [230, -5] }),
   sprite('watermelon', 'watermelon', { at: [45, -335] }),
   sprite('banana', 'banana1', { at: [215, -345] }),
