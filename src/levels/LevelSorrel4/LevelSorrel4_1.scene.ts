@@ -6,8 +6,8 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('monkey', 'monkey', { at: [-190, 165], active: false }),
   sprite('towel', 'towel', { at: [-190, 160] }),
-  sprite('socks', 'socks', { at: [225, 190] }),
-  sprite('bikini', 'bikini', { at: [105, 178] }),
+  sprite('socks', 'socks', { at: [225, 180] }),
+  sprite('bikini', 'bikini', { at: [105, 150] }),
   sprite('girl', 'girl', { at: [-150, -200] }),
   sprite('curtain', 'curtain', { at: [140, -165] }),
 );

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('harbour', 'harbour', { at: [0, -60] }),
   sprite('water1', 'water1', { at: [0, -235] }),
   inFrame(
-    sprite('man', 'man1', { at: [-180, -10] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
+    sprite('man', 'man1', { at: [-180, 15] }, node('boyCheckNode', { at: [-15, -85], size: [120, 220] })),
     sprite('rod', 'rod', { at: [95, 28] }),
     sprite('girl', 'girl', { at: [205, -42] }),
     node('girlCheckNode', { at: [40, -205] }),
