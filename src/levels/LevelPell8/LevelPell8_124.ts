@@ -16,7 +16,7 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
       bomb,
       onto(chest),
       () => {
-        goTo(bomb, chest, 0);
+        goTo(bomb, { x: chest.x, y: chest.y - 25 }, 0);
         this.chestParent.adopt(chest);
         display(chest, 'chest_1');
         right(chest, 2);
