@@ -3,6 +3,7 @@ import {
   decoy,
   display,
   drag,
+  goHome,
   inSight,
   level,
   loose,
@@ -39,6 +40,7 @@ export class LevelSorrel5_299 extends level({
       diamond.active = false;
       display(cream, 'ice');
       unlisten(cream);
+      goHome(cream, 0);
       drag(cream, onto(girl1), () => {
         vanishInto(cream, girl1);
         display(girl1, 'glad');

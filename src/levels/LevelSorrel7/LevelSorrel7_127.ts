@@ -2,6 +2,7 @@ import {
   click,
   display,
   drag,
+  goHome,
   goTo,
   inTurn,
   level,
@@ -36,6 +37,7 @@ export class LevelSorrel7_127 extends level({
       display(tape, 'strip');
       paper.add(tape);
       tape.moveTo(0, 54);
+      goHome(paper, 0);
       drag(paper, onto(monster), () => this.cover());
     });
   }
