@@ -8,7 +8,7 @@ const times = ['12:00', '6:00', '3:00', '10:00', '0:00', '15:00'];
 export default levelScene(
   '太阳东升西落，三小时后这钟几点？',
   sprite('', 'square', { at: [0, 65] }),
-  sprite('sun', 'sun', { at: [-210, 214] }),
+  sprite('sun', 'sun', { at: [-210, 232] }),
   sprite('clock', 'clock', { at: [0, 60] }),
   ...times.map((time, index) =>
     button(

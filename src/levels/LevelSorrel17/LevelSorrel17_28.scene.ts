@@ -11,7 +11,7 @@ export default levelScene(
       'air',
       { at: [0, 150] },
       sprite('tree2', 'tree2', { at: [226, -246] }),
-      sprite('girl', 'girl', { at: [-222, -249] }),
+      sprite('girl', 'girl', { at: [-222, -236] }),
       // Fingers feel the tree behind the cloud, so that this can be taken hold of again.
       node('tree1', { at: [34, -150], size: [470, 380], depth: -2 }),
       sprite('', 'tree1', { at: [34, -150] }),
