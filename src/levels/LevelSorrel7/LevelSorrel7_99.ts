@@ -44,6 +44,7 @@ export class LevelSorrel7_99 extends level({
       }
       if (pumpkinType !== 'checknode2') return wrong(event);
       display(girl, 'girl2');
+      display(chair, 'chairWithBook');
       display(man1, 'hugging');
       goTo(girl, { x: -60, y: girl.y }, 0.2);
       right(girl, 1.8);
