@@ -2,13 +2,13 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const girl = (number: number, x: number) =>
+const girl = (number: number, x: number, mug = -40) =>
   sprite(
     `girl${number}`,
     'girl1',
     { at: [x, -215], in: 'girlArr' },
     node('checkNode', { size: [90, 200] }),
-    sprite('hand', `hand${number}`, { at: [0, -40] }),
+    sprite('hand', `hand${number}`, { at: [0, mug] }),
   );
 
 export default levelScene(
@@ -20,7 +20,8 @@ export default levelScene(
     girl(1, -195),
     girl(2, 0),
     girl(3, 195),
-    girl(4, 480),
+    // She looks over its rim.
+    girl(4, 480, -64),
   ),
 );
 
