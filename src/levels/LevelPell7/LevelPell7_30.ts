@@ -9,8 +9,9 @@ export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node
       ({ z }) => z >= -1.1 && z <= -0.4,
       () => {
         hat.rotation = 180;
+        hat.scale = 0.8;
         right(hat, 2);
-        goTo(hat, { x: 120, y: 95 }, 0.4);
+        goTo(hat, { x: 120, y: 84 }, 0.4);
         display(this.mirror, 'charmed');
         display(this.keeper, 'glad');
       },
