@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'island', { at: [0, -60] }),
   sprite('barrel', 'barrel', { at: [188, -110] }),
   sprite('stone', 'stone', { at: [-200, -180] }),
-  sprite('fish', 'fish', { at: [186, 26], depth: 1 }),
+  sprite('fish', 'fish', { at: [186, 6], depth: 1 }),
   sprite('cat', 'cat', { at: [0, -290] }),
   // Dragged over the edge, it is out of the picture.
   inFrame(sprite('map', 'map', { at: [-50, -284] })),
