@@ -9,7 +9,6 @@ export default levelScene(
   sprite('park', 'park', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [0, -20] }),
   sprite('poo', 'poo', { at: [56, 118] }),
-  sprite('bird', 'bird', { at: [50, 207] }),
   sprite('man', 'man1', { at: [70, -190] }),
   // All the way that it falls, from the branch down over his face.
   node('checkNode', { at: [58, -4], size: [100, 280] }),
@@ -17,6 +16,7 @@ export default levelScene(
   swirl(226, -372),
   swirl(54, -18),
   sprite('nest', 'nest', { at: [-136, 120] }),
+  sprite('bird', 'bird', { at: [50, 207] }),
 );
 
 export const texts: LevelTexts = {
