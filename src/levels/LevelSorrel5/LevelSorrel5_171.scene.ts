@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小鸟飞丢了，它在哪儿？',
   sprite('evening', 'evening', { at: [0, -60] }),
-  sprite('bird', 'bird', { at: [13, 207] }),
+  sprite('bird', 'bird', { at: [13, 202] }),
   sprite('house2', 'house2', { at: [45, 205] }),
   sprite('house1', 'house1', { at: [45, -60] }),
   sprite('door', 'door', { at: [45, -172] }),

@@ -1,3 +1,4 @@
+import { moveTo, together, turnTo } from '../../engine/actions.ts';
 import {
   animate,
   decoy,
@@ -24,8 +25,8 @@ export class LevelSorrel5_287 extends level({
   magnifierCheckNode: Node,
 }) {
   openTouch() {
-    const { man, hand, walnut, brick } = this;
-    decoy(this.table);
+    const { man, hand, table, walnut, brick } = this;
+    decoy(table);
     knock(man, 5, () => this.lendLens());
     const crack = () => {
       goHome(walnut, 0);
@@ -33,6 +34,9 @@ export class LevelSorrel5_287 extends level({
       display(walnut, 'cracked');
       display(man, 'glad');
       brick.active = false;
+      // The short leg comes down, and all that stands on the table goes along.
+      table.run(together(moveTo(0.3, 1, -257), turnTo(0.3, 6)));
+      walnut.run(together(moveTo(0.3, 138, -154), turnTo(0.3, 6)));
       right(man);
     };
     drag(brick, onto(man, hand, walnut), crack);
