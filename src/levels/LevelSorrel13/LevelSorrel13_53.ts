@@ -32,9 +32,9 @@ export class LevelSorrel13_53 extends level({
       animate(mountain, ['mountain2', 'mountain3'], 0.2);
       right(mountain);
       display(boy, 'glad');
-      goTo(boy, { x: 0, y: boy.y - 8 }, 0.5);
-      rod.place = -1;
-      rod.run(together(moveTo(0.5, 0, boy.y - 56), turnTo(0.5, 90)));
+      goTo(boy, { x: 0, y: boy.y - 14 }, 0.5);
+      rod.place = boy.place - 1;
+      rod.run(together(moveTo(0.5, 0, boy.y - 62), turnTo(0.5, 90)));
     };
     const counted = (taps: number) =>
       display(mountain, taps ? `cracked${Math.min(3, Math.ceil(taps / 2))}` : 'mountain1');
