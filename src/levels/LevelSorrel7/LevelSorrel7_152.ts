@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import {
   display,
   displayFor,
@@ -95,6 +96,8 @@ export class LevelSorrel7_152 extends level({
     right(event);
     display(face, 'face3');
     bubble.active = false;
-    goTo(milk, { x: baby.x, y: baby.y - 65 });
+    // It stands on his bench, the straw in his mouth.
+    milk.run(scaleTo(0.2, 0.6));
+    goTo(milk, { x: baby.x, y: baby.y - 66 });
   }
 }

@@ -3,9 +3,9 @@ import { display, drag, inSight, level, loose, Node, onto, press, right, stayAt,
 
 /** Where they sit in the lantern. */
 const SEATS = [
-  { x: 0, y: -22 },
-  { x: -22, y: 14 },
-  { x: 22, y: 14 },
+  { x: -14, y: -28 },
+  { x: 14, y: 0 },
+  { x: -14, y: 28 },
 ];
 
 /** Fireflies in her lantern light up the way home, one after the other. One of them hides. */
@@ -27,7 +27,7 @@ export class LevelSorrel7_59 extends level({
         const { x, y } = SEATS[index];
         girl.adopt(firefly);
         stayAt(firefly, { x: girlCheckNode.x + x, y: girlCheckNode.y + y }, 0.1);
-        firefly.run(scaleTo(0.1, 0.6));
+        firefly.run(scaleTo(0.1, 0.5));
         const night = nights.shift();
         if (night) return display(bg, night);
         bg.active = false;
