@@ -11,9 +11,9 @@ export default levelScene(
   sprite('boy', 'boy', { at: [-170, -150] }, node('lap', { at: [0, -50] })),
   sprite('girl', 'girl', { at: [170, -150] }, node('lap', { at: [0, -50] })),
   sprite('desk', 'desk', { at: [0, -260] }),
-  sprite('apple', 'apple', { at: [-50, -150], in: 'appleArr' }),
-  sprite('apple', 'apple', { at: [50, -150], in: 'appleArr' }),
-  sprite('apple', 'apple', { at: [0, -180], in: 'appleArr' }),
+  sprite('apple', 'apple', { at: [0, -112], in: 'appleArr' }),
+  sprite('apple', 'apple', { at: [-36, -171], in: 'appleArr' }),
+  sprite('apple', 'apple', { at: [36, -171], in: 'appleArr' }),
 );
 
 export const texts: LevelTexts = {

@@ -9,6 +9,7 @@ export default levelScene(
   sprite('', 'canyon', { at: [0, -60] }),
   sprite('mountain1', 'mountain', { at: [-210, -200] }),
   sprite('mountain2', 'mountain', { at: [210, -200], scale: [-1, 1] }),
+  sprite('', 'bone', { at: [278, -2] }),
   sprite('dog', 'dog1', { at: [-205, 58] }),
   jump('bt1', '往上跳', -205),
   jump('bt2', '往前跳', 205),

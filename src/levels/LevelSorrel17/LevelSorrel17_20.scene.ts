@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '牛饿了，让它吃上草吧',
   sprite('', 'mountain', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [180, 20] }),
+  sprite('tree', 'tree', { at: [180, 0] }),
   sprite('ox', 'ox1', { at: [75, -150] }),
   sprite('stone', 'stone', { at: [130, -345] }),
   sprite('grass', 'grass', { at: [-190, -325] }),

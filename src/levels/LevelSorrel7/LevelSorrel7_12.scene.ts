@@ -6,7 +6,7 @@ export default levelScene(
   '想喝西瓜汁，可没有榨汁机',
   sprite('beach', 'beach', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [158, 52] }, node('girlCheckNode', { at: [-30, 30], size: [90, 170] })),
-  sprite('desk', 'desk', { at: [125, -145] }),
+  sprite('desk', 'desk', { at: [125, -153] }),
   sprite('boy', 'boy1', { at: [-180, -100] }, node('boyCheckNode', { at: [0, 30], size: [150, 250] })),
   sprite('juice', 'juice', { at: [35, -10], active: false }),
   sprite('spoon', 'spoon', { at: [45, -55] }),
