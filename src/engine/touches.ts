@@ -18,6 +18,8 @@ export class Touch {
   down = true;
   /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
   spent = false;
+  /** The furthest that it has been from where it landed. */
+  reach = 0;
   /** How much of the first move was held back to let a trembling finger tap. */
   heldBack = NO_WAY;
 
@@ -265,6 +267,7 @@ function moveFingers(places: Map<number, Point>) {
     }
     finger.moving = true;
     touch.location = place;
+    touch.reach = Math.max(touch.reach, way);
     touch.since = playTime();
     moved.push(finger);
   }

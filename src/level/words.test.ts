@@ -37,7 +37,7 @@ test.each([
   words.decoy(thing);
   await play(tap('thing'));
   expect(told()).toBe(tapped);
-  await play(drag('thing', [20, 0]));
+  await play(drag('thing', [35, 0]));
   expect(told()).toBe(slid);
   // The right move is made: whatever it leads to, nothing is wrong any more, and nothing listens.
   words.listen(thing, { start: () => tell('heard') });

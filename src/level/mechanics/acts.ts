@@ -95,11 +95,20 @@ export const progress: Act = ({ touches }) => {
   for (const finger of touches) helpful.add(finger);
 };
 
+/** Fingers that have moved the picture along. */
+const wandering = new WeakSet<Touch>();
+
+/** This finger looks for what lies beyond the edge: whatever it has landed on, that can't be wrong. */
+export const looksAround: Act = ({ touch }) => {
+  wandering.add(touch);
+};
+
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
   const level = theLevel();
   if (level.gameOver) return;
   const touch = spot instanceof TouchEvent && spot.touch;
+  if (touch && wandering.has(touch)) return;
   if (!touch || !helpful.has(touch)) cross(spot);
   if (touch) touch.spent = true;
   level.lose(delay);

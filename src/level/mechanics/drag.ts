@@ -1,9 +1,9 @@
-import { distance, minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
+import { minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
-import { type Act, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
+import { type Act, looksAround, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
@@ -180,16 +180,15 @@ const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <=
 /** What pans a level, for those where there is more to see. */
 const panning = new WeakMap<Level, Act>();
 
-/** A finger that has gone so far was not meant for what it landed on. */
+/** A finger that has gone so far may have landed there only to pan. */
 const LOOK = 60;
 
 /** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
 export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
   const carry = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
   const move = whilePlaying(event => {
-    const { touch } = event;
     carry(event);
-    touch.spent ||= distance(touch.start, touch.location) > LOOK;
+    if (event.touch.reach > LOOK) looksAround(event);
   });
   panning.set(theLevel(), move);
   listen(theLevel().node, { move });

@@ -1,17 +1,23 @@
 import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 export interface Tapping extends Hearing {
   /** Counts as soon as the finger lands, when it lifts over the node, or wherever it lifts. */
   at?: 'start' | 'end' | 'release';
-  /** Only when the finger has not moved. */
+  /** Only when the finger has hardly moved. */
   still?: boolean;
 }
 
+/** So far a clumsy finger slides while it taps. */
+const SLIDE = 30;
+
+const isTap = ({ touch }: TouchEvent) => !touch.spent && touch.reach < SLIDE;
+
 export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
-    if (still ? event.touch.isTap : !event.touch.spent) act(event);
+    if (still ? isTap(event) : !event.touch.spent) act(event);
   };
   listen(node, { [at]: whilePlaying(tapped) }, hearing);
 }

@@ -137,7 +137,7 @@ test('a decoy, and an answer, are judged by taps and as long as the level goes o
   const { level, thing, other, tell, told } = await open();
   level.clickError({ elementNode: thing });
   level.clickCallBack({ elementNode: other, endCallback: () => tell('end') });
-  await play(tap('thing'), drag('thing', [20, 0]), tap('other'), drag('other', [20, 0]));
+  await play(tap('thing'), drag('thing', [35, 0]), tap('other'), drag('other', [35, 0]));
   expect(told()).toBe('click cross lose click end');
   level.win();
   told();
