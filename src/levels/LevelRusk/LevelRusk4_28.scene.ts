@@ -6,8 +6,8 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('grandma', 'grandma', { at: [0, -85] }),
   sprite('', 'table', { at: [0, -300] }),
-  sprite('phone', 'phone', { at: [-160, -120] }),
-  sprite('cake', 'cake', { at: [150, -130] }),
+  sprite('phone', 'phone', { at: [-160, -100] }),
+  sprite('cake', 'cake', { at: [150, -110] }),
 );
 
 export const texts: LevelTexts = {

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小猫洗澡害羞，别让人看见',
   sprite('bathroom', 'bathroom', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [0, -60] }),
+  sprite('girl', 'girl', { at: [0, -100] }),
   sprite('bathtub', 'bathtub', { at: [0, -260] }),
   sprite('bikini', 'bikini', { at: [-200, 195] }),
   sprite('shampoo', 'shampoo', { at: [205, 175] }),
