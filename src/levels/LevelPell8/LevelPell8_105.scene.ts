@@ -9,8 +9,8 @@ export default levelScene(
     'head',
     { at: [0, -20] },
     sprite('face', 'face'),
-    sprite('nose_hair', 'nose_hair', { at: [52, -185] }, node('blade', { at: [0, -30], size: [110, 200] })),
     sprite('nose', 'nose', { at: [0, -35] }),
+    sprite('nose_hair', 'nose_hair', { at: [52, -185] }, node('blade', { at: [0, -30], size: [110, 200] })),
   ),
 );
 
