@@ -41,7 +41,7 @@ export class LevelSorrel17_64 extends level({
         // Out from behind the tree, and bent over its supper
         reindeer.depth = 1;
         grass.depth = 2;
-        reindeer.run(sequence(wait(0.4), moveTo(0.4, checkNode.x - 50, checkNode.y + 50, easeOut)));
+        reindeer.run(sequence(wait(0.4), moveTo(0.4, checkNode.x - 50, checkNode.y + 80, easeOut)));
         this.after(0.4, () => right(checkNode, 1.2));
       },
       { miss: nothing },
