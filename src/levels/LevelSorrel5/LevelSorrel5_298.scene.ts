@@ -5,9 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '她要看情书了，可别露馅！',
   sprite('harbour', 'harbour', { at: [0, -60] }),
-  sprite('girl2', 'girl2', { at: [0, 55], active: false }),
-  sprite('girl1', 'girl1', { at: [0, 55] }),
-  node('girlCheckNode', { at: [0, 55], size: [190, 320] }),
+  sprite('girl2', 'girl2', { at: [0, 49], active: false }),
+  sprite('girl1', 'girl1', { at: [0, 49] }),
+  node('girlCheckNode', { at: [0, 49], size: [190, 320] }),
   sprite('flower', 'flower', { at: [-205, -20] }),
   sprite('ring', 'ring', { at: [205, -20] }),
   sprite('letter', 'letter', { at: [0, -235] }),
