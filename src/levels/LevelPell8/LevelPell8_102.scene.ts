@@ -8,7 +8,7 @@ export default levelScene(
   '拔河比赛，帮小老鼠赢！',
   sprite('', 'stadium', { at: [0, -60] }),
   sprite('line_left', 'line', { at: [-52, FOOT - 15] }),
-  sprite('line_right', 'line', { at: [250, FOOT - 15] }),
+  sprite('line_right', 'line', { at: [228, FOOT - 15] }),
   sprite(
     'role',
     'role',

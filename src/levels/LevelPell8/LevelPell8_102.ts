@@ -1,5 +1,5 @@
 import { moveBy, sequence, turnBy } from '../../engine/actions.ts';
-import { decoy, display, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
+import { decoy, display, goTo, level, lost, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
 
 /** Nobody outpulls an elephant. But what counts is where the red ribbon hangs. */
 export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Node, line_right: Node }) {
@@ -28,6 +28,9 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
         if (!overlap(cloth.children[0], line_right)) return;
         this.cancel(drift);
         display(role, 'beaten');
+        // The rope goes slack, and the ribbon swings well past the line.
+        goTo(role, { x: 100, y: role.y }, 0.2);
+        goTo(cloth, { x: 155, y: cloth.y }, 0.2);
         right(cloth, 1.55);
       },
       { along: 'x', miss: () => wrong(cloth) },
