@@ -9,8 +9,8 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('snow', 'snow', { at: [-180, -60] }),
-    mask('mask_1', { picture: 'girl_3', at: [-60, -130] }, sprite('girl_1', 'girl_1', { at: [255, -125] })),
-    mask('mask_2', { picture: 'girl_3', at: [-480, -160] }, sprite('girl_2', 'girl_2', { at: [675, -95] })),
+    mask('mask_1', { picture: 'girl_3', at: [-41, -130] }, sprite('girl_1', 'girl_1', { at: [236, -125] })),
+    mask('mask_2', { picture: 'girl_3', at: [-461, -160] }, sprite('girl_2', 'girl_2', { at: [656, -95] })),
   ),
   sprite('girl_3', 'girl_3', { at: [195, -255], opacity: 190 }),
 );
