@@ -9,7 +9,7 @@ export default levelScene(
   sprite('grass_1', 'grass_1', { at: [180, -106] }),
   sprite('leaf', 'leaf', { at: [-160, -318] }),
   sprite('dragon_2', 'dragon_2', { at: [100, -255] }),
-  sprite('grass_2', 'grass_2', { at: [225, -385] }),
+  sprite('grass_2', 'grass_2', { at: [185, -372] }),
 );
 
 export const texts: LevelTexts = {
