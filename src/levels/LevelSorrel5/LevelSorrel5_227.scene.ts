@@ -8,7 +8,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('couple', 'couple', { at: [-79, -50] }, nameTag('A', [-85, 168]), nameTag('B', [85, 196])),
   node('coupleCheckNode', { at: [-79, -70], size: [370, 130] }),
-  node('chairCheckNode', { at: [214, -70], size: [100, 130] }),
+  node('chairCheckNode', { at: [214, -46], size: [100, 170] }),
   sprite('boy', 'boy1', { at: [185, -298] }, nameTag('C', [0, 104])),
   customTextManager(),
 );
