@@ -17,7 +17,7 @@ export class LevelPell8_111 extends level({
     const unmask = call(() => {
       display(lizard, 'lizard_caught');
       shell_1.run(together(moveBy(0.2, 50, -80), turnBy(0.2, 25)));
-      shell_2.run(together(moveBy(0.2, -30, 60), turnBy(0.2, -160)));
+      shell_2.run(together(moveBy(0.2, -20, 18), turnBy(0.2, -170)));
       right(runner, 1.5);
     });
     decoy(this.tree);

@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小鸡在蛋里睡懒觉，叫它起床',
   sprite('barn', 'barn', { at: [0, -60] }),
-  sprite('egg', 'egg_1', { at: [70, -150] }, node('chick', { at: [0, 55], size: [200, 230] })),
+  sprite('egg', 'egg_1', { at: [70, -162] }, node('chick', { at: [0, 55], size: [200, 230] })),
   sprite('nest', 'nest', { at: [70, -320] }),
 );
 
