@@ -16,7 +16,7 @@ export class LevelSorrel17_17 extends level({ airplane: Node, boy: Node, sea: No
         right(airplane);
         this.letDownLadder();
         const climb = call(() => display(boy, 'saved'));
-        boy.run(sequence(wait(0.5), climb, moveTo(0.4, airplane.x, -70)));
+        boy.run(sequence(wait(0.5), climb, moveTo(0.4, airplane.x, -78)));
         display(shark, 'hungry');
       },
       { along: 'x', within: inArea, back: 'never', miss: nothing },
