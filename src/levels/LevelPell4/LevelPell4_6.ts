@@ -1,13 +1,20 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, level, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
 
 /** The lift goes nowhere by itself. But the floor's number stands in the prompt, and can be brought to the lift. */
-export class LevelPell4_6 extends level({ elevator: Node, collider_1: Node, collider_2: Node, guest: Node }) {
+export class LevelPell4_6 extends level({
+  elevator: Node,
+  collider_1: Node,
+  collider_2: Node,
+  guest: Node,
+  storey: Node,
+}) {
   openTouch() {
-    const { elevator, collider_1: number, collider_2: floor, guest } = this;
+    const { elevator, collider_1: number, collider_2: floor, guest, storey } = this;
     decoy(elevator);
     press(guest, wrong);
-    drag(number, onto(elevator), event => {
+    drag([number, storey], onto(elevator), event => {
+      goHome(storey, 0);
       stayAt(number, floor);
       number.run(scaleTo(0.2, 1.3));
       number.color = '#ffc83d';

@@ -83,6 +83,7 @@ export class LevelPell8_101 extends level({
       const { x, y } = placeOf(event);
       pen.moveTo(x, y);
       pen.active = true;
+      goOn(event);
     };
     const move: Act = event => {
       const { x, y } = event.touch.delta;

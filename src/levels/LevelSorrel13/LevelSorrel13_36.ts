@@ -37,7 +37,7 @@ export class LevelSorrel13_36 extends level({
       const end = 5 * 360 + 308 + Math.floor(98 * Math.random());
       startSpr.run(sequence(turnTo(2, end, easeOut), call(over), call(judge)));
     });
-    tap(startSpr, spin, { at: 'start' });
+    tap([startSpr, bg], spin, { at: 'start' });
 
     const replace = () => {
       isChanged = true;

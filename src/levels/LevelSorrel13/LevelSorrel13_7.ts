@@ -1,11 +1,24 @@
 import { turnTo } from '../../engine/actions.ts';
-import { ask, display, goTo, inSight, level, Node, pull, right, TypedAnswer } from '../../level/words.ts';
+import {
+  ask,
+  type Bounds,
+  display,
+  goTo,
+  level,
+  Node,
+  pull,
+  right,
+  TypedAnswer,
+  whollyInFrame,
+} from '../../level/words.ts';
 
 /** Three of the ten cartons lie under others. */
 export class LevelSorrel13_7 extends level({ milkArr: [Node], bag: Node, offer: Node, answer: TypedAnswer }) {
   openTouch() {
     const { milkArr, bag, offer } = this;
-    pull([...milkArr, bag, offer], inSight);
+    // Nothing may lie on the answer.
+    const within: Bounds = (place, thing) => place.y > -230 && whollyInFrame(place, thing);
+    pull([...milkArr, bag, offer], { within });
     ask(this.answer, 10, spot => {
       for (const [index, milk] of milkArr.entries()) {
         display(milk, 'moo');

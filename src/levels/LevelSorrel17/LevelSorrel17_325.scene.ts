@@ -7,7 +7,7 @@ export default levelScene(
   sprite('runway', 'runway', { at: [0, -145] }),
   sprite('duck1', 'duck', { at: [-264, -24] }),
   sprite('duck2', 'duck', { at: [-264, -134] }),
-  sprite('tortoise', 'tortoise1', { at: [-248, -248] }),
+  sprite('tortoise', 'tortoise1', { at: [-248, -248], leastGrip: 230 }),
   sprite('bt', 'bt', { at: [-190, -360] }),
 );
 

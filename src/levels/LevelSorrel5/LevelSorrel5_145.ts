@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, Node, onto, right, tap, vanishInto } from '../../level/words.ts';
+import { decoy, display, drag, level, Node, onto, press, right, vanishInto } from '../../level/words.ts';
 
 /** Fruit is neither small nor quite round, however much of it she eats; the full stop behind the prompt is both. */
 export class LevelSorrel5_145 extends level({
@@ -18,7 +18,7 @@ export class LevelSorrel5_145 extends level({
         vanishInto(fruit, mouth);
         if (fruits.every(fruit => fruit.state.isNotMove)) display(girl, 'girl2');
       });
-    tap(stop, () => {
+    press(stop, () => {
       stop.color = '#ff0000';
       right(stop);
     });

@@ -16,6 +16,7 @@ import {
 
 /** Grandma has run out of wool, and her grandson wears far too much of it. */
 export class LevelSorrel5_15 extends level({
+  seat: Node,
   grandma: Node,
   hat: Node,
   boy: Node,
@@ -39,6 +40,11 @@ export class LevelSorrel5_15 extends level({
     };
     // He may bring her the whole sweater.
     swipe(boy, 'left', knit);
-    drag(thread, onto(grandma, hat), knit, { by: pulled, moved: stretch, back: 0, miss: inTurn(stretch, wrong) });
+    drag(thread, onto(grandma, hat, this.seat), knit, {
+      by: pulled,
+      moved: stretch,
+      back: 0,
+      miss: inTurn(stretch, wrong),
+    });
   }
 }

@@ -21,7 +21,7 @@ export class LevelSorrel5_265 extends level({
       right(door);
       this.greet();
     };
-    spread(door, open, { distance: 130 });
+    spread(door, open, { travel: 30, distance: 110 });
     const come = () => {
       this.isMoveMan = true;
       // Beside the doors: two fingers need them free.

@@ -37,6 +37,6 @@ export class LevelSorrel5_357 extends level({
       vanish(title2);
       smile();
     };
-    swipe(this.titleCheckNode, ['up', 'left', 'right', 'down'], flyOff, { at: 'move', distance: 120 });
+    swipe(this.titleCheckNode, ['up', 'left', 'right', 'down'], flyOff, { at: 'move', distance: 80 });
   }
 }

@@ -43,7 +43,8 @@ export class LevelSorrel7_53 extends level({
     const { sun, face, girl, ghost, mirror, timepiece, hand, water, fishArr } = this;
     const back = lastOf(fishArr.length + 1, () => right(this.node));
     press([water, this.plank, this.boy], wrong);
-    drag(fishArr, onto(water), event => {
+    const isOverTheSea = (fish: Node) => fish.y > water.y || overlap(fish, water);
+    drag(fishArr, isOverTheSea, event => {
       vanishInto(event.current, water);
       back(event);
     });
