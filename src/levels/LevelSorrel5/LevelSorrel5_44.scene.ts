@@ -7,6 +7,7 @@ export default levelScene(
   sprite('board', 'board', { at: [0, -22] }),
   sprite('girl', 'girl', { at: [0, -95] }),
   inFrame(sprite('door1', 'door1', { at: [69, -72] }), sprite('door2', 'door2', { at: [-69, -72] })),
+  sprite('', 'lanterns', { at: [0, 98] }),
   sprite('clip', 'clip', { at: [-190, -345] }),
   sprite('pen', 'pen', { at: [0, -345] }),
   sprite('towel', 'towel', { at: [190, -345] }),

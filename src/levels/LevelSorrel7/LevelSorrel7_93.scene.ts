@@ -6,7 +6,7 @@ export default levelScene(
   '银幕上的坏蛋太凶，吓跑他',
   sprite('den', 'den', { at: [0, -60] }),
   sprite('curtain', 'curtain', { at: [20, 155] }),
-  sprite('ghost', 'ghost1', { at: [120, 155] }),
+  sprite('ghost', 'ghost1', { at: [120, 146] }),
   sprite('gesture', 'gesture1', { at: [-85, 140], active: false }),
   node('handCheckNode', { at: [-85, 140], size: [190, 220] }),
   sprite('light', 'light', { at: [20, -150] }),
