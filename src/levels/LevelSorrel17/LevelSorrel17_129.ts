@@ -16,7 +16,7 @@ export class LevelSorrel17_129 extends level({
     drag([bird, mantis], touching(bird, checkNode), () => {
       goHome(mantis, 0);
       right(mantis, 2);
-      stayAt(bird, { x: wood.x, y: wood.y + 205 });
+      stayAt(bird, { x: wood.x + 13, y: wood.y + 205 });
       display(mantis, 'fleeing');
       display(boy, 'winner');
       mantis.run(sequence(wait(0.3), together(jumpBy(0.7, 60, 160, 85), scaleTo(0.7, 0.5))));
