@@ -16,7 +16,7 @@ export default levelScene(
   sprite('eyedrop', 'eyedrop', { at: [-225, -335] }),
   sprite('tweezers', 'feather', { at: [-115, -335] }),
   sprite('toothpick', 'glasses', { at: [70, -335], active: false }),
-  sprite('box', 'box', { at: [208, -330] }),
+  sprite('box', 'box', { at: [194, -324] }),
   sprite('blackLayer', 'black', { at: [0, -60], active: false }),
 );
 
