@@ -33,6 +33,7 @@ export class LevelSorrel16_7 extends level({
     loose(this.verb);
     const plugIn = () => {
       stayAt(socket, checkNode);
+      display(line, 'plugged');
       display(tv, 'tv2');
       right(this.node);
     };
