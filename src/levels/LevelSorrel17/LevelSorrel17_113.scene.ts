@@ -7,7 +7,7 @@ export default levelScene(
   sprite('house', 'house', { at: [140, 25], scale: 1.15 }),
   sprite('hole1_1', 'hole1', { at: [150, -220] }),
   sprite('hole2_1', 'hole1', { at: [-140, -335] }),
-  sprite('snowman', 'snowman', { at: [-150, -70], scale: 1.1 }),
+  sprite('snowman', 'snowman', { at: [-150, -92], scale: 1.1 }),
   sprite('mouse', 'mouse1', { at: [150, -265], anchor: [0.5, 0] }),
   sprite('hole1_2', 'hole2', { at: [150, -220] }),
   sprite('hole2_2', 'hole2', { at: [-140, -335] }),
