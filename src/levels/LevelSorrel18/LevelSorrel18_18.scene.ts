@@ -8,10 +8,10 @@ export default levelScene(
   sprite('boy', 'boy', { at: [-130, -75] }, node('mouth', { at: [0, 10], size: [130, 205], anchor: [0.5, 0.63] })),
   sprite('bubble', 'bubble', { at: [135, 165] }),
   sprite('counter', 'counter', { at: [0, -307] }),
-  sprite('hamburger1', 'hamburger', { at: [-215, -305] }),
+  sprite('hamburger1', 'hamburger', { at: [-215, -324] }),
   sprite('milktea', 'milktea', { at: [-72, -315] }),
   sprite('popcorn', 'popcorn', { at: [72, -315] }),
-  sprite('hamburger2', 'hamburger', { at: [215, -305] }),
+  sprite('hamburger2', 'hamburger', { at: [215, -324] }),
 );
 
 export const texts: LevelTexts = {

@@ -7,8 +7,9 @@ export default levelScene(
   sprite('attic', 'attic', { at: [0, -60] }),
   sprite('window', 'window', { at: [0, 150] }),
   inFrame(sprite('curtain', 'curtain', { at: [72, 150] })),
-  sprite('girl', 'girl1', { at: [100, -168] }),
   sprite('bed', 'bed', { at: [90, -235] }),
+  sprite('girl', 'girl1', { at: [72, -168] }),
+  sprite('', 'quilt', { at: [90, -235] }),
   sprite('sheep', 'sheep', { at: [-165, -338] }),
   sprite('zzz', 'zzz', { at: [-205, -205] }, node('zzzCheckNode', { at: [0, -25], size: [90, 130] })),
 );
