@@ -9,7 +9,7 @@ const trayed = [-200, -80, 40];
 export default levelScene(
   [word('', '最轻的才是No'), sprite('spot', 'spot', { leastGrip: 80 }), word('', '1，怎么摆？')],
   sprite('', 'stadium', { at: [0, -60] }),
-  sprite('ant', 'ant', { at: [0, 195] }),
+  sprite('ant', 'ant', { at: [0, 186] }),
   sprite('', 'scales', { at: [0, -40] }),
   node('boxs', {}, ...boxes.map(x => node('', { at: [x, -70], size: [104, 136] }))),
   // Whoever lays the point on the 0 or before it means the same, however high.
