@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const wolf = (number: number, picture: string, x: number) =>
-  sprite(`wolf_${number}`, picture, { at: [x, -70], in: 'wolfArr' });
+  sprite(`wolf_${number}`, picture, { at: [x, -112], in: 'wolfArr' });
 
 export default levelScene(
   '真猫怕吸尘器，把它找出来',
