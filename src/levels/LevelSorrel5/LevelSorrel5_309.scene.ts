@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '音乐响了，让他俩放心跳舞',
   sprite('ballroom', 'ballroom', { at: [0, -60] }),
-  sprite('water', 'water', { at: [0, -305] }),
+  sprite('water', 'water', { at: [0, -288] }),
   sprite('couple', 'couple1', { at: [0, -145] }),
   node('girlCheckNode', { at: [-95, -75], size: [170, 320] }),
   node('boyCheckNode', { at: [95, -75], size: [170, 320] }),
-  node('waterCheckNode', { at: [0, -305], size: [500, 170] }),
+  node('waterCheckNode', { at: [0, -288], size: [500, 170] }),
 );
 
 export const texts: LevelTexts = {
