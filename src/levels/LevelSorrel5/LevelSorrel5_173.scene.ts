@@ -15,7 +15,7 @@ export default levelScene(
   sprite(
     'hole',
     'hole',
-    { at: [0, 16] },
+    { at: [0, -30] },
     node('holeNode', { size: [90, 90] }),
     sprite('more', 'more', { at: [-20, 155], active: false }),
     sprite('ghost', 'ghost', { at: [0, -20], scale: 0, active: false }),

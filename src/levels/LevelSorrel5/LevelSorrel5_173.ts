@@ -70,6 +70,6 @@ export class LevelSorrel5_173 extends level({
     more.active = false;
     display(hole, 'full');
     right(hole);
-    goTo(hole, { x: 0, y: 0 }, 0.5);
+    goTo(hole, { x: 0, y: -30 }, 0.5);
   }
 }
