@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '保住热狗，别让小狗叼走！',
   sprite('lawn', 'lawn', { at: [0, -60] }),
-  sprite('role', 'role', { at: [135, -55] }, node('mouth', { at: [-18, 60], size: [120, 90] })),
+  sprite('role', 'role', { at: [135, -23] }, node('mouth', { at: [-18, 60], size: [120, 90] })),
   sprite('dog', 'dog', { at: [-165, -90] }),
   sprite('carpet', 'carpet', { at: [2, -312], scale: 0.95 }),
   sprite('bowl', 'bowl', { at: [190, -345] }),

@@ -14,7 +14,7 @@ export default levelScene(
   egg('errorEggArr', 205, -155, 1, 10),
   egg('errorEggArr', 225, -330, 0.6, 4),
   egg('rightEggArr', -175, -320, 1.05, 6),
-  sprite('rightEgg', 'egg', { at: [22, -335], scale: 0.42, rotation: 70, in: 'rightEggArr' }),
+  sprite('rightEgg', 'egg', { at: [22, -335], scale: 0.42, rotation: 12, in: 'rightEggArr' }),
   sprite('cover', 'egg', { at: [20, -320], scale: 1.25, rotation: -5, in: 'rightEggArr' }),
 );
 
