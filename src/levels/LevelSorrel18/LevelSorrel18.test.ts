@@ -1,4 +1,4 @@
-import { drag, tap, taps, turn, wait } from '../../engine/testing/play.ts';
+import { drag, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -24,7 +24,7 @@ solve({
       drag('text2', 'cake'),
     ],
   },
-  LevelSorrel18_12: { wrong: tap('man'), win: turn('hand', 31) },
+  LevelSorrel18_12: { wrong: tap('man'), win: drag([-75, -180], 'board2') },
   LevelSorrel18_16: { wrong: tap('apple'), win: tap('grape') },
   LevelSorrel18_18: {
     wrong: drag('popcorn', 'boy'),

@@ -1,6 +1,7 @@
 import { fadeOut, moveBy, moveTo, sequence, turnBy } from '../../engine/actions.ts';
 import {
   type Act,
+  bearing,
   click,
   display,
   eachFrame,
@@ -12,7 +13,6 @@ import {
   overlap,
   placeOf,
   right,
-  swing,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -36,8 +36,9 @@ export class LevelSorrel18_12 extends level({
     const miss: Act = event => isFlying || wrong(event);
     tap([man, umbrella, board1, board2, sharp], miss, { at: 'end', still: true });
 
-    const aim: Act = ({ touch: { previous, location } }) => {
-      if (!isFlying) hand.rotation += swing(hand.worldPoint(), previous, location);
+    // Wherever it is held, it points at the finger.
+    const aim: Act = ({ touch }) => {
+      if (!isFlying) hand.rotation = bearing(hand.worldPoint(), touch.location);
     };
     /** The jet is a part of the pistol, so it flies where that points. */
     const fire = () => {

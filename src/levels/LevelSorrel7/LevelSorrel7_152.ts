@@ -75,7 +75,8 @@ export class LevelSorrel7_152 extends level({
     };
     drag(
       carrots,
-      () => onto(...(this.isOpen ? [milk, baby] : [baby]))(carrots),
+      // From above they fall in.
+      () => (this.isOpen && overlap(carrots, milk.worldBox) ? milk : onto(baby)(carrots)),
       (_, target) => (target === milk ? mix() : refuse()),
     );
   }
