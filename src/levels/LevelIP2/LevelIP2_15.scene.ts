@@ -6,7 +6,7 @@ export default levelScene(
   sprite('camp', 'camp', { at: [0, -60] }),
   inFrame(
     sprite('sun', 'sun', { at: [30, 215] }),
-    sprite('tribal', 'tribal', { at: [-115, 10] }),
+    sprite('tribal', 'tribal', { at: [-115, -20] }),
     sprite('cloud', 'cloud', { at: [40, 205] }),
   ),
   sprite('soldiers1', 'soldiers1', { at: [-222, -225] }),

@@ -12,7 +12,7 @@ export default levelScene(
     sprite('sheep_3', 'sheep_3', { at: [-170, -330] }),
     sprite('wolf_2', 'wolf_2', { at: [195, 42] }),
     sprite('wolf', 'wolf', { at: [20, -205] }),
-    sprite('sheep', 'sheep', { at: [410, -220] }, node('collider', { size: [220, 240] })),
+    sprite('sheep', 'sheep', { at: [410, -234] }, node('collider', { size: [220, 240] })),
   ),
 );
 

@@ -11,7 +11,7 @@ export class LevelSorrel17_327 extends level({ duck: Node, numLenght: Node, bt: 
     const middle = { x: 0, y: -100 };
     const jump = (...end: Action[]) => {
       display(duck, 'jump');
-      duck.run(sequence(moveTo(0.5, duck.x, 274, easeOut), ...end));
+      duck.run(sequence(moveTo(0.5, duck.x, 288, easeOut), ...end));
     };
     const tooHigh = call(() => wrong(middle));
     const highEnough = call(() => right(middle));

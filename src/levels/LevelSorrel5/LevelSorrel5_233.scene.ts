@@ -7,7 +7,7 @@ export default levelScene(
   '雨太大，怎么接大小姐下车？',
   sprite('street', 'street', { at: [0, -60] }),
   sprite('girl2', 'girl2', { at: [-145, 20] }, nameTag('C', [-60, 187])),
-  sprite('umbrella', 'umbrella', { at: [-50, 22] }),
+  sprite('umbrella', 'umbrella', { at: [-42, 0] }),
   sprite('car', 'car', { at: [104, -190] }),
   sprite('girl1', 'girl1_1', { at: [154, -255] }, nameTag('B', [0, 168])),
   node('carCheckNode', { at: [-65, -212] }),
