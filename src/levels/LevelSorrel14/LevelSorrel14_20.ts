@@ -39,6 +39,8 @@ export class LevelSorrel14_20 extends level({
         back: 'never',
         miss: ({ current: weight }) => {
           node.adopt(weight);
+          // Where they stand close together, the smaller ones are in front.
+          for (const other of weights) if (other.parent === node) other.place = -1;
           goTo(weight, { x: weight.x + aside(weight.box), y: FLOOR + weight.anchorY * weight.height * weight.scale });
           this.calculateResult();
         },

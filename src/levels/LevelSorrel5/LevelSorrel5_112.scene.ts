@@ -19,7 +19,7 @@ export default levelScene(
     'boyNode',
     { at: [232, -300], size: [100, 330], anchor: [0.5, 0.2] },
     sprite('boy3_2', 'boy3_2', { at: [0, 20] }, node('footNode', { at: [0, -30], size: [100, 100] })),
-    sprite('boy3_1', 'boy3_1', { at: [0, 165] }),
+    sprite('boy3_1', 'boy3_1', { at: [0, 159] }),
   ),
 );
 
