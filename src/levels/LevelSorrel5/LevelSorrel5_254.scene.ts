@@ -8,7 +8,7 @@ export default levelScene(
   sprite('girls', 'girls', { at: [-160, -190] }, node('bagCheckNode', { at: [65, -95], size: [90, 100] })),
   sprite('bubble1', 'bubble1', { at: [-175, 30] }),
   inFrame(sprite('man', 'man', { at: [145, -170] })),
-  sprite('hair', 'hair', { at: [101, -116] }),
+  sprite('hair', 'hair', { at: [101, -125] }),
   sprite('bubble2', 'bubble2', { at: [120, 100] }),
   sprite('photo', 'photo', { at: [-80, -290], scale: 0 }),
 );
