@@ -11,7 +11,7 @@ export class LevelPell8_125 extends level({ role: Node, role_3: Node }) {
     thought.run(repeat(sequence(blink(1, 3), wait(1))));
     const topple = () => {
       display(role, 'role_4');
-      role.run(together(turnBy(0.3, 90), moveBy(0.3, -90, -70)));
+      role.run(together(turnBy(0.3, 90), moveBy(0.3, -90, -58)));
     };
     tap(role, inTurn(topple, wrong));
     tap(feet, event => {
