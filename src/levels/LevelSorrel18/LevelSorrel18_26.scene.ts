@@ -12,7 +12,7 @@ export default levelScene(
   cushion('cushion3', 192),
   inFrame(sprite('man', 'man', { at: [-175, -80] })),
   sprite('bubble', 'bubble', { at: [-140, 130] }),
-  sprite('boy', 'boy', { at: [190, 95] }),
+  sprite('boy', 'boy', { at: [190, 88] }),
 );
 
 export const texts: LevelTexts = {

@@ -19,7 +19,7 @@ export default levelScene(
       sprite('hand1', 'hand1', { at: [-95, -10], active: false }),
       sprite('hand2', 'hand2', { at: [85, -10], active: false }),
     ),
-    sprite('car', 'car', { at: [-205, -365] }),
+    sprite('car', 'car', { at: [-205, -352] }),
     sprite('game', 'game', { at: [0, -365] }),
   ),
 );
