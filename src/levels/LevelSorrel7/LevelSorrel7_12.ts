@@ -48,7 +48,8 @@ export class LevelSorrel7_12 extends level({
       spoon.active = false;
       display(boy, 'boy2');
       display(girl, 'girl3');
-      stayAt(cup, { x: 88, y: 52 }, 0);
+      display(cup, 'cup3');
+      stayAt(cup, { x: 158, y: 28 }, 0);
       right(cup, 1.8);
     };
     drag(cup, () => isFull && overlap(cup, this.girlCheckNode), serve, { guard });
