@@ -1,4 +1,4 @@
-import { decoy } from '../../level/words.ts';
+import { decoy, display } from '../../level/words.ts';
 import { pullApart } from './parting.ts';
 import { WaterFight } from './WaterFight.ts';
 
@@ -11,7 +11,9 @@ export class LevelPell7_13 extends WaterFight {
     pullApart(tankMin, pixels => {
       const size = Math.min(tankMin.scaleY + pixels / 50, 1.5);
       [tankMin.scaleX, tankMin.scaleY] = [-size, size];
-      this.condition ||= size > 1.2;
+      if (this.condition || size <= 1.2) return;
+      this.condition = true;
+      display(tankMin, 'cheers');
     });
   }
 

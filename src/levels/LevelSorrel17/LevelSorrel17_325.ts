@@ -55,7 +55,10 @@ export class LevelSorrel17_325 extends level({ bt: Node, duck1: Node, duck2: Nod
       stop();
       this.isRunning = false;
       display(tortoise, winner === tortoise ? 'champion' : 'tortoise1');
-      if (winner === tortoise) return right(this.node);
+      if (winner === tortoise) {
+        for (const duck of [duck1, duck2]) display(duck, 'beaten');
+        return right(this.node);
+      }
       wrong(this.node);
       startOver(runners, 0.2, over);
     });
