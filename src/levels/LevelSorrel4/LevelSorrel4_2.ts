@@ -29,6 +29,8 @@ export class LevelSorrel4_2 extends level({ bikini: Node, bathtub: Node, girl: N
     });
     const hide = (spot: Spot) => {
       display(girl, 'hidden');
+      // They are in front of the tub.
+      girl.place = -1;
       vibrate();
       right(spot, 0.01);
     };
