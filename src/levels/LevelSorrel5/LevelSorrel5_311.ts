@@ -19,15 +19,17 @@ export class LevelSorrel5_311 extends level({
   fan1: Node,
   fan2: Node,
   girl: Node,
+  kit: Node,
   fanCheckNode1: Node,
   fanCheckNode2: Node,
 }) {
   openTouch() {
-    const { curtain, fan1, fan2, girl, fanCheckNode1, fanCheckNode2 } = this;
+    const { curtain, fan1, fan2, girl, kit, fanCheckNode1, fanCheckNode2 } = this;
     decoy(fan1);
     const run = () => {
       fan2.run(repeat(turnBy(1, 1080)));
       display(girl, 'cool');
+      display(kit, 'closed');
       right(fan2, 2);
     };
     gripTogether([fanCheckNode1, fanCheckNode2], run, { letGo: wrong });
