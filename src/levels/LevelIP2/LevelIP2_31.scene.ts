@@ -11,7 +11,7 @@ export default levelScene(
     'bear',
     { at: [132, -190] },
     sprite('snow', 'snowman'),
-    node('bearCheckNode', { at: [0, -10], size: [250, 320] }),
+    node('bearCheckNode', { at: [0, -10], size: [330, 320] }),
   ),
 );
 

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '面包呢？大骗子！',
-  over: '有面包吃，谁说它是骗子？',
+  over: '它说有面包，朋友们都信',
   tips: ['它喊来了朋友，面包却不见了，会怎样？', '把面包拖进白圈，等蚂蚁去叫朋友时再拖走'],
   share: '怎样让一只老实蚂蚁丢光信用？',
 };

@@ -18,8 +18,8 @@ import {
 
 /** Pixels a second. */
 const RISE = 155;
-/** A bar above this height has left the frame. */
-const OUTSIDE = 350;
+/** From this height on no more than the thorns of a bar are in the frame. */
+const OUTSIDE = 260;
 
 /** The thorns have to go. What is taken off the balloon only lets it rise faster. */
 export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }) {
