@@ -55,7 +55,7 @@ export class LevelPell8_135 extends level({
       if (isCalled) return;
       isCalled = true;
       const shout = call(() => display(ant, 'ant_1'));
-      ant.run(sequence(moveTo(1, hole.x, hole.y), shout, wait(0.5), fetch));
+      ant.run(sequence(moveTo(1, hole.x, hole.y - 40), shout, wait(0.5), fetch));
     };
     const takeAway: Act = event => {
       if (!isCalled) return wrong(event);
