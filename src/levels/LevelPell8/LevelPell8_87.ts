@@ -18,15 +18,23 @@ import {
 const REACH = 150;
 
 /** He can't see her paper from his seat. His head can come nearer, though. */
-export class LevelPell8_87 extends level({ neck: Sprite, boy: Node, head: Node, girl: Node, collider: Node }) {
+export class LevelPell8_87 extends level({
+  classroom: Node,
+  neck: Sprite,
+  boy: Node,
+  head: Node,
+  girl: Node,
+  collider: Node,
+}) {
   openTouch() {
-    const { neck, head } = this;
+    const { classroom, neck, head } = this;
     const { node: collar } = neck;
     const stretch: Act = event => {
       neck.fillStart = 1 - distance(collar, head) / REACH;
       collar.rotation = 90 + bearing(collar, head);
       if (!overlap(head, this.collider)) return;
       display(head, 'head_2');
+      display(classroom, 'caught');
       right(event, 2);
     };
     decoy(this.boy, this.girl);
