@@ -17,9 +17,9 @@ export default levelScene(
   node(
     'tools',
     {},
-    sprite('', 'tool_1', { at: [240, -165] }),
-    sprite('', 'tool_2', { at: [135, -160] }),
-    sprite('', 'tool_3', { at: [10, -160] }),
+    sprite('', 'tool_1', { at: [240, -140] }),
+    sprite('', 'tool_2', { at: [135, -139] }),
+    sprite('', 'tool_3', { at: [10, -133] }),
   ),
   sprite('role', 'role', { at: [-190, -200] }),
 );
