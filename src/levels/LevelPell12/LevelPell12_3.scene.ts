@@ -6,8 +6,8 @@ export default levelScene(
   '饼干是同桌的，别让他偷吃',
   sprite('classroom', 'classroom', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -140] }),
-  sprite('boy', 'boy', { at: [140, -190] }),
-  sprite('shy', 'shy', { at: [140, -119], active: false }),
+  sprite('boy', 'boy', { at: [140, -150] }),
+  sprite('shy', 'shy', { at: [140, -79], active: false }),
   sprite('desk', 'desk', { at: [0, -304] }),
   sprite('biscuits', 'biscuits', { at: [-35, -150] }),
   sprite(
