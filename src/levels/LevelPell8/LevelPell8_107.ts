@@ -8,6 +8,7 @@ export class LevelPell8_107 extends level({
   scarf_2: Node,
   envelope: Node,
   game: Node,
+  girl_2: Node,
   girl_4: Node,
   shivers: Node,
 }) {
@@ -20,6 +21,7 @@ export class LevelPell8_107 extends level({
       this.shivers.active = false;
       display(boy_head, 'warm');
       display(this.girl_4, 'girl_1');
+      display(this.girl_2, 'relieved');
       right(event, 1.55);
     });
   }
