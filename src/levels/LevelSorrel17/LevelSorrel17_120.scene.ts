@@ -5,7 +5,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '当心，大石头冲过来了！',
   sprite('snowmountain', 'snowmountain', { at: [0, -60] }),
-  sprite('man', 'man1', { at: [-100, 233], scale: 0.84 }, node('boyNode', { at: [0, -10], size: [80, 90] })),
+  sprite(
+    'man',
+    'man1',
+    { at: [-100, 233], scale: 0.84, leastGrip: 200 },
+    node('boyNode', { at: [0, -10], size: [80, 90] }),
+  ),
   // It comes from beyond the picture, and leaves it again.
   node(
     'slope',

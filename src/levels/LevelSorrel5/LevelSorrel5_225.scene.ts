@@ -9,6 +9,8 @@ export default levelScene(
   sprite('water', 'water1', { at: [-166, -70] }),
   sprite('girl', 'girl1', { at: [150, -180] }, nameTag('B', [0, 208])),
   sprite('boy', 'boy1', { at: [-127, -180] }, nameTag('A', [0, 180])),
+  // Whoever stands beside the wheel hides none of it from a finger.
+  node('wheel', { at: [-272, -67], size: [110, 110] }),
   sprite('rain', 'rain', { at: [-127, -70], active: false }),
   node('boyCheckNode', { at: [-127, -180] }),
   node('girlCheckNode', { at: [150, -180] }),

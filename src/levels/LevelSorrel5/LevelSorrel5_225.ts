@@ -6,13 +6,14 @@ export class LevelSorrel5_225 extends level({
   girl: Node,
   rain: Node,
   water: Node,
+  wheel: Node,
   girlCheckNode: Node,
   boyCheckNode: Node,
 }) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy, girl, rain, water } = this;
+    const { boy, girl, rain, water, wheel } = this;
     let [below, inSun] = [boy, girl];
     trade([boy, girl], () => {
       [below, inSun] = [inSun, below];
@@ -24,7 +25,7 @@ export class LevelSorrel5_225 extends level({
       display(below, `${below.name}2`);
     };
     tap(
-      water,
+      [water, wheel],
       event => {
         if (below === boy) {
           forAWhile(0.8, [rain, water, boy], run);
