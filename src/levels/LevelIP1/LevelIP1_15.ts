@@ -44,7 +44,7 @@ export class LevelIP1_15 extends level({
 
     const enter = undisturbed((_, over) => {
       display(boy, isGold ? 'boy2_2' : 'boy1_2');
-      goTo(boy, { x: tribal.x, y: tribal.y - 300 }, 0);
+      goTo(boy, { x: tribal.x, y: boy.y }, 0);
       if (isGold) return right(boy);
       wrong(boy);
       for (const guard of guards) display(guard, 'soldiers2');
