@@ -16,7 +16,7 @@ export default levelScene(
   sprite('money', 'money', { at: [0, -338] }),
   node(
     'shoal',
-    { at: [-142, -125] },
+    { at: [-142, -108] },
     sprite('fish_1', 'fish_1', {}),
     sprite('dizzy', 'dizzy_1', { at: [0, 75], active: false }),
   ),

@@ -33,7 +33,7 @@ export class LevelSorrel13_32 extends level({
 
     const fits = () => boy3_2.y >= ENOUGH && overlap(boyNode, house);
     const enter = () => {
-      goTo(boyNode, { x: house.x, y: house.y - LEGS });
+      goTo(boyNode, { x: house.x, y: house.y - LEGS - 16 });
       display(boy3_1, 'glad');
       right(house);
     };

@@ -14,7 +14,7 @@ export default levelScene(
   node('checkNode', { at: [58, -4], size: [100, 280] }),
   swirl(-30, -374),
   swirl(226, -372),
-  swirl(54, -18),
+  swirl(62, -46),
   sprite('nest', 'nest', { at: [-136, 120] }),
   sprite('bird', 'bird', { at: [50, 207] }),
 );
