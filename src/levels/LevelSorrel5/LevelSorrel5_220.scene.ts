@@ -4,6 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '校车来了，快叫醒赖床的那位',
   sprite('corridor', 'corridor', { at: [0, -60] }),
+  sprite('night', 'night', { at: [185, 117] }),
   sprite('girl1', 'girl1', { at: [-185, -130] }),
   sprite('girl2', 'girl2', { at: [-14, -130] }),
   sprite('girl3', 'girl3', { at: [185, -130] }),

@@ -1,15 +1,22 @@
 import { display, knock, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** Two rooms are lit already. Who still sleeps behind the third door needs more than one knock. */
-export class LevelSorrel5_220 extends level({ girl3: Node, door1: Node, door2: Node, door3: Node, noise: Node }) {
+export class LevelSorrel5_220 extends level({
+  girl3: Node,
+  door1: Node,
+  door2: Node,
+  door3: Node,
+  night: Node,
+  noise: Node,
+}) {
   openTouch() {
-    const { door3, noise } = this;
+    const { door3, night, noise } = this;
     tap([this.door1, this.door2], event => {
       display(event.current, 'door2');
       wrong(event);
     });
     const wake = () => {
-      noise.active = false;
+      noise.active = night.active = false;
       display(door3, 'door2');
       right(this.girl3);
     };
