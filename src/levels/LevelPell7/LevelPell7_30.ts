@@ -8,6 +8,7 @@ export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node
     tilt(
       ({ z }) => z >= -1.1 && z <= -0.4,
       () => {
+        display(hat, 'worn');
         hat.rotation = 180;
         hat.scale = 0.8;
         right(hat, 2);
