@@ -35,7 +35,8 @@ export class LevelPell8_135 extends level({
     const judge = () => {
       const isThere = overlap(spot, bread);
       scoreLab.text = isThere ? '100' : '0';
-      for (const each of [ant, ...friends]) display(each, isThere ? 'ant_1' : 'ant_3');
+      display(ant, isThere ? 'ant_1' : 'ant_4');
+      for (const friend of friends) display(friend, isThere ? 'ant_1' : 'ant_3');
       if (isThere) lost(scoreLab.node);
       else right(scoreLab.node, 2);
     };
@@ -55,7 +56,7 @@ export class LevelPell8_135 extends level({
       if (isCalled) return;
       isCalled = true;
       const shout = call(() => display(ant, 'ant_1'));
-      ant.run(sequence(moveTo(1, hole.x, hole.y - 40), shout, wait(0.5), fetch));
+      ant.run(sequence(moveTo(1, hole.x, hole.y - 66), shout, wait(0.5), fetch));
     };
     const takeAway: Act = event => {
       if (!isCalled) return wrong(event);
