@@ -23,7 +23,7 @@ export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: N
     const ring = () => {
       // Dropped beside him, it would hang in the air.
       const onHim = Math.max(-110, Math.min(120, clock.x));
-      clock.run(jumpTo(0.15, onHim, 213, 20));
+      clock.run(jumpTo(0.15, onHim, 201, 20));
       this.effects.active = true;
       this.sleep.active = false;
       display(boy, 'boy1');

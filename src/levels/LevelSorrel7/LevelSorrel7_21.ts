@@ -36,11 +36,15 @@ export class LevelSorrel7_21 extends level({
     const { cockroach, chameleon, tongue, girl1, girlCheckNode } = this;
     tap(this.bt, () => forAWhile(0.75, [girl1], () => girl1.run(jumpBy(0.75, 0, 0, 70, 2))));
     press([this.ceiling, cockroach, girl1, this.tree], wrong);
+    const reach = (seconds: number, lean: number) => {
+      tongue.rotation = lean;
+      showFor(seconds, tongue);
+    };
     // From its plant the tongue doesn't reach: so it has to climb.
-    const reachInVain = () => showFor(0.8, tongue);
+    const reachInVain = () => reach(0.8, 40);
     const catchIt = () => {
       stayAt(chameleon, girlCheckNode, 0);
-      showFor(0.3, tongue);
+      reach(0.3, 0);
       this.after(0.3, () => {
         cockroach.active = false;
         display(girl1, 'glad');
@@ -48,7 +52,11 @@ export class LevelSorrel7_21 extends level({
       right(this.node, 1.8);
     };
     const missed = inTurn(click, wrong, reachInVain);
-    drag(chameleon, onto(girl1), catchIt, { tap: missed, miss: missed });
+    const drawIn = () => {
+      tongue.active = false;
+    };
+    // While it is out, it would touch her for the chameleon.
+    drag(chameleon, onto(girl1), catchIt, { start: drawIn, tap: missed, miss: missed });
     this.setAccelerometerEnabled(true);
   }
 
