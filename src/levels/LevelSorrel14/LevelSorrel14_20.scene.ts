@@ -8,7 +8,7 @@ const pan = (name: string, x: number, ...guests: Plan[]) =>
     '',
     'pan',
     { at: [x, 0], anchor: [0.5, 1], rotation: 7, in: 'pans' },
-    node(name, { at: [0, -196], size: [190, 200], anchor: [0.5, 0] }, ...guests),
+    node(name, { at: [0, -201], size: [190, 200], anchor: [0.5, 0] }, ...guests),
   );
 
 // So that they find room where they all sit at the same place, two mice keep to the sides and one climbs on top.
