@@ -4,6 +4,7 @@ import type { Node } from './node.ts';
 import { node, type Placing, type Plan } from './plan.ts';
 import { keepSilhouettes, seenPart, silhouettesOf, touch } from './silhouettes.ts';
 import { sprite } from './sprite.ts';
+import { nodeUnder } from './touches.ts';
 
 /** 16 × 16 pixels are 2 × 2 squares; the upper right one is empty. */
 const pictures = { sail: { path: 'sail.png', width: 16, height: 16, drawn: btoa(String.fromCharCode(0b1101)) } };
@@ -40,4 +41,16 @@ test('of what lies behind something one sees the rest, and all that its empty pa
   expect(seenPart(behind, board)).toBeCloseTo(0.5);
   expect(seenPart(behind, silhouettesOf(make(sail({ size: [80, 80] }))))).toBeCloseTo(0.25);
   expect(seenPart(behind, [...board, ...silhouettesOf(make(sail({ size: [80, 80] })))])).toBeCloseTo(0);
+});
+
+test.each([
+  ['the front thing in its middle, also through a hole', [10, 10], 'front'],
+  ['what one sees through an empty corner', [36, 40], 'neighbour'],
+  ['the front thing by its empty corner, where only the ground is seen', [28, 28], 'front'],
+])('a finger takes %s', (_, [x, y], taken) => {
+  const thing = (name: string, placing: Placing) => sprite(name, 'sail', { size: [100, 100], ...placing });
+  const ground = thing('ground', { at: [0, 0], size: [400, 400], rotation: 180 });
+  const scene = make(node('', {}, ground, thing('neighbour', { at: [40, 40], size: [20, 20] }), thing('front', {})));
+  for (const each of scene.children) each.on('touchend', () => {});
+  expect(nodeUnder({ x, y }, scene)?.name).toBe(taken);
 });

@@ -2,6 +2,8 @@ import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
 import { centre, corners, distance, holds, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
+import { isDrawnAt } from './silhouettes.ts';
+import { Sprite } from './sprite.ts';
 import { playTime } from './timers.ts';
 
 /** Whoever lies still for so many seconds is a thumb that only holds the phone. */
@@ -163,18 +165,37 @@ function nearest(point: Point, things: Node[]): Node | undefined {
   return things.sort((a, b) => away(a) - away(b))[0];
 }
 
+/** One sees some of it there. */
+const isSeenAt = (node: Node, point: Point): boolean =>
+  isDrawnAt(node, point) || node.children.some(child => child.active && isSeenAt(child, point));
+
+/** The point lies in a corner of the picture in which nothing is drawn; a hole in its middle belongs to it. */
+function isInEmptyCorner(node: Node, point: Point) {
+  const { frame } = node;
+  const { x, y } = minus(node.localPoint(point), centre(frame));
+  const isCorner = Math.abs(x) > frame.width / 4 && Math.abs(y) > frame.height / 4;
+  return isCorner && node.get(Sprite) !== undefined && !isSeenAt(node, point);
+}
+
 /**
  * The front-most node under the point that listens to touches. What is small is taken from beside it as well, when
- * nothing lies there but the ground on which it stands.
+ * nothing lies there but the ground on which it stands; and through an empty corner of a picture a finger reaches what
+ * one sees there, unless that is the ground.
  */
 export function nodeUnder(point: Point, scene: Node): Node | undefined {
   const beside: Node[] = [];
+  let front: Node | undefined;
   for (const node of within(point, scene)) {
-    const onIt = beside.filter(thing => standsOn(thing, node));
-    if (isInside(node, point)) return nearest(point, onIt) ?? node;
-    beside.push(node);
+    if (front) {
+      if (isSeenAt(node, point) && !standsOn(front, node)) return node;
+    } else if (isInside(node, point)) {
+      const onIt = beside.filter(thing => standsOn(thing, node));
+      if (onIt.length) return nearest(point, onIt);
+      if (!isInEmptyCorner(node, point)) return node;
+      front = node;
+    } else beside.push(node);
   }
-  return nearest(point, beside);
+  return front ?? nearest(point, beside);
 }
 
 /** From the scene's root down to the node. */

@@ -1,5 +1,6 @@
 import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
+import { strokes } from '../../level/testing/things.ts';
 
 solve({
   LevelIP2_6: {
@@ -25,7 +26,7 @@ solve({
   LevelIP2_23: {
     wrong: tap('siren'),
     win: [shake(), drag('octopus', 'girl')],
-    or: [rub('water'), drag('octopus', 'girl')],
+    or: [strokes(6, 'water'), drag('octopus', 'girl')],
   },
   LevelIP2_24: { wrong: tap('ghost'), win: [drag([0, 250], [-160, 0]), drag('bomb', 'ghost')] },
   LevelIP2_25: { wrong: tap('phone'), win: spread('girlNode', 100, 300), or: pinch('boy', 200, 60) },
