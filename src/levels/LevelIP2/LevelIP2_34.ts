@@ -21,7 +21,6 @@ export class LevelIP2_34 extends level({
       tiger.run(fadeIn(0.15));
       right(this.node);
     };
-    // Nobody calls a name as fast as he can tap.
     knock(textCheckNode, 5, come, { pause: nothing, counted: louder });
   }
 }
