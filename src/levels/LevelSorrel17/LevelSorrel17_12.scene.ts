@@ -5,7 +5,7 @@ export default levelScene(
   '前面有冰山！让船平安开过去',
   sprite('night', 'night', { at: [0, -60] }),
   sprite('ice', 'ice', { at: [180, 0] }),
-  sprite('ship', 'ship', { at: [-146, -56], scale: 0.86 }),
+  sprite('ship', 'ship', { at: [-146, -68], scale: 0.86 }),
   sprite('water', 'water', { at: [0, -285] }),
   sprite('bt', 'bt', { at: [0, -330] }),
 );
