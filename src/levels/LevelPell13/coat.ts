@@ -44,7 +44,7 @@ export const coatSearch = (
     sprite(
       'boxs',
       'counter',
-      { at: [0, -334] },
+      { at: [0, -335] },
       ...row(4, 130, (x, index) => sprite(`box_${index + 1}`, 'box', { at: [x, 8] })),
     ),
     sprite('magnifier', 'magnifier', { at: lens }, node('point', { at: [-8, 35], size: [GLASS, GLASS] })),

@@ -2,6 +2,7 @@ import { Label } from '../../engine/label.ts';
 import {
   display,
   drag,
+  goTo,
   level,
   listen,
   Node,
@@ -41,6 +42,8 @@ export class LevelSorrel17_326 extends level({
     listen(minute, { move: follow });
 
     const thirst = () => {
+      // Wherever it is let go, it drops on the lid.
+      goTo(fish, { x: fish.x, y: -2 });
       right(fish);
       display(fish, 'thirsty');
       wish.active = true;
