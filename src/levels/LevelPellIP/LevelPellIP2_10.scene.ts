@@ -15,7 +15,7 @@ export default levelScene(
     wolf(2, 'pig', 75),
     wolf(3, 'wolf', 430),
   ),
-  sprite('lid', 'lid', { at: [-50, -325] }),
+  sprite('lid', 'lid', { at: [-50, -317] }),
 );
 
 export const texts: LevelTexts = {
