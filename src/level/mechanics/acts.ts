@@ -5,6 +5,7 @@ import { stage } from '../../engine/scenes.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { Level } from '../Level.ts';
+import { panelOn } from '../panels/addPanel.ts';
 
 /** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
 export type Act = (event: TouchEvent) => void;
@@ -71,7 +72,10 @@ export const vibrate = () => {
 
 /** The right move is made: nobody can spoil it any more, though it takes a while until `right` says so. */
 export function solved() {
-  theLevel().gameOver = true;
+  const level = theLevel();
+  level.gameOver = true;
+  // What it said about the last mistake isn't true any more.
+  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
 }
 
 /** The answer was right: a tick there, and after so many seconds the result. */

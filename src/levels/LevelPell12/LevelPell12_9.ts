@@ -15,7 +15,7 @@ import {
 } from '../../level/words.ts';
 
 /** So many pixels beside the middle still count as half. */
-const NEAR = 25;
+const NEAR = 50;
 /** A line that is so near to the other edge leaves nothing of the angel. */
 const EDGE = { devil: 30, cat: 70 };
 

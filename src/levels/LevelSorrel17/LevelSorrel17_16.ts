@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import { display, level, Node, press, right, tapDecoy } from '../../level/words.ts';
 
 /** Neither of the two on the stage: the player, whom the prompt addresses. */
 export class LevelSorrel17_16 extends level({
@@ -13,7 +13,7 @@ export class LevelSorrel17_16 extends level({
     const { role1, role2, board, targetTitle, audience } = this;
     tapDecoy(role1, role2);
     // Who looks on from below the stage is the player, too.
-    tap([targetTitle.node, audience], event => {
+    press([targetTitle.node, audience], event => {
       right(event);
       targetTitle.node.color = '#e5432f';
       display(board, 'winner');

@@ -42,8 +42,11 @@ export const minus = (x: number) => match(x, 0, 90);
 export const plus = (x: number, upright: string) => [minus(x), match(x, 0, 0, upright)];
 export const equals = (x: number) => [match(x, 16, 90), match(x, -16, 90)];
 
-/** Where a match belongs in the digit that stands there: broad to a finger, and clear of the strokes beside it. */
-export const gap = (name: string, at: number, stroke: Stroke) => {
+/**
+ * Where a match belongs in the digit that stands there: broad to a finger, and clear of the strokes beside it. Where no
+ * match comes from there, it may be larger.
+ */
+export const gap = (name: string, at: number, stroke: Stroke, size: [number, number] = [72, 20]) => {
   const [x, y, rotation] = strokes[stroke];
-  return node(name, { at: [at + x, y], rotation, size: [72, 20] });
+  return node(name, { at: [at + x, y], rotation, size });
 };
