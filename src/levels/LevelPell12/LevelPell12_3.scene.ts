@@ -13,13 +13,13 @@ export default levelScene(
   sprite(
     'hand_2',
     'hand_2',
-    { at: [169, -182], anchor: [0.16, 0.14] },
+    { at: [183, -182], anchor: [0.16, 0.14] },
     node('grip', { at: [70, 62], size: [120, 120] }),
   ),
   sprite(
     'hand_1',
     'hand_1',
-    { at: [111, -182], anchor: [0.9, 0.16] },
+    { at: [97, -182], anchor: [0.9, 0.16] },
     node('grip', { at: [-88, 56], size: [165, 120] }),
   ),
 );
