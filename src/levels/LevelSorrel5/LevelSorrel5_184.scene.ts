@@ -9,7 +9,7 @@ export default levelScene(
   sprite('door1', 'door1', { at: [30, -270] }),
   sprite('sydney', 'pear', { at: [-20, -108] }),
   sprite('light', 'light', { at: [0, 205] }),
-  sprite('bt', 'bt', { at: [225, -95] }),
+  sprite('bt', 'bt', { at: [225, 13] }),
 );
 
 export const texts: LevelTexts = {
