@@ -15,7 +15,7 @@ const copy = () => sprite('copy', 'rabbit', { active: false, in: 'copies' });
 export default levelScene(
   '帽子里有几只兔子？',
   sprite('stage', 'stage', { at: [0, -60] }),
-  sprite('rabbit', 'rabbit', { at: [0, 22] }),
+  sprite('rabbit', 'rabbit', { at: [0, -10] }),
   sprite('hat', 'hat', { at: [0, -130] }),
   sprite('endless', 'endless', { at: [0, -60], active: false }),
   answer('1', -204),
@@ -23,7 +23,7 @@ export default levelScene(
   answer('8', -68, 14),
   answer('12', 68),
   answer('66', 204),
-  node('mainLayer', { at: [0, 22] }, copy(), copy(), copy()),
+  node('mainLayer', { at: [0, -10] }, copy(), copy(), copy()),
 );
 
 export const texts: LevelTexts = {
