@@ -31,13 +31,14 @@ export class LevelSorrel7_60 extends level({
   man: Node,
 }) {
   openTouch() {
-    const { body1, body2, head1, head2, headdress1, headdress2, fish, fire, heart1, heart2 } = this;
+    const { body1, body2, head1, head2, headdress1, headdress2, fish, fire, heart1, heart2, man } = this;
     const heads = [head1, head2];
     const veils = [headdress1, headdress2];
-    press([body1, body2, this.man, fire], wrong);
+    press([body1, body2, man, fire], wrong);
     for (const [index, veil] of veils.entries()) {
       const lift = () => {
         goHome(veil, 0.12);
+        display(man, 'offering');
         heart1.active = true;
         heart2.active = true;
       };
