@@ -7,7 +7,7 @@ const egg = (list: string, x: number, y: number, scale: number, rotation = 0) =>
 export default levelScene(
   '哪个蛋最小？',
   sprite('barn', 'barn', { at: [0, -60] }),
-  sprite('hen', 'hen', { at: [20, 52], scale: 1.3 }),
+  sprite('hen', 'hen', { at: [20, 36], scale: 1.3 }),
   egg('errorEggArr', -210, -150, 0.95, -8),
   egg('errorEggArr', -75, -165, 0.8, 6),
   egg('errorEggArr', 70, -160, 0.9, -4),
