@@ -7,11 +7,11 @@ const mountain = (name: string, x: number) => sprite(name, 'mountain', { at: [x,
 export default levelScene(
   '乌龟怎么吃到对面的草莓？',
   sprite('valley', 'valley', { at: [0, -60] }),
+  inFrame(sprite('rain', 'rain', { at: [60, -90], active: false })),
   sprite('water', 'water', { at: [0, FOOT], anchor: [0.5, 0], scale: [1, 0], active: false }),
   inFrame(mountain('mountain_1', -178), mountain('mountain_2', 178)),
   sprite('strawberry', 'strawberry', { at: [178, 8] }),
   sprite('tortoise_1', 'tortoise_1', { at: [-178, 28] }),
-  inFrame(sprite('rain', 'rain', { at: [60, -90], active: false })),
   sprite('cloud_2', 'cloud_2', { at: [166, 200] }),
   sprite('cloud_1', 'cloud_1', { at: [-186, 218] }),
 );
