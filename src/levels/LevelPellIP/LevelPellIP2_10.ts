@@ -4,6 +4,7 @@ import {
   display,
   drag,
   goHome,
+  goTo,
   level,
   Node,
   onto,
@@ -30,6 +31,7 @@ export class LevelPellIP2_10 extends level({ mainlayer: Node, lid: Node, wolfArr
         display(wolf, blown[wolfArr.indexOf(wolf)]);
         if (wolf !== real) return goHome(lid, 0.12);
         real.run(moveBy(3, -800, 800));
+        goTo(lid, { x: lid.x, y: -200 });
         right(event, 2);
       },
       { within: whollyInArea() },
