@@ -16,7 +16,7 @@ export class LevelSorrel5_181 extends level({
     drag(sleep, onto(fenceNode, fence1), () => {
       // Between the two fences.
       fenceNode.adopt(sleep);
-      stayAt(sleep, { x: 0, y: -19 }, 0.1);
+      stayAt(sleep, { x: 0, y: -30 }, 0.1);
       display(sleep, 'awake');
       display(fence1, 'reunited');
       right(sleep);
