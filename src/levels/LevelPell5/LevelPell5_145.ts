@@ -1,4 +1,4 @@
-import { type Action, call, curveTo, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
+import { type Action, call, curveTo, moveTo, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import {
   between,
   display,
@@ -37,7 +37,8 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
   /** She dives to one side; then it is clear whether she has it. */
   private kick(flight: Action, side: number, judge: () => void) {
     const { role, ball } = this;
-    ball.run(sequence(together(flight, turnBy(0.3, 720)), call(judge)));
+    // Far away it looks smaller.
+    ball.run(sequence(together(flight, turnBy(0.3, 720), scaleTo(0.3, 0.6)), call(judge)));
     role.run(moveTo(0.3, side * 100, 130));
   }
 
@@ -49,6 +50,8 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node })
     this.kick(curveTo(0.3, [side * 200, 20], [side * 200, 100], [side * 190, 180]), side, () => {
       display(role, 'beaten');
       right(ball, 2);
+      // Down the net.
+      ball.run(moveTo(0.25, side * 190, 68));
     });
   }
 
