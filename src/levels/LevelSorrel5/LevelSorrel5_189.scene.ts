@@ -7,7 +7,7 @@ export default levelScene(
   sprite('hall', 'hall', { at: [0, -60] }),
   sprite('windowBG', 'windowBG', { at: [-130, 170] }, sprite('windowSpr', 'window1')),
   sprite('photo', 'photo', { at: [170, 180] }),
-  sprite('twins', 'twins', { at: [0, -85] }),
+  sprite('twins', 'twins', { at: [0, -155] }),
   inFrame(sprite('table', 'table', { at: [0, -335] })),
   sprite('cake', 'cake', { at: [0, -165] }),
   sprite('fire1', 'fire', { at: [-62, 30], opacity: 0 }),
