@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'parlour', { at: [0, -60] }),
   inFrame(sprite('people', 'people', { at: [-90, -15] })),
   sprite('', 'table', { at: [0, -315] }),
-  sprite('sweets', 'sweets_1', { at: [180, -255] }),
+  sprite('sweets', 'sweets_1', { at: [180, -246] }),
   sprite('glasses', 'glasses', { at: [-90, 35] }),
 );
 
