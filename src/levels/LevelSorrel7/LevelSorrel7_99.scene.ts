@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '让孙女扑到爷爷怀里',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('chair', 'chair', { at: [25, -250] }),
+  sprite('chair', 'chair', { at: [20, -288] }),
   sprite('man1', 'man1', { at: [-170, -130] }, node('headCheckNode_1', { at: [0, 95], size: [130, 140] })),
   sprite('fire', 'fire', { at: [-170, 130], active: false }),
   sprite('man2', 'man2', { at: [205, -130] }, node('headCheckNode_2', { at: [0, 76], size: [130, 140] })),
-  sprite('girl', 'girl1', { at: [25, -175] }),
+  sprite('girl', 'girl1', { at: [25, -162] }),
   sprite('pumpkin', 'pumpkin1', { at: [215, -334] }),
 );
 

@@ -46,7 +46,7 @@ export class LevelSorrel7_99 extends level({
       display(girl, 'girl2');
       display(chair, 'chairWithBook');
       display(man1, 'hugging');
-      goTo(girl, { x: -60, y: girl.y }, 0.2);
+      goTo(girl, { x: -60, y: -180 }, 0.2);
       right(girl, 1.8);
     };
     // Whoever wears it can do the frightening himself.
