@@ -15,7 +15,7 @@ export default levelScene(
     goods(3, 74),
     goods(4, 222),
     sprite('boy', 'boy', { at: [-394, -255] }),
-    sprite('score', 'score', { at: [372, 105] }),
+    sprite('score', 'score', { at: [372, 45] }),
   ),
 );
 
