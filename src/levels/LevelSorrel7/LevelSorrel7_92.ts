@@ -1,4 +1,4 @@
-import { mirror, moveTo, sequence, wait } from '../../engine/actions.ts';
+import { mirror, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -41,6 +41,8 @@ export class LevelSorrel7_92 extends level({
       unlisten(body);
       swipe(body, 'left', () => {
         head.scaleX = -1;
+        // So the water ends in the drain again.
+        water.run(turnTo(0.3, 0));
         pumpkin.run(sequence(wait(0.4), mirror(), moveTo(0.3, -450, pumpkin.y)));
         right(body, 1.8);
       });
