@@ -27,7 +27,7 @@ export class LevelIP2_21 extends level({
   boyLayer: Node,
 }) {
   openTouch() {
-    const { balloon, boy, car, ice, girl, sugar, tree } = this;
+    const { balloon, bomb, boy, car, ice, girl, sugar, tree } = this;
     press(tree, wrong);
     dragDecoy(ice, sugar);
     const splash = (event: TouchEvent) => this.splash(event);
@@ -39,8 +39,10 @@ export class LevelIP2_21 extends level({
       display(girl, 'girl3');
       girl.run(moveTo(2, home.x, -15));
       right(this.node);
-      // He still comes, for nothing.
+      // He still comes, for nothing: the splash stays below her feet.
+      bomb.y -= 40;
       this.after(0.8, () => this.charge());
+      this.after(1.7, () => display(boy, 'boyFoiled'));
     };
     drag(balloon, onto(girl), rise);
     // Whoever lifts her up to the balloons means the same.
