@@ -7,7 +7,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
     const { girl, man, sign } = this;
     press([girl, this.house1, this.house2], wrong);
     const pointHome = () => {
-      sign.run(place(-63, sign.state.startPos!.y));
+      sign.run(place(-48, sign.state.startPos!.y));
       sign.run(mirror());
       man.moveTo(-34, 0);
       display(man, 'man2');
