@@ -32,7 +32,7 @@ export class LevelSorrel18_26 extends level({
       man.run(moveTo(0.5, -(AREA.width + man.width) / 2, man.y));
       const land = call(() => display(boy, mood));
       const end = call(() => judge(this.node));
-      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, -20, -150)), land, wait(0.3), end));
+      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, -20, -132)), land, wait(0.3), end));
     };
     const isSoft = () => cushionArr.some(cushion => overlap(cushion, checkNode));
     press([boy, man], () => {
