@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { jumpTo, moveTo, sequence } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -37,7 +37,7 @@ export class LevelSorrel17_11 extends level({
       },
       () => {
         right(basketball);
-        basketball.run(moveTo(0.5, basketball.x, 170));
+        basketball.run(sequence(moveTo(0.5, basketball.x, 170), jumpTo(0.4, boy.x, boy.y + 135, 20)));
         display(boy, 'happy');
       },
     );
