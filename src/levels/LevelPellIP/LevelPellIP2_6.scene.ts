@@ -6,8 +6,8 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [-155, -130] }),
   sprite('wolf_2', 'wolf_2', { at: [155, -130] }),
-  sprite('lid', 'lid', { at: [0, -317] }),
   sprite('sheep', 'sheep', { at: [250, 362] }),
+  sprite('lid', 'lid', { at: [0, -317] }),
 );
 
 export const texts: LevelTexts = {
