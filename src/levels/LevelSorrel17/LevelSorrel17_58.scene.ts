@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '没有火柴，怎么点着这堆柴？',
   sprite('circus', 'circus', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [-172, 206] }),
   sprite('light', 'light', { at: [0, -60], active: false }),
+  sprite('sun', 'sun', { at: [-172, 206] }),
   sprite('wood', 'wood', { at: [-150, -300] }),
   sprite('fire', 'fire', { at: [-150, -206], active: false }),
   sprite('man', 'man', { at: [150, -146] }),
