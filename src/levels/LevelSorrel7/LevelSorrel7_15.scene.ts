@@ -20,7 +20,7 @@ export default levelScene(
     'girl',
     'girl',
     { at: [210, -130] },
-    sprite('girlHand', 'girlHand', { at: [-38, -2], anchor: [0.5, 0.94] }),
+    sprite('girlHand', 'girlHand', { at: [-28, 4], anchor: [0.5, 0.91], rotation: 14 }),
     node('handCheckNode', { at: [-42, -65], size: [90, 150] }),
   ),
   sprite('odor', 'odor', { at: [40, 20], active: false }),
