@@ -19,6 +19,8 @@ export class LevelSorrel17_337 extends level({
       stayAt(title, checkNode);
       title.run(turnTo(0.2, 49));
       water.rotation = -41;
+      // Aslant, it would come out beside the mouth of the tap.
+      water.moveTo(-166, 130);
       display(bucket, 'bucket2');
       right(checkNode);
     };
