@@ -4,8 +4,8 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '灯不亮，演出没法开始！',
   sprite('stage', 'stage', { at: [0, -60] }),
-  sprite('bulb_2', 'bulb_2', { at: [-60, -35], active: false }),
   sprite('light', 'light', { at: [-60, 230] }),
+  sprite('bulb_2', 'bulb_2', { at: [-60, -35], active: false }),
   sprite('bulb_1', 'bulb_1', { at: [198, -206] }),
   sprite('verb', 'verb', { at: [-205, -340] }),
   inFrame(sprite('curtain', 'curtain', { at: [198, -3] })),
