@@ -1,5 +1,5 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '求婚戒指冻住了，偏偏没太阳！',
@@ -8,8 +8,7 @@ export default levelScene(
   sprite('egg_white', 'egg_white', { at: [-190, -245] }),
   sprite('ice', 'ice_1', { at: [5, -235] }),
   sprite('stone', 'stone', { at: [190, -355] }),
-  sprite('sun', 'sun', { at: [194, 10] }),
-  sprite('yolk', 'yolk', { at: [-194, -240] }),
+  inFrame(sprite('sun', 'sun', { at: [194, 10] }), sprite('yolk', 'yolk', { at: [-194, -240] })),
   // In front of a yolk that lies on the flower: so long as the seeds are there, it is no sun.
   sprite('', 'seeds', { at: [194, 10] }),
   // In front, for the sun may have been made right on the ice.
