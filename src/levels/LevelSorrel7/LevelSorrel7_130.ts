@@ -4,6 +4,7 @@ import {
   drag,
   dragDecoy,
   goHome,
+  goTo,
   inSight,
   isSeen,
   level,
@@ -30,9 +31,10 @@ export class LevelSorrel7_130 extends level({
   monster: Node,
   girl: Node,
   door: Node,
+  doorBG: Node,
 }) {
   openTouch() {
-    const { girl, teacher, monster, paper, door } = this;
+    const { girl, teacher, monster, paper, door, doorBG } = this;
     loose(this.bag, inSight);
     dragDecoy(this.pencil);
     press(teacher, wrong);
@@ -49,8 +51,16 @@ export class LevelSorrel7_130 extends level({
       right(event);
     };
     press(door, leave);
-    // Whoever is taken there opens it as well.
-    drag([girl, monster], thing => monster.active && overlap(thing, door), leave);
+    // Whoever is taken there opens it as well, and stands on the threshold.
+    drag(
+      [girl, monster],
+      thing => monster.active && overlap(thing, door),
+      event => {
+        const { current: guest } = event;
+        goTo(guest, { x: doorBG.x, y: doorBG.y + (guest.height - doorBG.height) / 2 - 4 }, 0.1);
+        leave(event);
+      },
+    );
   }
 
   /** The gardener frees the lamp from its ivy, once he sees it. */
