@@ -7,9 +7,12 @@ import { numberIn } from './numberIn.ts';
 /** What has to be entered: this text, a number however it is written, or whatever passes the test. */
 export type Answer = string | number | ((entry: string) => boolean);
 
+/** Who writes a whole sentence ends it. */
+const bare = (entry: string) => entry.replace(/[\s。！!.]+$/, '');
+
 function fits(entry: string, answer: Answer) {
   if (typeof answer === 'function') return answer(entry);
-  return answer === (typeof answer === 'number' ? numberIn(entry) : entry);
+  return typeof answer === 'number' ? answer === numberIn(entry) : [entry, bare(entry)].includes(answer);
 }
 
 /** A line that the player fills, and hands in with OK. It is deaf until the level asks for something, and once that is over. */

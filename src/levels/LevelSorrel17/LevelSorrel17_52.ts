@@ -1,5 +1,5 @@
-import { level, Node, onto } from '../../level/words.ts';
-import { MoveOneMatch } from './MoveOneMatch.ts';
+import { level, Node } from '../../level/words.ts';
+import { into, MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 6+4=4 is meant to become 8-4=4, but 0+4=4 and 5+4=9 are just as true. */
 export class LevelSorrel17_52 extends level(
@@ -8,9 +8,9 @@ export class LevelSorrel17_52 extends level(
 ) {
   openTouch() {
     this.moveOne(
-      [this.rightMatch, onto(this.checkNode)],
-      [this.middleOfSix, onto(this.checkNode)],
-      [this.sideOfSix, onto(this.topOfNine)],
+      [this.rightMatch, into(this.checkNode)],
+      [this.middleOfSix, into(this.checkNode)],
+      [this.sideOfSix, into(this.topOfNine)],
     );
   }
 }

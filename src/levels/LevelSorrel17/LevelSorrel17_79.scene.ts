@@ -6,12 +6,7 @@ import { digit, equals, gap, minus } from './matches.ts';
 export default levelScene(
   '动一根火柴，帮企鹅改对算式',
   sprite('table', 'table', { at: [0, -60] }),
-  node(
-    'gaps',
-    { at: [0, 80] },
-    gap('checkNode1', 0, 'lowerLeft', [100, 60]),
-    gap('checkNode2', 0, 'upperRight', [100, 60]),
-  ),
+  node('gaps', { at: [0, 80] }, gap('checkNode1', 0, 'lowerLeft'), gap('checkNode2', 0, 'upperRight')),
   node(
     'mainLayer',
     { at: [0, 80] },

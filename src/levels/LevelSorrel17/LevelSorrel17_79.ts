@@ -1,5 +1,5 @@
-import { level, Node, onto } from '../../level/words.ts';
-import { MoveOneMatch } from './MoveOneMatch.ts';
+import { level, Node } from '../../level/words.ts';
+import { into, MoveOneMatch } from './MoveOneMatch.ts';
 
 /** 8-5=0: what the eight gives to the five makes both a six, or both a nine. */
 export class LevelSorrel17_79 extends level(
@@ -7,6 +7,6 @@ export class LevelSorrel17_79 extends level(
   MoveOneMatch,
 ) {
   openTouch() {
-    this.moveOne([this.rightMatch1, onto(this.checkNode1)], [this.rightMatch2, onto(this.checkNode2)]);
+    this.moveOne([this.rightMatch1, into(this.checkNode1)], [this.rightMatch2, into(this.checkNode2)]);
   }
 }

@@ -1,5 +1,18 @@
 import { turnTo } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
 import { display, drag, type Goal, goTo, level, Node, nothing, right, vanish } from '../../level/words.ts';
+
+/** Nobody hits a gap as thin as a match: so far beside it will do. */
+const BESIDE = 70;
+
+/** The match was left at the gap, and nearer to it than to where it came from. */
+export const into =
+  (gap: Node): Goal<Node> =>
+  match => {
+    const away = distance(match.worldPoint(), gap.worldPoint());
+    const moved = distance(match.worldPoint(), match.parent!.worldPoint(match.state.startPos));
+    return away < Math.min(BESIDE, moved) && gap;
+  };
 
 /** An equation of matches that is wrong by one of them. */
 export class MoveOneMatch extends level({ mainLayer: Node, table: Node }) {

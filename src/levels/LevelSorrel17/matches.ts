@@ -42,11 +42,8 @@ export const minus = (x: number) => match(x, 0, 90);
 export const plus = (x: number, upright: string) => [minus(x), match(x, 0, 0, upright)];
 export const equals = (x: number) => [match(x, 16, 90), match(x, -16, 90)];
 
-/**
- * Where a match belongs in the digit that stands there: broad to a finger, and clear of the strokes beside it. Where no
- * match comes from there, it may be larger.
- */
-export const gap = (name: string, at: number, stroke: Stroke, size: [number, number] = [72, 20]) => {
+/** Where a match belongs in the digit that stands there. */
+export const gap = (name: string, at: number, stroke: Stroke) => {
   const [x, y, rotation] = strokes[stroke];
-  return node(name, { at: [at + x, y], rotation, size });
+  return node(name, { at: [at + x, y], rotation });
 };

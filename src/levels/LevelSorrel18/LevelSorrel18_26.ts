@@ -9,11 +9,15 @@ import {
   Node,
   onto,
   overlap,
+  placeOf,
   press,
   right,
   solved,
   wrong,
 } from '../../level/words.ts';
+
+/** Each cushion lies so much higher than the one below. */
+const THICK = 30;
 
 /** Who promised to catch him runs away, so something soft has to lie there before he lets himself fall. */
 export class LevelSorrel18_26 extends level({
@@ -34,12 +38,16 @@ export class LevelSorrel18_26 extends level({
       const end = call(() => judge(this.node));
       boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, -20, -132)), land, wait(0.3), end));
     };
-    const isSoft = () => cushionArr.some(cushion => overlap(cushion, checkNode));
+    const pile = () => cushionArr.filter(cushion => overlap(cushion, checkNode));
     press([boy, man], () => {
-      if (!isSoft()) return forAWhile(0.8, [boy, man, bubble], () => fall('face', wrong));
+      if (!pile().length) return forAWhile(0.8, [boy, man, bubble], () => fall('face', wrong));
       solved();
       fall('glad', right);
     });
-    drag(cushionArr, onto(checkNode), ({ current: cushion }) => goTo(cushion, checkNode));
+    const { x, y } = placeOf(checkNode);
+    drag(cushionArr, onto(checkNode), ({ current: cushion }) => {
+      const below = pile().filter(each => each !== cushion).length;
+      goTo(cushion, { x, y: y + below * THICK });
+    });
   }
 }

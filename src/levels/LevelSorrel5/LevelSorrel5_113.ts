@@ -1,5 +1,4 @@
-import { on, sequence, show, wait } from '../../engine/actions.ts';
-import { ask, display, forAWhile, Keypad, level, Node, right } from '../../level/words.ts';
+import { ask, display, Keypad, level, Node, right, showFor, tap } from '../../level/words.ts';
 
 /** On the screen stand six noughts, until one types. The note beside it was written by a ghost. */
 export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, blackBG: Node, role: Node }) {
@@ -10,8 +9,17 @@ export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, bla
       display(phone, 'phone2');
       right(phone);
     };
-    const appear = sequence(wait(0.7), show(), on(blackBG, show()));
-    const haunt = () => forAWhile(2.2, [role, blackBG], () => role.run(appear));
+    const ghost = [blackBG, role];
+    const haunt = () =>
+      this.after(0.7, () => {
+        // It scares nobody who types on.
+        if (password.entry) return;
+        for (const each of ghost) showFor(1.5, each);
+      });
+    // Whoever shoos it away types nothing on the keys behind it.
+    tap(ghost, () => {
+      for (const each of ghost) each.active = false;
+    });
     ask(password, '000000', unlock, { 111888: haunt });
   }
 }

@@ -1,4 +1,5 @@
 import { call, jumpTo, scaleTo, sequence, together } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
 import {
   drag,
   dragDecoy,
@@ -8,7 +9,6 @@ import {
   level,
   Node,
   onto,
-  placeOf,
   press,
   right,
   stayAt,
@@ -39,16 +39,14 @@ export class LevelSorrel7_57 extends level({
 }) {
   openTouch() {
     const { boy, face, bubble, door, girl, cloudCheckNode, cloudArr } = this;
+    const gaps = STEPS.map(({ x, y }) => ({ x: cloudCheckNode.x + x, y: cloudCheckNode.y + y }));
     dragDecoy(this.quickcloud, this.wing);
     const peep = () => (face.active = isSeen(girl, door));
     const close = () => (face.active = false);
     wield(door, peep, { fingers: 2, miss: inTurn(close, wrong) });
     press([boy, girl], wrong);
     const climb = () => {
-      const jumps = cloudArr.map((cloud, index) => {
-        const { x, y } = placeOf(cloud);
-        return together(jumpTo(0.3, x, y, 80), scaleTo(0.3, 0.9 - index / 10));
-      });
+      const jumps = gaps.map(({ x, y }, index) => together(jumpTo(0.3, x, y, 80), scaleTo(0.3, 0.9 - index / 10)));
       const arrive = () => {
         vanish(door);
         face.active = true;
@@ -58,10 +56,12 @@ export class LevelSorrel7_57 extends level({
       right(this.node, 2.2);
     };
     const done = lastOf(cloudArr.length, climb);
-    for (const [index, cloud] of cloudArr.entries())
+    const free = new Set(gaps);
+    for (const cloud of cloudArr)
       drag(cloud, onto(cloudCheckNode), event => {
-        const { x, y } = STEPS[index];
-        stayAt(cloud, { x: cloudCheckNode.x + x, y: cloudCheckNode.y + y }, 0);
+        const [nearest] = [...free].sort((a, b) => distance(cloud, a) - distance(cloud, b));
+        free.delete(nearest);
+        stayAt(cloud, nearest, 0);
         done(event);
       });
   }
