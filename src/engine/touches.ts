@@ -1,6 +1,7 @@
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
 import { centre, corners, distance, holds, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
+import { Label } from './label.ts';
 import type { Node } from './node.ts';
 import { isDrawnAt } from './silhouettes.ts';
 import { Sprite } from './sprite.ts';
@@ -141,11 +142,18 @@ const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint
 /** So far beside a small thing, or a word, a finger still means it. */
 const BESIDE = 20;
 
+/** What one sees of it is hardly larger than a fingertip, one way or the other. */
+function isSmall(node: Node) {
+  const { width, height } = node.worldBox;
+  return Math.min(width, height) < 120 && (node.get(Sprite) ?? node.get(Label)) !== undefined;
+}
+
 /** The node is under the finger, which needs some room around what is small. */
 export function isOver(node: Node, point: Point) {
   const { frame, leastGrip } = node;
   const { x, y } = minus(node.localPoint(point), centre(frame));
-  const reach = (size: number) => (leastGrip ? Math.max(size / 2 + BESIDE, leastGrip / 2) : size / 2);
+  const beside = leastGrip || isSmall(node) ? BESIDE : 0;
+  const reach = (size: number) => Math.max(size / 2 + beside, leastGrip / 2);
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 
@@ -169,17 +177,40 @@ function nearest(point: Point, things: Node[]): Node | undefined {
 const isSeenAt = (node: Node, point: Point): boolean =>
   isDrawnAt(node, point) || node.children.some(child => child.active && isSeenAt(child, point));
 
-/** The point lies in a corner of the picture in which nothing is drawn; a hole in its middle belongs to it. */
-function isInEmptyCorner(node: Node, point: Point) {
-  const { frame } = node;
-  const { x, y } = minus(node.localPoint(point), centre(frame));
-  const isCorner = Math.abs(x) > frame.width / 4 && Math.abs(y) > frame.height / 4;
-  return isCorner && node.get(Sprite) !== undefined && !isSeenAt(node, point);
+/** A place of its own, like a lock on a door, is seen with what it lies on. */
+const isPlaceOn = (picture: Node | undefined, node: Node, point: Point) =>
+  picture?.get(Sprite) !== undefined && !node.get(Sprite) && isDrawnAt(picture, point);
+
+/** Nothing of the node is seen on the way between the points; what is thinner than 8 pixels may be missed. */
+function isFree(node: Node, from: Point, to: Point) {
+  const steps = Math.ceil(distance(from, to) / 8) || 1;
+  const way = minus(to, from);
+  const places = Array.from({ length: steps }, (_, step) => ({
+    x: from.x + (way.x * step) / steps,
+    y: from.y + (way.y * step) / steps,
+  }));
+  return !places.some(place => isSeenAt(node, place));
+}
+
+/** The point lies beside what the picture shows; a hole in its middle belongs to it, as the face belongs to a wig. */
+function isBeside(node: Node, point: Point) {
+  const { frame, worldBox } = node;
+  const middle = minus(node.localPoint(point), centre(frame));
+  if (!node.get(Sprite) || (Math.abs(middle.x) < frame.width / 4 && Math.abs(middle.y) < frame.height / 4))
+    return false;
+  const { x, y, width, height } = worldBox;
+  const edges = [
+    { x, y: point.y },
+    { x: x + width, y: point.y },
+    { x: point.x, y },
+    { x: point.x, y: y + height },
+  ];
+  return edges.some(edge => isFree(node, point, edge));
 }
 
 /**
  * The front-most node under the point that listens to touches. What is small is taken from beside it as well, when
- * nothing lies there but the ground on which it stands; and through an empty corner of a picture a finger reaches what
+ * nothing lies there but the ground on which it stands; and through the empty margin of a picture a finger reaches what
  * one sees there, unless that is the ground.
  */
 export function nodeUnder(point: Point, scene: Node): Node | undefined {
@@ -187,11 +218,12 @@ export function nodeUnder(point: Point, scene: Node): Node | undefined {
   let front: Node | undefined;
   for (const node of within(point, scene)) {
     if (front) {
-      if (isSeenAt(node, point) && !standsOn(front, node)) return node;
+      const isSeen = isSeenAt(node, point) || isPlaceOn(node.parent, node, point);
+      if (isSeen && !standsOn(front, node)) return node;
     } else if (isInside(node, point)) {
       const onIt = beside.filter(thing => standsOn(thing, node));
       if (onIt.length) return nearest(point, onIt);
-      if (!isInEmptyCorner(node, point)) return node;
+      if (!isBeside(node, point)) return node;
       front = node;
     } else beside.push(node);
   }

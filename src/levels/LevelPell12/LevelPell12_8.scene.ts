@@ -8,7 +8,7 @@ export default levelScene(
   sprite('girl', 'girl', { at: [-170, -235] }),
   sprite('boy', 'boy', { at: [142, -195] }),
   sprite('curtain', 'curtain', { at: [215, -55] }),
-  node('boyCollider', { at: [95, -170], size: [100, 280] }),
+  node('boyCollider', { at: [105, -185], size: [120, 310] }),
 );
 
 export const texts: LevelTexts = {

@@ -28,7 +28,7 @@ export class LevelPell8_106 extends level({
     decoy(this.desk);
     const light: Act = event => {
       fire_1.active = true;
-      if (box_fire_2.active || !overlap(match, candle)) return;
+      if (box_fire_2.active || !(overlap(match, candle) || overlap(fire_1, box_fire_2))) return;
       box_fire_2.active = true;
       progress(event);
     };

@@ -1,15 +1,18 @@
-import { decoy, display, goTo, inSight, level, loose, Node, right, tap } from '../../level/words.ts';
+import { decoy, display, goTo, inSight, level, listen, loose, Node, nothing, right, tap } from '../../level/words.ts';
 
 /** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
 export class LevelSorrel17_123 extends level({
   boy: Node,
+  hiker: Node,
   stump: Node,
   checkNodeLeft: Node,
   checkNodeRight: Node,
 }) {
   openTouch() {
-    const { boy, stump, checkNodeLeft, checkNodeRight } = this;
+    const { boy, hiker, stump, checkNodeLeft, checkNodeRight } = this;
     loose(boy, inSight);
+    // Whoever pulls at him takes his cloth along.
+    listen(hiker, { start: nothing }, { shared: true });
     decoy(checkNodeLeft);
     tap(checkNodeRight, event => {
       right(event);

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, inSight, level, Node, nothing, onto, right } from '../../level/words.ts';
+import { display, drag, goHome, inSight, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 const words = (lantern: Node) => lantern.children[0].get(Label)!;
 
@@ -13,6 +13,8 @@ export class LevelSorrel17_321 extends level({ bt1: Node, bt2: Node, bt3: Node, 
       if (words(other).text.length < btArr.length) return;
       display(this.girl, 'charmed');
       right(other);
+      // It doesn't hide her joy.
+      goHome(other, 0.3);
     };
     for (const bt of btArr) {
       const meets = (node: Node) => onto(...btArr.filter(other => other.active))(node);

@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Somebody swept with his supper. */
 export class LevelSorrel17_91 extends level({
@@ -10,19 +10,16 @@ export class LevelSorrel17_91 extends level({
 }) {
   openTouch() {
     const { bucket, candle, hammer, noodles, plate } = this;
-    tapDecoy(bucket, candle, hammer, plate);
-    drag(
-      noodles,
-      onto(plate),
-      () => {
-        right(plate);
-        goTo(noodles, plate);
-        this.after(0.2, () => {
-          noodles.active = false;
-          display(plate, 'served');
-        });
-      },
-      { miss: nothing },
-    );
+    tapDecoy(bucket, candle, hammer);
+    const serve = () => {
+      right(plate);
+      goTo(noodles, plate);
+      this.after(0.2, () => {
+        noodles.active = false;
+        display(plate, 'served');
+      });
+    };
+    drag(noodles, onto(plate), serve, { miss: nothing });
+    drag(plate, onto(noodles), serve, { tap: wrong, miss: nothing });
   }
 }

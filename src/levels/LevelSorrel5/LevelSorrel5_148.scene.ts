@@ -8,7 +8,7 @@ export default levelScene(
   sprite('girl', 'girl', { at: [0, 82] }),
   sprite('mosaic', 'mosaic', { at: [101, 86] }),
   sprite('bt', 'bt', { at: [-170, -20] }),
-  sprite('arrow', 'arrow', { at: [205, 175] }, node('arrowCheckNode', { at: [-26, 42], size: [24, 24] })),
+  sprite('arrow', 'arrow', { at: [205, 175] }, node('arrowCheckNode', { size: [90, 120] })),
 );
 
 export const texts: LevelTexts = {

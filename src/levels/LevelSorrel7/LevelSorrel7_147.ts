@@ -4,7 +4,6 @@ import {
   drag,
   goHome,
   goTo,
-  isOn,
   level,
   liesLeft,
   Node,
@@ -89,7 +88,7 @@ export class LevelSorrel7_147 extends level({
         moved: strike,
         miss: event => {
           // A burning match is fire as well, but not for long on paper.
-          if (burns && isOn(event, this.paper)) showFor(1.2, this.warning);
+          if (burns && overlap(match, this.paper)) showFor(1.2, this.warning);
           wrong(event);
         },
       },
