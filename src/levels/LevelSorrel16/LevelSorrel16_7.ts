@@ -3,7 +3,6 @@ import {
   display,
   drag,
   level,
-  listen,
   loose,
   Node,
   nothing,
@@ -27,8 +26,6 @@ export class LevelSorrel16_7 extends level({
   openTouch() {
     const { checkNode, line, socket, tv } = this;
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
-    // A finger on these does not pan.
-    for (const thing of [line, tv]) listen(thing, { move: nothing });
     tap([line, tv], wrong, { at: 'release' });
     loose(this.verb);
     const plugIn = () => {
