@@ -7,7 +7,7 @@ const firefly = (name: string, x: number, y: number) => sprite(name, 'glowworm',
 export default levelScene(
   '夜路太黑，照亮她回家的路',
   sprite('way', 'way', { at: [0, -60] }),
-  sprite('people', 'people', { at: [95, 95] }),
+  sprite('people', 'people', { at: [130, 67] }),
   sprite('bg', 'bg1', { at: [0, -57] }),
   firefly('firefly1', -205, 210),
   firefly('firefly2', 220, -110),
