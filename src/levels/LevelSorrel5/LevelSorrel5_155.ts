@@ -4,8 +4,6 @@ import {
   decoy,
   display,
   goTo,
-  inTurn,
-  lastOf,
   level,
   listen,
   Node,
@@ -13,10 +11,14 @@ import {
   right,
   solved,
   swipe,
+  type TouchEvent,
   tap,
   unlisten,
   went,
 } from '../../level/words.ts';
+
+/** So many pushes take him far enough. */
+const ENOUGH = 4;
 
 /** The chair rolls no further than to the edge of the picture. */
 const FAR = 165;
@@ -32,13 +34,21 @@ export class LevelSorrel5_155 extends level({
   openTouch() {
     const { boy, paper } = this;
     decoy(this.table, boy);
-    const farEnough = lastOf(4, event => {
+    let pushes = 0;
+    const push = (event: TouchEvent, times = 1) => {
+      const more = Math.min(times, ENOUGH - pushes);
+      pushes += more;
+      boy.run(moveBy(0.1, 30 * more, 0));
+      if (pushes < ENOUGH) return;
       display(boy, 'boy2');
       right(event);
-    });
-    const push = inTurn(() => boy.run(moveBy(0.1, 30, 0)), farEnough);
-    tap(this.chair, push);
-    const roll: Act = event => went(event, 'right') > 20 && push(event);
+    };
+    tap(this.chair, event => push(event));
+    // A long pull takes it as far as several short ones.
+    const roll: Act = event => {
+      const way = went(event, 'right');
+      if (way > 20) push(event, Math.ceil(way / 60));
+    };
     for (const part of [boy, ...this.chair]) listen(part, { release: roll });
     const fold = call(() => {
       unlisten(paper, 'release');
