@@ -7,7 +7,7 @@ export default levelScene(
   sprite('valley', 'valley', { at: [0, -60] }),
   sprite('water', 'water', { at: [0, -155] }),
   sprite('plank1', 'plank1', { at: [-155, -130] }),
-  sprite('girl', 'girl', { at: [190, -140], opacity: 0 }),
+  sprite('girl', 'girl', { at: [190, -174], opacity: 0 }),
   sprite('boy', 'boy1', { at: [-35, 30] }, node('boyCheckNode', { at: [165, -32], size: [76, 110] })),
   sprite('face', 'face', { at: [-20, 225], active: false }),
   sprite('plank2', 'plank2', { at: [0, -334] }),
