@@ -25,7 +25,7 @@ export class LevelSorrel5_287 extends level({
   magnifierCheckNode: Node,
 }) {
   openTouch() {
-    const { man, hand, table, walnut, brick } = this;
+    const { man, hand, table, walnut, brick, magnifierCheckNode: magnifier, mask } = this;
     decoy(table);
     knock(man, 5, () => this.lendLens());
     const crack = () => {
@@ -33,7 +33,8 @@ export class LevelSorrel5_287 extends level({
       animate(hand, ['hand2', 'hand3'], 0.3);
       display(walnut, 'cracked');
       display(man, 'glad');
-      brick.active = false;
+      // The lens would hang before the brick in his hand.
+      for (const gone of [brick, magnifier, mask]) gone.active = false;
       // The short leg comes down, and all that stands on the table goes along.
       table.run(together(moveTo(0.3, 1, -257), turnTo(0.3, 6)));
       walnut.run(together(moveTo(0.3, 138, -154), turnTo(0.3, 6)));
