@@ -5,6 +5,7 @@ export default levelScene(
   '让牌子上的话变成真的',
   sprite('', 'pool', { at: [0, -60] }),
   sprite('sign', 'sign', { at: [-168, -170] }),
+  sprite('shade', 'shade', { at: [90, -281] }),
   sprite('stand', 'stand', { at: [90, -90] }),
   sprite('banana', 'banana', { at: [-190, -355] }),
   sprite('poo', 'poo', { at: [10, -350] }),

@@ -2,7 +2,14 @@ import { jumpBy } from '../../engine/actions.ts';
 import { decoy, display, drag, goHome, level, Node, onto, right, shake, wrong } from '../../level/words.ts';
 
 /** The sign promises a slippery floor. He hops over whatever is put there; that the floor itself shakes he doesn't see. */
-export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, banana: Node, water: Node }) {
+export class LevelPell8_7 extends level({
+  sign: Node,
+  shade: Node,
+  stand: Node,
+  poo: Node,
+  banana: Node,
+  water: Node,
+}) {
   openTouch() {
     const { stand } = this;
     drag([this.poo, this.water, this.banana], onto(stand), event => {
@@ -12,6 +19,7 @@ export class LevelPell8_7 extends level({ sign: Node, stand: Node, poo: Node, ba
     });
     decoy(this.sign, stand);
     shake(() => {
+      this.shade.active = false;
       display(stand, 'falldown');
       right(stand, 2);
     });
