@@ -14,6 +14,7 @@ import {
   progress,
   right,
   solved,
+  vanish,
   wrong,
 } from '../../level/words.ts';
 
@@ -63,6 +64,8 @@ export class LevelPell8_135 extends level({
       progress(event);
       wrong(event);
       solved();
+      // Or his friends would see it lie right beside the ring.
+      vanish(bread);
     };
     drag(bread, onto(spot), invite, { miss: takeAway });
   }
