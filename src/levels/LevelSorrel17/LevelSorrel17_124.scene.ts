@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '掉进深坑了，怎么上来？',
   sprite('', 'sky', { at: [0, -60] }),
-  sprite('man', 'man', { at: [19, -258] }),
   sprite('wood', 'wood', { at: [-185, 40] }),
+  sprite('man', 'man', { at: [19, -258] }),
   node('pit', { at: [19, -197], size: [252, 424], clips: true }, sprite('water', 'water', { at: [0, -363] })),
   // Whatever falls in here falls to him.
   node('shaft', { at: [19, -95], size: [140, 200] }),
