@@ -7,7 +7,6 @@ export default levelScene(
   sprite('party', 'party', { at: [0, -60] }),
   sprite('house', 'house', { at: [0, 20] }),
   sprite('boy1', 'boy1', { at: [-196, -240] }),
-  sprite('boy2', 'boy2', { at: [0, -255] }),
   node(
     'boyNode',
     { at: [190, -258], size: [170, 290] },
@@ -15,6 +14,8 @@ export default levelScene(
     sprite('boy3_1', 'boy3_1'),
     node('footNode', { at: [0, -94], size: [150, 104] }),
   ),
+  // He waits in front of the door.
+  sprite('boy2', 'boy2', { at: [0, -255] }),
 );
 
 export const texts: LevelTexts = {
