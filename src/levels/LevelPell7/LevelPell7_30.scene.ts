@@ -5,8 +5,8 @@ export default levelScene(
   '把这顶帽子戴到你头上',
   sprite('', 'shop', { at: [0, -60] }),
   inFrame(sprite('keeper', 'keeper', { at: [-166, -90] })),
-  sprite('mirror', 'mirror', { at: [120, -25] }),
   sprite('counter', 'counter', { at: [0, -308] }),
+  sprite('mirror', 'mirror', { at: [132, -49] }),
   sprite('hat', 'hat', { at: [0, -190] }),
 );
 

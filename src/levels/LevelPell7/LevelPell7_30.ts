@@ -12,7 +12,7 @@ export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node
         hat.rotation = 180;
         hat.scale = 0.8;
         right(hat, 2);
-        goTo(hat, { x: 120, y: 84 }, 0.4);
+        goTo(hat, { x: 132, y: 60 }, 0.4);
         display(this.mirror, 'charmed');
         display(this.keeper, 'glad');
       },

@@ -5,7 +5,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '不管什么“yu”，钓上来就行',
   sprite('ice', 'ice', { at: [0, -60] }),
-  sprite('man', 'man', { at: [195, 130] }),
+  sprite('man', 'man', { at: [195, 90] }),
   inFrame(sprite('water', 'water', { at: [110, -115] }, node('boyCheckNode', { size: [290, 130] }))),
   sprite('ghost', 'ghost', { at: [185, -50], active: false }),
   sprite('boy', 'boy1', { at: [-80, 0] }, node('angler', { at: [-90, -20], size: [170, 250] })),
