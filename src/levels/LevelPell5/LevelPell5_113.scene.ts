@@ -15,7 +15,7 @@ export default levelScene(
   node('checkNode', { at: [0, 170], size: [440, 260] }),
   sprite('', 'counter', { at: [104, -290] }),
   sprite('fSpr', 'book', { at: [45, -165] }),
-  sprite('eSpr1', 'pen', { at: [200, -165] }),
+  sprite('eSpr1', 'pen', { at: [200, -213] }),
   sprite('buyer', 'buyer', { at: [-190, -225] }),
 );
 
