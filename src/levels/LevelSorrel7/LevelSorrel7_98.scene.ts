@@ -15,7 +15,7 @@ export default levelScene(
   sprite('boy', 'boy', { at: [-150, -275] }),
   sprite('girl', 'girl', { at: [215, -280] }),
   sprite('feces', 'ball', { at: [95, -355] }),
-  sprite('tissue', 'tissue', { at: [150, -55], active: false }),
+  sprite('tissue', 'tissue', { at: [150, -34], active: false }),
   sprite('smell', 'smell', { at: [0, 15], active: false }, caption('谢谢！', { at: [0, 10], fontSize: 38 })),
 );
 
