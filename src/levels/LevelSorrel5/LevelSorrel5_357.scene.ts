@@ -9,7 +9,7 @@ export default levelScene(
     word('title3', '可能”变成“可能”！'),
   ],
   sprite('', 'room', { at: [0, -60] }),
-  sprite('sofa', 'sofa', { at: [0, -200] }),
+  sprite('sofa', 'sofa', { at: [0, -172] }),
   sprite('man', 'man', { at: [-130, -130] }),
   sprite('girl', 'girl', { at: [120, -150] }),
   inFrame(sprite('hair', 'hair', { at: [119, -80] })),
