@@ -10,8 +10,9 @@ export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
     zoom(slice, { by, least: 0.1, most: full, fingers: 2 });
     drag(
       slice,
-      () => slice.scale === full && boxesMeet(slice, pizza),
+      () => slice.scale > 0.9 * full && boxesMeet(slice, pizza),
       event => {
+        slice.scale = full;
         goTo(slice, { x: -97.5, y: 208 }, 0.5);
         right(event, 1.55);
       },

@@ -16,8 +16,8 @@ export default levelScene(
     sprite('head', 'head', { at: [0, -89] }),
   ),
   sprite('duck', 'duck', { at: [-198, -230] }),
-  // One can take hold of all of its head and neck, down to its chest.
-  node('grip', { at: [-226, -175], size: [130, 190] }),
+  // One can take hold of it anywhere.
+  node('grip', { at: [-202, -215], size: [196, 270] }),
 );
 
 export const texts: LevelTexts = {
