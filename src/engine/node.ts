@@ -54,8 +54,8 @@ export class Node extends Emitter {
   depth = 0;
   /** Touches and drawing end at its edge, also for all below it. A number rounds its corners, for the eye. */
   clips: boolean | number = false;
-  /** To a finger it is at least so wide and high, and reaches a little beyond its edge. */
-  leastGrip = 0;
+  /** To a finger it is at least so wide and high, however small it is shown. With 0 it has to be hit exactly. */
+  leastGrip?: number;
   /** Something is to be done to it with two fingers: a second one belongs to it wherever that lands. */
   asksForTwo = false;
   /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */

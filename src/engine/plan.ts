@@ -19,7 +19,7 @@ export interface Placing {
   depth?: number;
   /** Cuts off, for eye and finger, what lies outside it; a number is how round its corners are. */
   clips?: boolean | number;
-  /** To a finger it is at least so wide and high. */
+  /** To a finger it is at least so wide and high. With 0 it has to be hit exactly. */
   leastGrip?: number;
   /** Shown beyond the play area as well. */
   bleeds?: boolean;

@@ -139,21 +139,22 @@ const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTh
 
 const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
-/** So far beside a small thing, or a word, a finger still means it. */
+/** So far beside a thing a finger still means it. */
 const BESIDE = 20;
 
-/** What one sees of it is hardly larger than a fingertip, one way or the other. */
-function isSmall(node: Node) {
-  const { width, height } = node.worldBox;
-  return Math.min(width, height) < 120 && (node.get(Sprite) ?? node.get(Label)) !== undefined;
-}
+/** Whether a finger that just misses the node still means it. A mere place is as large as it says. */
+const isGenerous = ({ leastGrip, opacity }: Node, isDrawn: boolean) =>
+  leastGrip === undefined ? isDrawn && opacity > 0 : leastGrip > 0;
 
-/** The node is under the finger, which needs some room around what is small. */
+/** The node is under the finger, or just beside it. */
 export function isOver(node: Node, point: Point) {
-  const { frame, leastGrip } = node;
+  const { frame, leastGrip = 0 } = node;
   const { x, y } = minus(node.localPoint(point), centre(frame));
-  const beside = leastGrip || isSmall(node) ? BESIDE : 0;
-  const reach = (size: number) => Math.max(size / 2 + beside, leastGrip / 2);
+  // However small a thing is shown, a finger is as thick as ever.
+  const { x: a, y: b } = node.localStep({ x: 1, y: 0 });
+  const pixel = Math.hypot(a, b);
+  const beside = isGenerous(node, (node.get(Sprite) ?? node.get(Label)) !== undefined) ? BESIDE : 0;
+  const reach = (size: number) => Math.max(size / 2 + beside * pixel, (leastGrip * pixel) / 2);
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 

@@ -182,9 +182,9 @@ export const rub = (thing: Node, strokes: number, done: Act, how?: Rubbing) =>
 export const scrub = (tool: Node, target: Node, strokes: number, done: Act, how?: Rubbing) =>
   plainScrub(tool, target, strokes, inTurn(manner().rubbed, done), { ...patiently, ...how });
 
-/** A finger wipes the thing away. */
-export const wipe = (thing: Node, gone: Act, how?: Wiping) =>
-  plainWipe(thing, inTurn(manner().rubbed, gone), { tap: miss, ...manner().wipe, ...how });
+/** A finger wipes the thing away, or several side by side. */
+export const wipe = (things: Node | Node[], gone: Act, how?: Wiping) =>
+  plainWipe(things, inTurn(manner().rubbed, gone), { tap: miss, ...manner().wipe, ...how });
 
 /**
  * Lets the player enter something: `ask(this.pad, 5, right)`. Another answer is a wrong move, and some of them do

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
-import { type Hearing, isAlone, listen, OneFinger } from './fingers.ts';
+import { type Hearing, isAlone, isUpon, listen, OneFinger } from './fingers.ts';
 import { settle, stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 
@@ -138,7 +138,7 @@ export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing 
   // A slow finger takes several events for one step.
   let way = NO_WAY;
   return whilePlaying(event => {
-    if (!isAlone(event) || state.isRubOver || event.current.state.isRubOver) return;
+    if (!isAlone(event) || state.isRubOver) return;
     if (node.opacity > rest) {
       const { x, y } = event.touch.delta;
       way = { x: way.x + x, y: way.y + y };
@@ -161,14 +161,25 @@ export interface Wiping extends Wearing, Hearing {
   tap?: Act;
 }
 
-/** A finger wipes the node away, which is over before the finger lifts. */
-export function wipe(node: Node, gone: Act, { by = node, fade = 0.3, tap = nothing, ...how }: Wiping = {}) {
-  const vanish = () => {
-    if (fade) node.run(fadeOut(fade));
-    else node.opacity = 0;
+/**
+ * A finger wipes the thing away, which is over before the finger lifts. Of several that lie side by side it wipes whatever
+ * it comes over, wherever among them it has landed.
+ */
+export function wipe(things: Node | Node[], gone: Act, { by, fade = 0.3, tap = nothing, ...how }: Wiping = {}) {
+  const wipers = [things].flat().map(thing => {
+    const vanish = () => {
+      if (fade) thing.run(fadeOut(fade));
+      else thing.opacity = 0;
+    };
+    return { place: by ?? thing, wear: wiping(thing, inTurn(vanish, gone), how) };
+  });
+  const isMeant = (place: Node, event: TouchEvent) => wipers.length === 1 || isUpon(event.touch, place);
+  const move: Act = event => {
+    for (const { place, wear } of wipers) if (!place.state.isRubOver && isMeant(place, event)) wear(event);
   };
   const release: Act = event => event.touch.isTap && tap(event);
-  listen(by, new OneFinger().only({ move: wiping(node, inTurn(vanish, gone), how), release }), how);
+  const reactions = new OneFinger().only({ move, release });
+  for (const { place } of wipers) listen(place, reactions, how);
 }
 
 /** So much paler with every stroke or tap: `{ counted: fading(mud, 20) }`. */

@@ -4,7 +4,9 @@ import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const box = (name: string, x: number, y: number) => sprite(name, name, { at: [x, y], in: 'boxArray', depth: 1 });
+// What lies between them is an answer, too.
+const box = (name: string, x: number, y: number) =>
+  sprite(name, name, { at: [x, y], in: 'boxArray', depth: 1, leastGrip: 0 });
 
 export default levelScene(
   '选出最大的长方形，再点确定',

@@ -6,7 +6,7 @@ export default levelScene(
   '怎样让他俩同时过河？',
   sprite('shore', 'shore', { at: [0, -60] }),
   sprite('river', 'river', { at: [0, -215] }),
-  sprite('ship', 'ship', { at: [0, -280], scale: 0.4, leastGrip: 300 }),
+  sprite('ship', 'ship', { at: [0, -280], scale: 0.4, leastGrip: 120 }),
   sprite('role_1', 'role_1', { at: [-210, -150] }, nameTag('A', [0, 130])),
   sprite('role_2', 'role_2', { at: [210, -190] }, nameTag('B', [0, 130])),
   sprite('urine_1', 'urine', { at: [-50, -142], scale: [-1, 1], active: false }),

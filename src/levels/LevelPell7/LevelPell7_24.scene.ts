@@ -12,7 +12,7 @@ export default levelScene(
     sprite('pig2', 'pig2', { at: [176, -130] }),
     sprite('pig3', 'pig3', { at: [-120, -300] }),
   ),
-  sprite('man', 'man1', { at: [116, -396], anchor: [0.5, 0], scale: 0.34, leastGrip: 650 }),
+  sprite('man', 'man1', { at: [116, -396], anchor: [0.5, 0], scale: 0.34, leastGrip: 220 }),
 );
 
 export const texts: LevelTexts = {

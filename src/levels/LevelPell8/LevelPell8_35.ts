@@ -8,6 +8,6 @@ export class LevelPell8_35 extends level({ plate: Node, cup1: Node, stars: Node 
       for (const star of this.stars.children) star.active = true;
       right(event, 1.5);
     });
-    for (const cup of this.cup1.children) wipe(cup, allClean, { step: 3, rest: 90 });
+    wipe(this.cup1.children, allClean, { step: 3, rest: 90 });
   }
 }

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 export default levelScene(
-  [word('', '车又坏了，换辆新'), sprite('smallCar', 'newCar', { scale: 0.5, leastGrip: 180 }), word('', '吧')],
+  [word('', '车又坏了，换辆新'), sprite('smallCar', 'newCar', { scale: 0.5, leastGrip: 90 }), word('', '吧')],
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('box1', 'box1', { at: [-140, 210] }),
   sprite('box2', 'box1', { at: [140, 210] }),
