@@ -50,9 +50,26 @@ function liesOn(thing: Shape, ground: Shape) {
   return isSmaller && overlap({ ...centre(small), width: 0, height: 0 }, ground);
 }
 
-/** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
+/** So far beside a thing somebody may drop what he means for it. */
+const MISSED = 30;
+const around = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x: x * MISSED, y: y * MISSED })));
+
+/** They would touch if the one lay just a little further on. Who has hardly moved it meant something else. */
+function nearlyTouch(node: Node, target: Shape) {
+  const { position, state } = node;
+  if (distance(position, state.startPos ?? position) < 3 * MISSED) return false;
+  const there = seenOf(target);
+  return around.some(way => shifted(seenOf(node), way).some(one => there.some(other => touch(one, other))));
+}
+
+/**
+ * Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another
+ * first. If it touches none, it has just missed one.
+ */
 export function reached<Target extends Shape>(node: Node, targets: Target[]): Target | undefined {
-  const touched = targets.filter(target => target !== node && overlap(node, target));
+  const others = targets.filter(target => target !== node);
+  const hit = others.filter(target => overlap(node, target));
+  const touched = hit.length ? hit : others.filter(target => nearlyTouch(node, target));
   const free = touched.filter(ground => !touched.some(thing => liesOn(thing, ground)));
   const away = (target: Target) => distance(centre(extent(node)), centre(extent(target)));
   return free.sort((a, b) => away(a) - away(b))[0];

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, flick, level, Node, once, onto, right, swipe } from '../../level/words.ts';
+import { decoy, display, drag, flick, level, Node, once, overlap, right, swipe } from '../../level/words.ts';
 
 /** The cake won't go through the pane, but a car's window can be wound down. */
 export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node, handle: Node }) {
@@ -11,7 +11,8 @@ export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node,
     decoy(girl, this.handle);
     drag(
       cake,
-      onto(girl),
+      // Through the pane a miss is not as good as a hit.
+      () => overlap(cake, girl),
       event => {
         cake.active = false;
         display(girl, 'fed');

@@ -122,7 +122,7 @@ solve({
   LevelPell8_41: { wrong: drag('collider', [0, 90], 0.6), win: flick('collider', [0, 150]) },
   LevelPell8_42: { wrong: tap('direction'), win: tilt('right'), or: tilt('left') },
   LevelPell8_43: { wrong: tap('hat'), win: drag('hat', [-170, -205]), or: drag('hat', [0, 110]) },
-  LevelPell8_44: { wrong: drag('gifts/0', [90, 90]), win: drag('gifts/0', 'gifts/6') },
+  LevelPell8_44: { wrong: drag('gifts/0', [0, -190]), win: drag('gifts/0', 'gifts/6') },
   LevelPell8_45: { wrong: drag('hat', 'girl'), win: drag('hair', 'hat') },
   LevelPell8_46: {
     wrong: [4, 1, 2, 3, 0].map((card, place) => drag(`answers/${card}`, `boxs/${place}`)),
