@@ -94,6 +94,21 @@ test('what is left over the frame of the picture is hidden there until a finger 
   expect([thing.parent!.clips, x + width]).toEqual([expect.anything(), AREA.width - 30]);
 });
 
+test.each<[string, beside: number, away: number, drops: string[]]>([
+  ['just beside its place was meant for it', 20, 200, ['hit']],
+  ['further off was not', 60, 200, ['miss']],
+  ['beside its place, but hardly moved, was not', 20, 40, ['miss']],
+])('what is dropped %s', async (_, beside, away, expected) => {
+  const { thing, other } = await openThings();
+  const drops: string[] = [];
+  drag(thing, onto(other), () => drops.push('hit'), { miss: () => drops.push('miss') });
+  const there = other.x - (thing.width + other.width) / 2 - beside;
+  thing.moveTo(there - away, other.y);
+  settle(thing);
+  await play(finger('thing', [away, 0]));
+  expect(drops).toEqual(expected);
+});
+
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {
   const { thing, other } = await openThings();
   const drops: string[] = [];

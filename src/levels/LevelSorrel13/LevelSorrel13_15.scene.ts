@@ -8,7 +8,7 @@ export default levelScene(
   sprite('boy', 'boy1', { at: [-136, -10] }),
   sprite('', 'desk', { at: [0, -313] }),
   inFrame(sprite('box', 'box1', { at: [100, -68] })),
-  node('checkNode', { at: [100, -140], size: [330, 236] }),
+  node('checkNode', { at: [100, -153], size: [330, 262] }),
 );
 
 export const texts: LevelTexts = {

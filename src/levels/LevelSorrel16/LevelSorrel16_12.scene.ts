@@ -9,7 +9,7 @@ export default levelScene(
   sprite('', 'forest', { at: [0, -60] }),
   sprite('runway', 'runway', { at: [0, -122] }),
   sprite('winPlace', 'winPlace', { at: [205, -122] }),
-  sprite('rabbit', 'rabbit1', { at: [-125, -12], anchor: NOSE }),
+  sprite('rabbit', 'rabbit1', { at: [-125, -12], anchor: NOSE, leastGrip: 240 }),
   sprite('tortoise', 'tortoise1', { at: [-125, -190], anchor: NOSE }),
   sprite('bt', 'bt', { at: [0, -358] }, caption('预备，游！', { fontSize: 42, color: '#fff' })),
 );

@@ -20,14 +20,15 @@ export class LevelSorrel17_26 extends level({
       }
       frog.run(sequence(wait(0.8), call(done)));
     };
-    decoy(this.flower, frog, this.horse, this.ring);
-    // She may as well bring it herself.
+    decoy(this.flower, this.horse, this.ring);
+    // She may as well bring it herself, or he comes for it.
     drag(
-      [lip, princess],
-      onto(frog),
+      [lip, princess, frog],
+      thing => (thing === frog ? onto(princess) : onto(frog))(thing),
       () => {
         lip.active = false;
         goHome(princess);
+        goHome(frog);
         right(frog);
         sparkle(() => {
           display(frog, 'prince');

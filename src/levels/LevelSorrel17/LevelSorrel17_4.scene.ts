@@ -16,6 +16,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '一扯两半，一鸡一半！',
   over: '叽叽！谁也不肯松嘴',
-  tips: ['软糖往两边扯，会怎么样？', '两根手指放在软糖上，往左右拉开'],
+  tips: ['软糖往两边扯，会怎么样？', '两根手指放在软糖上，往左右拉得远远的'],
   share: '两只小鸡抢糖吃，你来评评理',
 };

@@ -6,12 +6,12 @@ export default levelScene(
   sprite('indoor', 'indoor', { at: [0, -60] }),
   sprite('giftbox1', 'giftbox1', { at: [210, -316] }),
   sprite('giftbox2', 'giftbox2', { at: [52, -290] }),
-  sprite('hand', 'hand', { at: [66, 92] }),
+  sprite('hand', 'hand', { at: [66, 92], leastGrip: 200 }),
 );
 
 export const texts: LevelTexts = {
   win: '咔嚓！闹钟找到啦！',
-  over: '丝带绑得好紧，打不开',
+  over: '丁零零！闹钟还闷在礼物里',
   tips: ['他比的“耶”，像不像一把剪刀？', '拉住他比“耶”的手，拖到大礼物上剪丝带'],
   share: '礼物堆里丁零零，谁把闹钟包进去了？',
 };

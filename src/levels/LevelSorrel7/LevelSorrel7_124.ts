@@ -2,6 +2,7 @@ import { call, moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  goHome,
   goTo,
   inSight,
   inTurn,
@@ -38,6 +39,7 @@ export class LevelSorrel7_124 extends level({
     pull(flashlight1, { moved: look, ...inSight });
     tap(flashlight1, inTurn(wrong, switchOn));
     const conjure = () => {
+      goHome(flashlight1);
       goTo(birdHead, figureFace, 0);
       figureFace.active = false;
       magic.active = true;
