@@ -184,7 +184,7 @@ inBrowser('the built game in a browser', () => {
     });
     const heard = () => page.evaluate(() => (globalThis as any).heard.splice(0).join(', '));
     const { mouse, keyboard } = page;
-    const [here, there] = [await placeOf({ x: 100, y: 40 }), await placeOf({ x: 200, y: 40 })];
+    const [here, there] = [await placeOf({ x: 100, y: 8 }), await placeOf({ x: 200, y: 8 })];
     const scale = (there.x - here.x) / 100;
 
     await mouse.move(here.x, here.y);
@@ -203,13 +203,13 @@ inBrowser('the built game in a browser', () => {
     await page.waitForTimeout(100);
     await mouse.up();
     await keyboard.up('z');
-    expect(await heard()).toBe('move 250:40 50:40, move 50:40 250:40, end 250:40, end 50:40');
+    expect(await heard()).toBe('move 250:8 50:8, move 50:8 250:8, end 250:8, end 50:8');
 
     await mouse.down();
     await page.evaluate(() => dispatchEvent(new Event('blur')));
     await mouse.up();
     await page.waitForTimeout(100);
-    expect(await heard()).toBe('cancel 250:40');
+    expect(await heard()).toBe('cancel 250:8');
   });
 
   test('is as large as before when its window comes to a display of another density', async ({ running: { game } }) => {
