@@ -1,4 +1,3 @@
-import { fadeOut } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -36,7 +35,6 @@ export class LevelSorrel5_37 extends level({
       this.after(1, () => {
         display(girl, 'girl2');
         display(cat, 'relieved');
-        quilt.run(fadeOut(0.2));
       });
     });
   }
