@@ -12,12 +12,13 @@ export class LevelSorrel5_270 extends level({
   bookcheckNode: Node,
 }) {
   openTouch() {
-    const { girl1, girl2, face, faceCheckNode, pic } = this;
-    decoy(this.boy, girl1, girl2);
+    const { boy, girl1, girl2, face, faceCheckNode, pic } = this;
+    decoy(boy, girl1, girl2);
     const clearUp = () => {
       face.active = false;
       display(girl1, 'glad');
       display(girl2, 'girl2Glad');
+      display(boy, 'boyCaught');
       right(girl1);
     };
     rub(faceCheckNode, 10, clearUp, { counted: fading(face, 25) });
