@@ -29,6 +29,7 @@ export class LevelSorrel7_60 extends level({
   heart1: Node,
   heart2: Node,
   man: Node,
+  hands: Node,
 }) {
   openTouch() {
     const { body1, body2, head1, head2, headdress1, headdress2, fish, fire, heart1, heart2, man } = this;
@@ -41,6 +42,7 @@ export class LevelSorrel7_60 extends level({
         display(man, 'offering');
         heart1.active = true;
         heart2.active = true;
+        this.hands.active = true;
       };
       // Whoever lifts it less is on the right way.
       drag(veil, off(heads[index]), lift, { miss: nothing });
