@@ -32,7 +32,8 @@ export class LevelSorrel5_151 extends level({
       display(girl, 'dazzled');
       right(girl);
       this.after(0.4, () => {
-        this.cone.active = this.ice.active = false;
+        display(this.cone, 'stand');
+        this.ice.active = false;
         this.eater.active = true;
       });
     };
