@@ -1,4 +1,4 @@
-import { display, drag, level, Node, nothing, onto, right, tap, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, nothing, onto, right, tap, wrong } from '../../level/words.ts';
 
 /** He trembles too much to play dead; a little stone helps him to a nap. */
 export class LevelSorrel17_121 extends level({ bear: Node, checkNode: Node, man: Node, stone: Node }) {
@@ -9,7 +9,7 @@ export class LevelSorrel17_121 extends level({ bear: Node, checkNode: Node, man:
       stone,
       onto(checkNode),
       () => {
-        stone.active = false;
+        goTo(stone, { x: 80, y: -335 });
         display(man, 'man2');
         display(bear, 'bored');
         right(man);
