@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '帽子在对岸，帮圣诞老人拿回来',
   sprite('snow', 'snow', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [160, 205] }),
+  sprite('sun', 'sun', { at: [160, 205], scale: 0.9 }),
   sprite('peak', 'peak', { at: [19, -60], anchor: [0.43, 0.37] }),
   sprite('river1', 'river1', { at: [0, -408], anchor: [0.5, 0], scale: [1, 0.7] }),
   sprite('river2', 'river2', { at: [0, -408], anchor: [0.5, 0], scale: [1, 0.7], active: false }),
