@@ -15,6 +15,9 @@ export default levelScene(
   sprite('grass', 'grass', { at: [-205, -322] }),
   sprite('coco_1', 'coco', { at: [135, -322] }),
   sprite('coco_2', 'coco', { at: [230, -310] }),
+  // Her fingers lie round whatever she shakes.
+  sprite('', 'fist', { at: [-133, -69] }),
+  sprite('', 'fist', { at: [133, -69] }),
 );
 
 export const texts: LevelTexts = {

@@ -30,6 +30,7 @@ export class LevelPell6_30 extends level({ egg: Node, barbell_big: Node, barbell
     tap(btn, heave, { at: 'end', still: true });
     tap(barbell_small, event => {
       display(egg, 'egg3');
+      display(barbell_small, 'lifted');
       goTo(barbell_small, egg.children[0], 0);
       right(event, 1.5);
     });
