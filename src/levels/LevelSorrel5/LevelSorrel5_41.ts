@@ -17,6 +17,7 @@ import {
 export class LevelSorrel5_41 extends level({
   car: Node,
   boy: Node,
+  icon: Node,
   password: Node,
   list: Node,
   passwordNode: Node,
@@ -24,7 +25,7 @@ export class LevelSorrel5_41 extends level({
   keypad: Keypad,
 }) {
   openTouch() {
-    const { car, boy, mainLayer } = this;
+    const { car, boy, icon, mainLayer } = this;
     tapDecoy(boy, car);
     wield(this.list, nothing, { within: inArea, back: 'never' });
     const show = (shows: boolean) => () => {
@@ -39,6 +40,7 @@ export class LevelSorrel5_41 extends level({
       show(false)();
       boy.active = false;
       display(car, 'paid');
+      display(icon, 'bought');
     });
   }
 }
