@@ -31,6 +31,8 @@ export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
     const letGo: Act = event => {
       if (barbell.y > 150) {
         barbell.run(moveTo(0.1, barbell.x, OVERHEAD));
+        // Her fists close round the bar.
+        champion.depth = 1;
         return right(event, 2);
       }
       display(champion, 'champion');

@@ -12,6 +12,7 @@ export class LevelPell8_45 extends level({ hat: Node, boy: Node, hair: Node, gir
       hair.moveTo(5, -30);
       const served = call(() => {
         display(girl, 'girl_2');
+        display(hat, 'hat_held');
         right(hat);
       });
       hat.run(sequence(together(moveTo(0.5, 0, 50), turnTo(0.5, -150)), served));
