@@ -9,7 +9,7 @@ export default levelScene(
     'castle',
     'castle',
     { at: [66, -370], anchor: [0.5, 0], scale: 0.3 },
-    node('door', { at: [0, 102], size: [190, 190] }),
+    node('door', { at: [0, 92], size: [190, 190] }),
   ),
   node('castleCheckNode', { at: [72, -270], size: [300, 260] }),
   sprite('elephant', 'elephant', { at: [-180, -290] }),
