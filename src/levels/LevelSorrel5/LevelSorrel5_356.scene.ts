@@ -6,7 +6,7 @@ export default levelScene(
   '货车高了一点点，怎么过去？',
   sprite('', 'road', { at: [0, -60] }),
   inFrame(
-    sprite('home', 'home', { at: [-150, 60] }),
+    sprite('home', 'home', { at: [-155, 98] }),
     sprite('people', 'people', { at: [25, 35] }),
     sprite(
       'car',
