@@ -12,7 +12,7 @@ export default levelScene(
   sprite('toilet_2', 'toilet_2', { at: [186, -235] }),
   sprite('role_1', 'role_1', { at: [185, -200] }, nameTag('B', [10, 170])),
   sprite('voice', 'voice', { at: [0, 130], opacity: 0 }),
-  sprite('text', 'text', { at: [110, 120], active: false }),
+  sprite('text', 'text', { at: [5, 120], active: false }),
   customTextManager({ people: 2 }),
 );
 
