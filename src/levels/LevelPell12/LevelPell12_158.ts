@@ -13,12 +13,6 @@ export class LevelPell12_158 extends level({
   openTouch() {
     const { bathtub, water, piston, girl_1, button_1, button_2 } = this;
     pan(this.mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
-    press(piston, () => {
-      water.active = false;
-      display(piston, 'piston_out');
-      right(bathtub, 1.5);
-    });
-
     // Three helpers, each with a picture upright and one bent over the rim.
     let helper = 0;
     let isBent = false;
@@ -28,6 +22,12 @@ export class LevelPell12_158 extends level({
       isBent = false;
       show();
     };
+    press(piston, () => {
+      water.active = false;
+      display(piston, 'piston_out');
+      display(girl_1, `glad_${helper + 1}`);
+      right(bathtub, 1.5);
+    });
     tap(button_1, change(-1));
     tap(button_2, change(1));
     tap(
