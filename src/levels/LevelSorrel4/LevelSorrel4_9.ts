@@ -1,5 +1,6 @@
 import { call, fadeOut, moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
 import {
   animate,
   click,
@@ -19,21 +20,27 @@ import {
 /** Their ranks are only written on them. The red one swallows whoever comes near it. */
 export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: [Node] }) {
   openTouch() {
-    const { ballArray } = this;
+    const { ballArray, girl } = this;
     const [red, purple, yellow] = ballArray;
     let rivals = [
       { ball: purple, reach: 146 },
       { ball: yellow, reach: 152 },
     ];
-    press(this.girl, wrong);
+    press(girl, wrong);
     loose(this.shirt, inSight);
+    const digest = () => {
+      if (rivals.length > 0) return display(red, 'red1');
+      display(red, 'red_first');
+      red.children[0].get(Label)!.text = '第一名';
+      display(girl, 'girl_glad');
+    };
     const near = () => rivals.filter(({ ball, reach }) => distance(red, ball) <= reach);
     const swallow = () => {
       const meal = near();
       rivals = rivals.filter(rival => !meal.includes(rival));
       red.place = -1;
       animate(red, ['red2', 'red3'], 0.1, { wrapMode: 'loop' });
-      for (const { ball } of meal) this.eatAction(ball, () => display(red, 'red1'));
+      for (const { ball } of meal) this.eatAction(ball, digest);
       if (rivals.length > 0) return;
       click();
       right(red, 1.8);
