@@ -23,6 +23,7 @@ export default levelScene(
       sprite('light', 'light', { at: [75, 0], anchor: [0, 0.5], active: false }),
     ),
   ),
+  sprite('fingers', 'fingers', { at: [-150, -252] }),
   node('boyCheckNode', { at: [-150, -205], size: [260, 340] }),
   node('flashlightCheckNode', { at: [-100, -262], size: [150, 100] }),
 );

@@ -20,6 +20,7 @@ export class LevelSorrel7_96 extends level({
   wall: Node,
   boy: Node,
   face: Node,
+  fingers: Node,
   flashlight: Node,
   ghost: Node,
   girl: Node,
@@ -30,7 +31,20 @@ export class LevelSorrel7_96 extends level({
   flashlightCheckNode: Node,
 }) {
   openTouch() {
-    const { wall, boy, face, flashlight, ghost, girl, light, tongue, urine, boyCheckNode, flashlightCheckNode } = this;
+    const {
+      wall,
+      boy,
+      face,
+      fingers,
+      flashlight,
+      ghost,
+      girl,
+      light,
+      tongue,
+      urine,
+      boyCheckNode,
+      flashlightCheckNode,
+    } = this;
     decoy(girl);
     knock(ghost, 5, () => (tongue.active = true));
     // Whoever startles him has his lemonade on the floor.
@@ -46,6 +60,7 @@ export class LevelSorrel7_96 extends level({
       flashlight.run(turnTo(0.15, -113));
       boy.active = false;
       face.active = true;
+      display(fingers, 'fingersLit');
       display(girl, 'relieved');
       ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
       right(wall);
