@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'street', { at: [0, -60] }),
   sprite('pool', 'pool', { at: [-3, -298] }),
   sprite('couple', 'couple', { at: [-166, -124] }),
-  sprite('bag', 'bag', { at: [-214, -196] }),
+  sprite('bag', 'bag', { at: [-213, -212] }),
 );
 
 export const texts: LevelTexts = {
