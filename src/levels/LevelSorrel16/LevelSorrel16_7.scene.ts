@@ -11,9 +11,9 @@ export default levelScene(
     sprite('tv', 'tv1', { at: [-92, 76], size: [320, 219] }),
     // What gets to the plug is its outlet.
     sprite('socket', 'socket', { at: [476, -195], anchor: [0.32, 0.5] }),
-    sprite('line', 'line', { at: [90, -120] }, node('checkNode', { at: [112, -66], size: [96, 84] })),
+    sprite('line', 'line', { at: [90, -138] }, node('checkNode', { at: [112, -84], size: [96, 84] })),
     sprite('', 'fans', { at: [-108, -283] }),
-    sprite('verb', 'verb', { at: [124, -332] }),
+    sprite('verb', 'verb', { at: [108, -332] }),
   ),
 );
 
