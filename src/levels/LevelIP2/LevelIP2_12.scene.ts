@@ -8,8 +8,8 @@ export default levelScene(
   sprite('car2', 'car2', { at: [-125, -75] }),
   sprite('grass', 'grass', { at: [-115, -115] }),
   sprite('car1', 'car1', { at: [-135, -195] }),
-  sprite('man', 'man', { at: [105, -290] }),
-  sprite('girl', 'girl', { at: [215, -300] }),
+  sprite('man', 'man', { at: [105, -278] }),
+  sprite('girl', 'girl', { at: [215, -288] }),
 );
 
 export const texts: LevelTexts = {
