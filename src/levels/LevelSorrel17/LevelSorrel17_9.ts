@@ -7,6 +7,7 @@ export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Nod
     decoy(this.circle);
     drag(this.swim, outOf(this.circle.children[0]), () => {
       display(this.swim, 'dry');
+      display(this.circle, 'whole');
       goTo(this.swim, this.tiles);
       right(this.circle);
     });
