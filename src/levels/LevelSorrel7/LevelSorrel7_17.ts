@@ -7,7 +7,6 @@ export class LevelSorrel7_17 extends level({ curtain: Node, man: Node, manCheckN
     wield(this.curtain, nothing, { along: 'x' });
     zoom(man, { by: this.manCheckNode, least: 0.6, most: 1 });
     ask(this.answer, '非礼勿视', spot => {
-      man.scale = 1;
       display(man, 'man2');
       right(spot);
     });
