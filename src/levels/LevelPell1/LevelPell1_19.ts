@@ -1,4 +1,4 @@
-import { scaleTo } from '../../engine/actions.ts';
+import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import {
   click,
   display,
@@ -32,7 +32,12 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
         // Each holds one before the chest, so that one sees how glad they are.
         for (const [person, piece] of [[mother, hers], ...boys.map(boy => [boy, cakeOf(boy)!])]) {
           goTo(piece, { x: person.x, y: person.y - 34 }, 0.4);
-          piece.run(scaleTo(0.4, 0.7));
+          piece.run(
+            sequence(
+              scaleTo(0.4, 0.7),
+              call(() => display(piece, 'cakeHeld')),
+            ),
+          );
         }
         for (const boy of boys) display(boy, `${boy.name}Glad`);
         right(event, 1.55);
