@@ -19,7 +19,7 @@ import {
 
 /** So high they lie when they have fallen. */
 const GRASS = -120;
-const HAND = { x: -54, y: -46 };
+const HANDS = { x: -118, y: -62 };
 
 /** The boy is too small for the apples, but his racket flies. */
 export class LevelSorrel13_104 extends level({ beat: Node, boy: Node, sheep: Node, tree: Node, appleArr: [Node] }) {
@@ -49,7 +49,8 @@ export class LevelSorrel13_104 extends level({ beat: Node, boy: Node, sheep: Nod
   private serve(apple: Node) {
     const { boy } = this;
     const eat = () => {
-      goTo(apple, HAND);
+      goTo(apple, HANDS);
+      this.after(0.2, () => display(apple, 'appleHeld'));
       display(boy, 'happy');
       right(boy);
     };
