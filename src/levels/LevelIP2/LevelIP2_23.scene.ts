@@ -7,7 +7,7 @@ export default levelScene(
   sprite('girl', 'girl1', { at: [-175, -95] }),
   sprite('siren', 'siren', { at: [195, -110] }),
   sprite('water', 'water', { at: [15, -128] }),
-  sprite('poison', 'poison', { at: [-170, -335] }),
+  sprite('poison', 'poison', { at: [-170, -327] }),
   sprite('urine', 'urine', { at: [190, -345] }),
   sprite('octopus', 'octopus', { at: [30, 100], scale: 0.3, active: false }),
 );

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('ceiling', 'ceiling', { at: [0, 215] }),
   sprite('cockroach', 'cockroach', { at: [140, 205] }),
-  sprite('tree', 'tree', { at: [-190, -276] }),
+  sprite('tree', 'tree', { at: [-190, -268] }),
   sprite(
     'girl1',
     'girl1',
