@@ -27,7 +27,7 @@ export default levelScene(
   sprite('bt', 'bt', { at: [180, 85] }, caption('转一转', { color: '#fff', at: [0, 8] })),
   node(
     'layer',
-    { at: [0, -205], size: [420, 420] },
+    { at: [0, -198], size: [420, 420] },
     sprite('wheel', 'wheel'),
     present('ears', 45),
     present('clothes', 135),
