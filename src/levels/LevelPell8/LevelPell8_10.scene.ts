@@ -19,7 +19,7 @@ export default levelScene(
   sprite(
     'paopao',
     'paopao',
-    { at: [-95, 190] },
+    { at: [-107, 185] },
     label('lab', '不爱', { fontSize: 64, bold: true, color: '#f2604a', at: [0, 12] }),
   ),
   sprite('stem', 'stem', { at: [110, -255] }),
