@@ -8,7 +8,7 @@ const parked = (picture: string, y: number) =>
 export default levelScene(
   '哪辆车跟大家都不一样？',
   sprite('', 'garage', { at: [0, -60] }),
-  sprite('car_4', 'car_4', { at: [186, -62] }),
+  sprite('car_4', 'car_4', { at: [186, -48] }),
   node('car', {}, parked('car_1', 150), parked('car_2', -80), parked('car_3', -310)),
 );
 

@@ -1,4 +1,4 @@
-import { display, drag, goHome, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
+import { display, drag, goTo, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
@@ -12,7 +12,7 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
       event => {
         // It drives off, for all places are taken; also when the odd one was pulled out by its key.
         vanish(cover);
-        goHome(car_4);
+        goTo(car_4, { x: car_4.x, y: -62 });
         display(car_4, 'beeping');
         right(event);
       },
