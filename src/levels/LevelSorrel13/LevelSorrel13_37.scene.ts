@@ -1,7 +1,7 @@
 import { editBox } from '../../engine/editBox.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { key } from '../../level/pads/keys.ts';
 import { TypedAnswer } from '../../level/pads/TypedAnswer.ts';
 
@@ -18,7 +18,8 @@ export default levelScene(
     key('ok', 'clickOK', '确定', { at: [196, -80], size: [140, 100] }, 'ok'),
   ),
   sprite('formula_2', 'formula_2', { at: [-236, 60] }),
-  sprite('girl', 'girl', { at: [-110, -263] }),
+  // She stands before it, nearer than its feet.
+  inFrame(sprite('girl', 'girl', { at: [-110, -310] })),
 );
 
 export const texts: LevelTexts = {
