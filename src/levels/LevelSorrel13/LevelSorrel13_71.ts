@@ -17,7 +17,7 @@ export class LevelSorrel13_71 extends level({
       // Let go of a little above the dish, it falls there.
       onto(overDishes, giraffe),
       () => {
-        goTo(apple, { x: dishes.x, y: dishes.y + 15 }, 0.1);
+        goTo(apple, { x: dishes.x, y: dishes.y + 32 }, 0.1);
         display(giraffe, 'giraffe2');
         right(apple);
       },
