@@ -8,6 +8,8 @@ export default levelScene(
   sprite('sky', 'sky', { at: [0, -60] }),
   sprite('tube_safe', 'tube_safe', { at: [60, -190], scale: 0.8 }),
   course(
+    sprite('', 'string', { at: [410, 170] }),
+    sprite('', 'short_string', { at: [290, 242] }),
     sprite('tube', 'tube_danger', { at: [410, -30], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, -174], in: 'tubeArr' }),
