@@ -13,10 +13,10 @@ export default levelScene(
     node('checkNode_2', { at: [82, -92], size: [120, 120] }),
   ),
   sprite('bulb', 'bulb1', { at: [172, 115] }),
-  sprite('door', 'door1', { at: [205, -142] }, node('doorCheckNode', { size: [120, 140] })),
+  sprite('door', 'door1', { at: [126, -142] }, node('doorCheckNode', { size: [120, 140] })),
   inFrame(sprite('carpet', 'carpet', { at: [60, -360] })),
   sprite('boy', 'boy', { at: [-165, -225] }),
-  sprite('key', 'key', { at: [20, -270] }),
+  sprite('key', 'key', { at: [-10, -275] }),
 );
 
 export const texts: LevelTexts = {
