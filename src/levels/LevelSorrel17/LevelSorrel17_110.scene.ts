@@ -14,8 +14,8 @@ export default levelScene(
     'sky',
     { size: [580, 374], anchor: [0.5, 79 / 374], clips: 34 },
     sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
-    sprite('cloud1', 'cloud1', { at: [150, 204] }),
-    sprite('cloud2', 'cloud2', { at: [-176, 218] }),
+    sprite('cloud1', 'cloud1', { at: [150, 200] }),
+    sprite('cloud2', 'cloud2', { at: [-176, 213] }),
   ),
   ...Object.entries(answers).map(([letter, answer], index) =>
     sprite(
