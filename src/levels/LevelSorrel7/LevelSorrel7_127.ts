@@ -62,7 +62,7 @@ export class LevelSorrel7_127 extends level({
 
   private cover() {
     const { monster, paper } = this;
-    goTo(paper, { x: monster.x + 3, y: monster.y + 104 }, 0.1);
+    goTo(paper, { x: monster.x - 4, y: monster.y + 104 }, 0.1);
     this.mouth.active = false;
     right(monster);
   }
