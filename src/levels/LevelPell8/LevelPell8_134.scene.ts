@@ -12,6 +12,8 @@ export default levelScene(
   sprite('ball_2', 'ball_2', { at: [0, 72] }),
   sprite('golfer', 'golfer', { at: [-64, -145] }),
   sprite('ball_pole', 'ball_pole', { at: [0, -95], leastGrip: 90 }),
+  // Her fingers, round the grip of the club.
+  sprite('', 'fingers', { at: [0, -165] }),
 );
 
 export const texts: LevelTexts = {

@@ -4,11 +4,13 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   level,
   Node,
   right,
   takenOff,
   touching,
+  unlisten,
   vanish,
 } from '../../level/words.ts';
 
@@ -25,7 +27,11 @@ export class LevelSorrel5_133 extends level({
   openTouch() {
     const { girl, hair, mop } = this;
     let missing = 3;
-    const dress = () => --missing || right(girl);
+    const dress = () => {
+      if (--missing) return;
+      display(girl, 'star');
+      right(girl);
+    };
     decoy(girl);
     dragDecoy(this.ax);
     for (const garment of [this.coat, this.pants]) {
@@ -41,7 +47,9 @@ export class LevelSorrel5_133 extends level({
       );
     }
     drag(mop, touching(this.mopCheckNode, hair), () => {
-      mop.active = false;
+      unlisten(mop);
+      display(mop, 'stick');
+      goHome(mop, 0);
       display(hair, 'hair2');
       dress();
     });

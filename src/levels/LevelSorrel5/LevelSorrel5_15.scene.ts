@@ -8,7 +8,7 @@ export default levelScene(
   // Whoever lays the wool down beside her armchair has brought it.
   node('seat', { at: [-165, -300], size: [230, 240] }),
   sprite('grandma', 'grandma', { at: [-140, -130] }),
-  sprite('hat', 'hat1', { at: [-150, -172] }),
+  sprite('hat', 'hat1', { at: [-137, -172] }),
   sprite('boy', 'boy', { at: [165, -170] }),
   sprite('strand', 'strand', { at: [105, -312], anchor: [0, 0.5] }),
   sprite('thread', 'thread', { at: [20, -350] }),
