@@ -12,7 +12,7 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
       event => {
         // It drives off, for all places are taken; also when the odd one was pulled out by its key.
         vanish(cover);
-        goTo(car_4, { x: car_4.x, y: -62 });
+        goTo(car_4, { x: 186, y: -62 });
         display(car_4, 'beeping');
         right(event);
       },
