@@ -31,6 +31,7 @@ export class LevelSorrel17_131 extends level({
       animate(bird, ['bird2', 'bird3'], 1.4);
       this.after(0.5, () => goTo(nut, { x: squirrel.x - 28, y: squirrel.y - 56 }, 0.6));
       this.after(0.8, () => display(squirrel, 'happy'));
+      this.after(1.1, () => display(nut, 'held'));
     };
     drag(worm, onto(checkNode), feast);
     // Or he comes for it himself.
