@@ -9,7 +9,7 @@ export default levelScene(
   '怎样才能让算式成立？',
   sprite('fridge', 'fridge', { at: [0, -60] }),
   sprite('formula_1', 'formula_1', { at: [-108, 60] }),
-  sprite('formula_3', 'formula_3', { at: [68, 60] }),
+  sprite('formula_3', 'formula_3', { at: [63, 60], scale: 0.92 }),
   node(
     'answer',
     { with: () => [new TypedAnswer()] },

@@ -16,7 +16,7 @@ export default levelScene(
     'hole',
     'hole',
     { at: [0, -30] },
-    node('holeNode', { size: [90, 90] }),
+    node('holeNode', { size: [140, 140] }),
     sprite('more', 'more', { at: [-20, 155], active: false }),
     sprite('ghost', 'ghost', { at: [0, -20], scale: 0, active: false }),
   ),
