@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
 import { type Act, inTurn, nothing, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
-import { whollyInArea } from './mechanics/boxes.ts';
+import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
@@ -154,7 +154,7 @@ export function search(
   };
   lens(tool, masks, { ...how, moved: () => take(thing => shows(glass, thing)) });
   // Who stops there has seen it, also at the edge of the glass.
-  listen(tool, { release: () => take(thing => holds(glass.worldBox, thing.worldPoint())) });
+  listen(tool, { release: () => take(thing => holds(scaled(glass.worldBox, 1.4), thing.worldPoint())) });
 }
 
 /** Something to keep a finger on during another gesture; to let go is a wrong move. Tells whether one is there. */

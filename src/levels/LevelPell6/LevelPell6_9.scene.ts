@@ -8,7 +8,7 @@ export default levelScene(
   sprite('water', 'water', { at: [0, -361] }),
   sprite('mountain_1', 'mountain', { at: [-170, -242] }),
   sprite('mountain_2', 'mountain', { at: [170, -242], scale: [-1, 1] }),
-  node('rightCollider', { at: [0, -160], size: [120, 120] }),
+  node('rightCollider', { at: [0, -160], size: [120, 320] }),
   sprite('mountain2', 'mountain2', { at: [-208, 5] }),
   sprite('umbrella', 'umbrella', { at: [212, -8] }),
   sprite('branch', 'branch', { at: [190, -230] }),

@@ -13,7 +13,7 @@ export default levelScene(
     'role',
     'role',
     { at: [100, FOOT], anchor: [0.5, 0] },
-    sprite('cloth', 'cloth', { at: [50, 68], leastGrip: 90 }, node('tip', { at: [0, -60], size: [24, 30] })),
+    sprite('cloth', 'cloth', { at: [50, 68], leastGrip: 90 }, node('tip', { at: [0, -60], size: [70, 30] })),
   ),
   sprite('button', 'button', { at: [0, -350] }),
 );
