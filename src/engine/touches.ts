@@ -142,19 +142,21 @@ const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint
 /** So far beside a thing a finger still means it. */
 const BESIDE = 20;
 
-/** Whether a finger that just misses the node still means it. A mere place is as large as it says. */
-const isGenerous = ({ leastGrip, opacity }: Node, isDrawn: boolean) =>
-  leastGrip === undefined ? isDrawn && opacity > 0 : leastGrip > 0;
+/** A mere place is as large as it says, and nobody aims at what can't be seen. */
+function gripOf(node: Node) {
+  const isSeen = node.opacity > 0 && (node.get(Sprite) ?? node.get(Label));
+  return node.leastGrip ?? (isSeen ? BESIDE : 0);
+}
 
 /** The node is under the finger, or just beside it. */
 export function isOver(node: Node, point: Point) {
-  const { frame, leastGrip = 0 } = node;
+  const { frame } = node;
   const { x, y } = minus(node.localPoint(point), centre(frame));
   // However small a thing is shown, a finger is as thick as ever.
   const { x: a, y: b } = node.localStep({ x: 1, y: 0 });
   const pixel = Math.hypot(a, b);
-  const beside = isGenerous(node, (node.get(Sprite) ?? node.get(Label)) !== undefined) ? BESIDE : 0;
-  const reach = (size: number) => Math.max(size / 2 + beside * pixel, (leastGrip * pixel) / 2);
+  const grip = gripOf(node);
+  const reach = (size: number) => Math.max(size / 2 + Math.min(grip, BESIDE) * pixel, (grip / 2) * pixel);
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 
@@ -209,6 +211,12 @@ function isBeside(node: Node, point: Point) {
   return edges.some(edge => isFree(node, point, edge));
 }
 
+const eighths = [0, 1, 2, 3, 4, 5, 6, 7].map(eighth => (eighth * Math.PI) / 4);
+
+/** Something of the node is seen just beside the point. */
+const isNear = (node: Node, { x, y }: Point) =>
+  eighths.some(angle => isSeenAt(node, { x: x + BESIDE * Math.cos(angle), y: y + BESIDE * Math.sin(angle) }));
+
 /**
  * The front-most node under the point that listens to touches. What is small is taken from beside it as well, when
  * nothing lies there but the ground on which it stands; and through the empty margin of a picture a finger reaches what
@@ -219,6 +227,8 @@ export function nodeUnder(point: Point, scene: Node): Node | undefined {
   let front: Node | undefined;
   for (const node of within(point, scene)) {
     if (front) {
+      // Who just misses a thing that can be dragged doesn't mean one behind it that can't.
+      if (isNear(front, point) && front.hears('touchmove') && !node.hears('touchmove')) continue;
       const isSeen = isSeenAt(node, point) || isPlaceOn(node.parent, node, point);
       if (isSeen && !standsOn(front, node)) return node;
     } else if (isInside(node, point)) {

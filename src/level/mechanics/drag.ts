@@ -1,4 +1,4 @@
-import { minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
+import { distance, minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
@@ -7,7 +7,7 @@ import { type Act, looksAround, nothing, progress, theLevel, whilePlaying, wrong
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
-import { isSeen, overlap, reached } from './overlap.ts';
+import { isSeen, kindly, overlap, reached } from './overlap.ts';
 
 /** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
 const leads = ({ touch, touches }: TouchEvent) =>
@@ -127,6 +127,9 @@ export interface Dragging extends Carrying, Hearing {
   miss?: Act;
 }
 
+/** Who hasn't moved it so far has brought it nowhere. */
+const FAR = 90;
+
 /** A thing to drag somewhere; where it has come is judged when the finger lifts. */
 export function drag<Found>(
   node: Node,
@@ -136,10 +139,18 @@ export function drag<Found>(
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
+  /** Whoever has brought it there, and only just missed the place, has meant that. */
+  const kinder = (event: TouchEvent) => {
+    if (distance(node.position, node.state.startPos!) < FAR) return;
+    return kindly(node, () => {
+      how.moved?.(event);
+      return goal(node);
+    });
+  };
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
-    const found = goal(node);
+    const found = goal(node) || kinder(event);
     const stay = () => stayInReach(by ?? node, undefined, carried);
     if (found) {
       hit(event, found);
@@ -147,6 +158,7 @@ export function drag<Found>(
       if (hit === nothing) stay();
       return;
     }
+    if (theLevel().gameOver) return;
     if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);
     miss(event);

@@ -1,4 +1,4 @@
-import { centre, distance, minus } from '../../engine/geometry.ts';
+import { centre, distance, minus, NO_WAY, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import {
   extentOf,
@@ -13,10 +13,34 @@ import type { Shape } from './boxes.ts';
 
 const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
 
+/** So far beside its place somebody may let a thing go. */
+const MISSED = 30;
+const around = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x: x * MISSED, y: y * MISSED })));
+
+/** What has just been let go, while its place is judged kindly. */
+let dropped: Node | undefined;
+
+/** As long as this judges, the thing touches what it would touch a little further on. */
+export function kindly<Result>(thing: Node, judge: () => Result): Result {
+  dropped = thing;
+  try {
+    return judge();
+  } finally {
+    dropped = undefined;
+  }
+}
+
+const isDropped = (shape: Shape) => {
+  let node = shape instanceof Node ? shape : undefined;
+  while (node && node !== dropped) node = node.parent;
+  return node !== undefined;
+};
+
 /** Whether they touch as the player sees it: by what is drawn, however it is turned, scaled or mirrored. */
 export function overlap(a: Shape, b: Shape) {
-  const others = seenOf(b);
-  return seenOf(a).some(one => others.some(other => touch(one, other)));
+  const [ones, others] = [seenOf(a), seenOf(b)];
+  const touchAt = (way: Point) => shifted(ones, way).some(one => others.some(other => touch(one, other)));
+  return dropped && (isDropped(a) || isDropped(b)) ? around.some(touchAt) : touchAt(NO_WAY);
 }
 
 const partSeen = (thing: Silhouette[], covers: Shape[]) => seenPart(thing, covers.flatMap(seenOf));
@@ -50,26 +74,9 @@ function liesOn(thing: Shape, ground: Shape) {
   return isSmaller && overlap({ ...centre(small), width: 0, height: 0 }, ground);
 }
 
-/** So far beside a thing somebody may drop what he means for it. */
-const MISSED = 30;
-const around = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x: x * MISSED, y: y * MISSED })));
-
-/** They would touch if the one lay just a little further on. Who has hardly moved it meant something else. */
-function nearlyTouch(node: Node, target: Shape) {
-  const { position, state } = node;
-  if (distance(position, state.startPos ?? position) < 3 * MISSED) return false;
-  const there = seenOf(target);
-  return around.some(way => shifted(seenOf(node), way).some(one => there.some(other => touch(one, other))));
-}
-
-/**
- * Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another
- * first. If it touches none, it has just missed one.
- */
+/** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
 export function reached<Target extends Shape>(node: Node, targets: Target[]): Target | undefined {
-  const others = targets.filter(target => target !== node);
-  const hit = others.filter(target => overlap(node, target));
-  const touched = hit.length ? hit : others.filter(target => nearlyTouch(node, target));
+  const touched = targets.filter(target => target !== node && overlap(node, target));
   const free = touched.filter(ground => !touched.some(thing => liesOn(thing, ground)));
   const away = (target: Target) => distance(centre(extent(node)), centre(extent(target)));
   return free.sort((a, b) => away(a) - away(b))[0];

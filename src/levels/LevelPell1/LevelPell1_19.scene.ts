@@ -1,6 +1,6 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { inFrame, type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
+import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
 const boy = (index: number, x: number, y: number) => sprite(`boy${index}`, `boy${index}`, { at: [x, y], in: 'boys' });
 const cake = (index: number, x: number, y: number) => sprite(`cake${index}`, 'cake', { at: [x, y] });
@@ -14,17 +14,7 @@ export default levelScene(
   boy(2, 185, 120),
   boy(3, -190, -275),
   boy(4, 190, -275),
-  inFrame(
-    node(
-      'cakeParent',
-      {},
-      cake(1, -100, -50),
-      cake(2, 0, -50),
-      cake(3, 100, -50),
-      cake(4, -50, -135),
-      cake(5, 50, -135),
-    ),
-  ),
+  node('cakeParent', {}, cake(1, -100, -50), cake(2, 0, -50), cake(3, 100, -50), cake(4, -50, -135), cake(5, 50, -135)),
 );
 
 export const texts: LevelTexts = {

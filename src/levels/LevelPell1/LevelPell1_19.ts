@@ -24,9 +24,12 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
     const wonder = () => cakes.every(isWithBoy) && showFor(1.5, missing);
     drag(
       cakes,
-      () => [...boys, mom].every(cakeOf) && cakeOf(mom),
-      (event, hers) => {
+      // Hers stays with her until everybody has one.
+      cake => [...boys, mom].every(cakeOf) || overlap(cake, mom),
+      event => {
         click();
+        if (!boys.every(cakeOf)) return;
+        const hers = cakeOf(mom)!;
         missing.active = false;
         mother.active = true;
         // Each holds one before the chest, so that one sees how glad they are.

@@ -5,14 +5,17 @@ import { decoy, display, drag, flick, level, Node, once, overlap, right, swipe }
 export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node, handle: Node }) {
   openTouch() {
     const { cake, girl, hinder } = this;
-    const open = once(() => hinder.run(moveBy(1, 0, -1000)));
+    let isOpen = false;
+    const open = once(() => {
+      isOpen = true;
+      hinder.run(moveBy(1, 0, -1000));
+    });
     flick(hinder, 'down', 15, open);
     swipe(hinder, 'down', open, { at: 'move' });
     decoy(girl, this.handle);
     drag(
       cake,
-      // Through the pane a miss is not as good as a hit.
-      () => overlap(cake, girl),
+      () => isOpen && overlap(cake, girl),
       event => {
         cake.active = false;
         display(girl, 'fed');

@@ -2,7 +2,7 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
-const ear = (name: string, x: number) => node(name, { at: [x, 126], size: [124, 164] });
+const ear = (name: string, x: number) => node(name, { at: [x, 126], size: [124, 164], leastGrip: 100 });
 
 export default levelScene(
   '太吵啦！快让小熊睡着',

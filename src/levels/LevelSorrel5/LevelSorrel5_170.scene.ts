@@ -5,7 +5,7 @@ export default levelScene(
   '什么最像小狗的右耳朵？',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [0, 20] }),
-  sprite('circle', 'circle', { at: [126, 92], opacity: 0 }),
+  sprite('circle', 'circle', { at: [126, 92], opacity: 0, leastGrip: 150 }),
   sprite('fan', 'fan', { at: [-180, -316] }),
   sprite('leaf', 'leaf', { at: [0, -316] }),
   sprite('rag', 'rag', { at: [180, -316] }),

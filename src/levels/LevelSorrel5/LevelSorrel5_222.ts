@@ -1,4 +1,4 @@
-import { between, decoy, display, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { between, decoy, display, level, Node, right, wield } from '../../level/words.ts';
 
 /** Both are shy, and move up no further than almost to the middle: they have to do it at the same time. */
 export class LevelSorrel5_222 extends level({ man: Node, girl: Node, table: Node }) {
@@ -6,8 +6,10 @@ export class LevelSorrel5_222 extends level({ man: Node, girl: Node, table: Node
 
   openTouch() {
     const { man, girl } = this;
+    // Only when both have come as far as they dare.
+    const inReach = () => girl.x - man.x < 200;
     const meet = () => {
-      if (!overlap(man, girl)) return;
+      if (!inReach()) return;
       display(man, 'man2');
       display(girl, 'girl2');
       right(this.node);

@@ -21,7 +21,7 @@ export default levelScene(
   '小鸭藏在谁的箱子里？',
   sprite('airport', 'airport', { at: [0, -60] }),
   traveller('girl1', -194, 'underpants1'),
-  traveller('girl2', 0, 'underpants2', node('rightCheckNode', { size: [16, 16] })),
+  traveller('girl2', 0, 'underpants2', node('rightCheckNode', { at: [5, -28], size: [16, 16] })),
   traveller('girl3', 194, 'underpants1'),
   sprite(
     'magnifierCheckNode',

@@ -23,6 +23,6 @@ export class LevelSorrel5_295 extends level({
     };
     spread(girlCheckNode, part, { distance: 130 });
     // One finger may as well pull one half away from the other.
-    swipe(girlCheckNode, ['left', 'right'], part, { distance: 100, tap: nothing });
+    swipe(girlCheckNode, ['left', 'right'], part, { tap: nothing });
   }
 }

@@ -5,6 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '寿星要吃蛋糕，哪儿有呢？',
   sprite('garden', 'garden', { at: [0, -60] }),
+  node('kennel', { at: [-165, -90], size: [180, 170] }),
   sprite('girl1', 'girl1', { at: [0, -72] }, sprite('girl2', 'girl2', { active: false })),
   sprite('man', 'man', { at: [190, -125] }, node('mouth', { at: [0, 70] })),
   sprite('dog', 'dog', { at: [-180, -215] }, sprite('wish', 'wish', { at: [0, 314] })),

@@ -18,6 +18,7 @@ import {
 /** The dog deals in cakes, and takes ice cream for them. */
 export class LevelSorrel7_16 extends level({
   dog: Node,
+  kennel: Node,
   wish: Node,
   man: Node,
   girl1: Node,
@@ -28,7 +29,7 @@ export class LevelSorrel7_16 extends level({
   private hasCake = false;
 
   openTouch() {
-    const { dog, man, girl1, girl2, icecream } = this;
+    const { dog, kennel, man, girl1, girl2, icecream } = this;
     decoy(dog, man);
     swipe(girl1, 'down', event => {
       display(girl1, 'bareHead');
@@ -38,7 +39,8 @@ export class LevelSorrel7_16 extends level({
     const { position: start } = icecream;
     drag(
       icecream,
-      () => overlap(icecream, this.hasCake ? man : dog),
+      // His shop is as good as himself.
+      () => (this.hasCake ? [man] : [dog, kennel]).some(place => overlap(icecream, place)),
       () => (this.hasCake ? this.feed(start) : this.barter()),
     );
   }
