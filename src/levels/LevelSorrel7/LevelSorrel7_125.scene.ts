@@ -14,7 +14,8 @@ export default levelScene(
   ...booth(2, 142),
   door(1, -142),
   door(2, 142),
-  sprite('love', 'love1', { active: false }),
+  // Large enough to hide the door's knob.
+  sprite('love', 'love1', { scale: 1.08, active: false }),
   sprite(
     'tray',
     'tray',
