@@ -53,6 +53,7 @@ export class LevelSorrel7_94 extends level({
     const treat = () => {
       vanishInto(candy, baby);
       display(baby, 'glad');
+      display(girl1, 'caught');
       right(baby);
     };
     drag(candy, onto(baby), treat);
