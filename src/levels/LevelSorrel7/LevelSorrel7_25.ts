@@ -20,7 +20,7 @@ export class LevelSorrel7_25 extends level({
     swipe(chest, 'up', () => {
       this.blackLayer.active = false;
       display(chest, 'chest2');
-      display(girl, 'girl2');
+      display(girl, 'glad');
       right(chest);
     });
     // Who is in the dark may as well sing.
