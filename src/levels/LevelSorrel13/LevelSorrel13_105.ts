@@ -1,7 +1,7 @@
 import { between, display, drag, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** A duck's head is no higher than this, and this one goes no lower. */
-const LOW = { first: -70, last: -150 };
+const LOW = { first: -70, last: -136 };
 
 /** The duck can't stand heights, and carries its head up there itself. */
 export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {
