@@ -17,6 +17,7 @@ import {
   solved,
   type TouchEvent,
   tap,
+  vanish,
   whollyInArea,
 } from '../../level/words.ts';
 
@@ -99,7 +100,10 @@ export class LevelPell12_151 extends level({
     if (!plant) return this.startAnew(event);
     tree.active = true;
     display(tree, plant);
-    if (plant === 'tree') return right(tree, 1.5);
+    if (plant === 'tree') {
+      for (const seed of this.seeds.children) if (overlap(seed, this.bed)) vanish(seed);
+      return right(tree, 1.5);
+    }
     this.after(1, () => this.startAnew(event));
   }
 
