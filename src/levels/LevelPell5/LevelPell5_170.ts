@@ -12,7 +12,8 @@ export class LevelPell5_170 extends level({ knife: Node, role: Node, paint: Node
       knife.active = false;
       display(role, 'role_2');
       const full = call(() => right(role, 1.2));
-      role.run(sequence(together(moveTo(1, -250, 183), scaleTo(1, 0.6)), moveTo(1, 150, 183), full));
+      const home = together(moveTo(0.4, 0, -60), scaleTo(0.4, 1));
+      role.run(sequence(together(moveTo(1, -250, 183), scaleTo(1, 0.6)), moveTo(1, 150, 183), home, full));
       potatoes.forEach((potato, index) => {
         this.after(1 + 0.2 * index, () => (potato.active = false));
       });
