@@ -5,7 +5,7 @@ export default levelScene(
   '按住能吃的东西！',
   sprite('', 'garden', { at: [0, -60] }),
   sprite('guest', 'guest', { at: [0, 60] }),
-  sprite('', 'table', { at: [0, -255] }),
+  sprite('', 'table', { at: [0, -230] }),
   sprite('pear', 'pear', { at: [-190, -150] }),
   sprite('pan', 'pan', { at: [0, -215] }),
   sprite('pudding', 'pudding', { at: [190, -150] }),
