@@ -5,7 +5,7 @@ export default levelScene(
   '这张贴纸画，最上面的是谁？',
   sprite('desk', 'desk', { at: [0, -60] }),
   sprite('paper', 'paper', { at: [-64, -58], rotation: -2, scale: 0.87 }),
-  sprite('sticker', 'sticker', { at: [-64, -264], scale: 0.9 }),
+  sprite('sticker', 'sticker', { at: [-64, -234], scale: 0.55 }),
 );
 
 export const texts: LevelTexts = {

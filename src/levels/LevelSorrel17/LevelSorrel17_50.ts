@@ -1,4 +1,4 @@
-import { jumpTo, scaleTo, together } from '../../engine/actions.ts';
+import { jumpTo } from '../../engine/actions.ts';
 import { level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** The lowest in the tower is a sticker, and a sticker is on top of everything. */
@@ -9,7 +9,7 @@ export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {
       this.sticker,
       () => {
         right(this.sticker);
-        this.sticker.run(together(jumpTo(0.6, -72, 236, 90), scaleTo(0.6, 0.5)));
+        this.sticker.run(jumpTo(0.6, -72, 240, 60));
       },
       { still: true },
     );
