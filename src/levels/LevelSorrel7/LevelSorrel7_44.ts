@@ -19,7 +19,7 @@ import {
 const AWAY = 640;
 
 /** Where a rider is, seen from the middle of the scooter, and where he has the bag. */
-const SEAT: Point = { x: -18, y: 108 };
+const SEAT: Point = { x: -42, y: 108 };
 const ON_HIS_KNEES: Point = { x: 50, y: -40 };
 
 /** He has her bag. She has his scooter, and what hung on its handlebar goes along. */
