@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import { ask, display, level, Node, nothing, right, TypedAnswer, wield, zoom } from '../../level/words.ts';
 
 /** What he should be told is written on his own telescope, only rather small. */
@@ -8,6 +9,7 @@ export class LevelSorrel7_17 extends level({ curtain: Node, man: Node, manCheckN
     zoom(man, { by: this.manCheckNode, least: 0.6, most: 1 });
     ask(this.answer, '非礼勿视', spot => {
       display(man, 'man2');
+      man.run(scaleTo(0.3, 0.6));
       right(spot);
     });
   }
