@@ -18,7 +18,8 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
         glide: 0,
         placed({ current: apple }, person) {
           person.add(apple);
-          apple.moveTo(0, 0);
+          // It lies in the hand, not before it.
+          apple.moveTo(0, 22);
         },
       },
     );
