@@ -1,5 +1,5 @@
 import { moveBy, sequence } from '../../engine/actions.ts';
-import { display, level, listen, Node, right, swipe, tapDecoy } from '../../level/words.ts';
+import { display, goTo, level, listen, Node, right, swipe, tapDecoy } from '../../level/words.ts';
 
 /** The match lies in the rolled rug. */
 export class LevelSorrel13_103 extends level({
@@ -12,14 +12,19 @@ export class LevelSorrel13_103 extends level({
   checkNode: Node,
 }) {
   openTouch() {
-    const { carpet, match } = this;
+    const { carpet, fire, match } = this;
     const unroll = () => {
       display(carpet, 'carpet2');
       match.active = true;
-      display(this.fire, 'burning');
-      display(this.boy, 'gladBoy');
-      display(this.girl, 'gladGirl');
-      right(match);
+      right(match, 2.2);
+      // First one sees where it was, then what it is good for.
+      this.after(0.7, () => goTo(match, { x: fire.x, y: fire.y - 50 }, 0.4));
+      this.after(1.1, () => {
+        match.active = false;
+        display(fire, 'burning');
+        display(this.boy, 'gladBoy');
+        display(this.girl, 'gladGirl');
+      });
     };
     tapDecoy(this.girl, this.boy, this.bg);
     const rock = () => carpet.run(sequence(moveBy(0.15, 24, 0), moveBy(0.25, -24, 0)));
