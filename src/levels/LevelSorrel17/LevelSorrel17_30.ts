@@ -16,7 +16,7 @@ export class LevelSorrel17_30 extends level({
     const liftOff = (event: TouchEvent) => {
       right(event);
       display(this.baby, 'liftoff');
-      this.baby.run(together(moveTo(0.9, 185, 257, easeIn), scaleTo(0.9, 0.25)));
+      this.baby.run(together(moveTo(0.9, 185, 250, easeIn), scaleTo(0.9, 0.25)));
     };
     // Also for whoever wants to carry the child up there.
     tap(this.baby, liftOff, { at: 'release' });
