@@ -7,8 +7,8 @@ export default levelScene(
   sprite('sky', 'night', { at: [0, -60] }),
   node('checkNode', { at: [0, 150], size: [580, 280] }),
   node('sunNode', { at: [46, -112], size: [150, 150] }, sprite('sun', 'sun')),
-  sprite('wall2', 'wall2', { at: [203, -240] }),
-  sprite('wall1', 'wall1', { at: [46, -240] }),
+  sprite('wall2', 'wall2', { at: [203, -231] }),
+  sprite('wall1', 'wall1', { at: [46, -231] }),
   sprite('rooster', 'rooster', { at: [-160, -130] }),
   sprite('efficacy', 'efficacy', { at: [30, 60], active: false }),
 );
