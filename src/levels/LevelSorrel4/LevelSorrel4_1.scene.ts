@@ -5,7 +5,7 @@ export default levelScene(
   '魔术还没练好，别让人偷看！',
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('monkey', 'monkey', { at: [-190, 165], active: false }),
-  sprite('towel', 'towel', { at: [-190, 160] }),
+  sprite('towel', 'towel', { at: [-190, 148] }),
   sprite('socks', 'socks', { at: [225, 180] }),
   sprite('bikini', 'bikini', { at: [105, 150] }),
   sprite('girl', 'girl', { at: [-150, -200] }),
