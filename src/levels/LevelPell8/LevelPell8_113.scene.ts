@@ -5,7 +5,7 @@ export default levelScene(
   '龙卷风来了，快躲起来！',
   sprite('floor', 'floor', { at: [0, -60] }),
   sprite('wind', 'wind', { at: [150, 145] }),
-  sprite('ground', 'ground_1', { at: [0, -58], anchor: [0.5, 1], scale: 0.4, leastGrip: 180 }),
+  sprite('ground', 'ground_1', { at: [0, -38], anchor: [0.5, 1], scale: 0.4, leastGrip: 180 }),
   sprite('role', 'role', { at: [-192, 38] }),
   sprite('grass', 'grass', { at: [200, -40] }),
 );
