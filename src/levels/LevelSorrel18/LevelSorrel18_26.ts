@@ -30,21 +30,23 @@ export class LevelSorrel18_26 extends level({
   openTouch() {
     const { boy, man, bubble, checkNode, cushionArr } = this;
 
+    const { x, y } = placeOf(checkNode);
+    const pile = () => cushionArr.filter(cushion => overlap(cushion, checkNode));
     const fall = (mood: string, judge: (spot: Node) => void) => {
+      // On the ground, or on the uppermost cushion.
+      const bed = y + 10 + pile().length * THICK;
       bubble.active = false;
       display(man, 'runaway');
       man.run(moveTo(0.5, -(AREA.width + man.width) / 2, man.y));
       const land = call(() => display(boy, mood));
       const end = call(() => judge(this.node));
-      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, -20, -132)), land, wait(0.3), end));
+      boy.run(sequence(together(turnTo(0.4, -90), moveTo(0.4, x, bed)), land, wait(0.3), end));
     };
-    const pile = () => cushionArr.filter(cushion => overlap(cushion, checkNode));
     press([boy, man], () => {
       if (!pile().length) return forAWhile(0.8, [boy, man, bubble], () => fall('face', wrong));
       solved();
       fall('glad', right);
     });
-    const { x, y } = placeOf(checkNode);
     drag(cushionArr, onto(checkNode), ({ current: cushion }) => {
       const below = pile().filter(each => each !== cushion).length;
       goTo(cushion, { x, y: y + below * THICK });
