@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '小羊溜出来了，把它圈回去',
   sprite('alp', 'alp', { at: [0, -60] }),
-  sprite('shepherd', 'shepherd', { at: [10, -25] }),
+  sprite('shepherd', 'shepherd', { at: [10, -44] }),
   sprite('fence2', 'fence2', { at: [-138, -205] }),
   sprite('sheep', 'sheep', { at: [136, -240] }),
   sprite('fence1', 'fence1', { at: [-138, -320] }),
