@@ -39,6 +39,7 @@ export class LevelSorrel7_95 extends level({
     });
     const appear = () => {
       display(boy, 'boy1');
+      display(door, 'doorQuiet');
       goTo(boy, { x: 88, y: -235 }, 0.3);
       display(girl, 'glad');
       display(ghost, 'cheering');
