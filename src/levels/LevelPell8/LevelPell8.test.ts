@@ -133,6 +133,7 @@ solve({
     win: Object.entries({ 0: 3, 2: 1, 5: 0, 7: 2, 8: 2, 9: 3 }).map(([cell, kind]) =>
       drag(`answers/${kind}`, `boxs/${cell}`),
     ),
+    beside: 10,
   },
   LevelPell8_48: { wrong: tap('salad'), win: shake() },
   LevelPell8_49: { wrong: tilt('left'), win: [tap('cap'), wait(1.2), tilt('left')] },

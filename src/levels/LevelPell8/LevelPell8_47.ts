@@ -36,7 +36,14 @@ export class LevelPell8_47 extends level({ boxs: Node, answers: Node }) {
         for (const { children } of cells) children[0].run(jumpBy(0.5, 0, 0, 24, 2));
         right(event, 1.55);
       },
-      { miss: nothing },
+      {
+        // However it was taken hold of, it goes where the finger points.
+        start({ current, touch }) {
+          const { x, y } = current.parent!.localPoint(touch.location);
+          current.moveTo(x, y);
+        },
+        miss: nothing,
+      },
     );
   }
 }

@@ -25,26 +25,30 @@ export class LevelPell8_69 extends level({ squares: Node, bow: Node }) {
       snap(cookie);
       return isIn(cookie) && isFree(cookie);
     };
-    /** What is turned in the tin lies on other cells: whichever of the next are free. */
-    const fitsAround = (cookie: Node) => {
+    /** Where it doesn't fit, it goes to one of the next cells. */
+    const fitsAround = (cookie: Node, far: number) => {
       const { x, y } = cookie;
       const fitsBeside = (right: number, up: number) => {
         cookie.moveTo(x + right, y + up);
         return fits(cookie);
       };
-      return [-9, 9].some(right => [-9, 9].some(up => fitsBeside(right, up)));
+      const isPlaced = [-far, far].some(right => [-far, far].some(up => fitsBeside(right, up)));
+      if (!isPlaced) cookie.moveTo(x, y);
+      return isPlaced;
     };
+    const isDropped = (cookie: Node) => fitsAround(cookie, 0) || fitsAround(cookie, 20);
     const packed = (event: TouchEvent) => {
       if (!cookies.every(isIn)) return;
       this.bow.active = true;
       right(event);
     };
-    drag(cookies, fits, packed, {
+    drag(cookies, isDropped, packed, {
       tap(event) {
         const { current: cookie } = event;
         cookie.rotation += 90;
         if (isHome(cookie)) return;
-        if (fitsAround(cookie)) packed(event);
+        // What is turned in the tin lies on other cells.
+        if (fitsAround(cookie, 9)) packed(event);
         else goHome(cookie);
       },
     });
