@@ -6,10 +6,10 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '懒得起身，怎么拦住小狗？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-60, -290] }, nameTag('B', [-20, 110])),
   sprite('chair', 'chair', { at: [179, -270] }),
+  sprite('boy_2_foot', 'boy_2_foot', { at: [-48, -304], active: false }),
   sprite('boy_1', 'boy_1', { at: [175, -232] }, nameTag('A', [10, 165])),
-  sprite('boy_2_foot', 'boy_2_foot', { at: [-60, -318], active: false }),
+  sprite('girl', 'girl', { at: [-60, -290] }, nameTag('B', [-20, 110])),
   node('colliderNode', { at: [120, -330], size: [140, 140] }),
   sprite('text', 'text', { at: [130, 60] }),
   customTextManager({ people: 2 }),

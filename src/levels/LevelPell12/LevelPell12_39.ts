@@ -17,6 +17,7 @@ export class LevelPell12_39 extends level({
     const bar = (event: TouchEvent) => {
       display(boy_1, 'boy_2');
       boy_2_foot.active = true;
+      display(girl, 'girl_2');
       right(event, 1.5);
     };
     swipe(colliderNode, ['up', 'left'], bar);

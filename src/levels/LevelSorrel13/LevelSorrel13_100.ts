@@ -16,6 +16,6 @@ export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: 
     };
     knock(fan1, 7, spin);
     // Whoever turns the blades by hand has set them going, too.
-    turn(fan2, (_, total) => Math.abs(total) > 540 && spin(), { by: fan1 });
+    turn(fan2, (_, total) => Math.abs(total) > 270 && spin(), { by: fan1 });
   }
 }

@@ -1,4 +1,8 @@
+import { distance } from '../../engine/geometry.ts';
 import { display, drag, dragDecoy, level, Node, onto, right, tapDecoy } from '../../level/words.ts';
+
+/** Where a horse wears its horn. */
+const FOREHEAD = { x: 58, y: 78 };
 
 /** Where there is no unicorn, any horse becomes one by a horn. */
 export class LevelSorrel17_23 extends level({
@@ -12,8 +16,11 @@ export class LevelSorrel17_23 extends level({
     const { animalArr, horn } = this;
     dragDecoy(this.garbage, this.grass1, this.grass2);
     tapDecoy(...animalArr);
-    drag(horn, onto(...animalArr), (_, animal) => {
-      horn.moveTo(58, 78);
+    const away = (animal: Node) => distance(horn.worldPoint(), animal.worldPoint(FOREHEAD));
+    const nearest = () => [...animalArr].sort((a, b) => away(a) - away(b))[0];
+    drag(horn, onto(...animalArr), () => {
+      const animal = nearest();
+      horn.moveTo(FOREHEAD.x, FOREHEAD.y);
       animal.add(horn);
       display(animal, 'unicorn');
       right(animal);
