@@ -11,6 +11,7 @@ export default levelScene(
   node('rightCollider', { at: [0, -160], size: [120, 320] }),
   sprite('mountain2', 'mountain2', { at: [-208, 5] }),
   sprite('umbrella', 'umbrella', { at: [212, -8] }),
+  sprite('', 'ledge', { at: [190, -270] }),
   sprite('branch', 'branch', { at: [190, -230] }),
   sprite('girl1', 'girl1', { at: [-112, 22] }),
   sprite('boy1', 'boy1', { at: [112, 22] }),
