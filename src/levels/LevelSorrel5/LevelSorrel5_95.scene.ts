@@ -5,7 +5,7 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '捉迷藏，他躲在几号房？',
   sprite('corridor', 'corridor', { at: [0, -60] }),
-  sprite('toilet', 'toilet', { at: [0, 70] }),
+  sprite('toilet', 'toilet', { at: [0, 65] }),
   sprite('girl', 'girl', { at: [0, 20] }),
   sprite('door', 'door1', { at: [-75, 70] }),
   sprite('giggle', 'giggle', { at: [-190, 210], active: false }),
