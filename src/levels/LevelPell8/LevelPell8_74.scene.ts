@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '红按钮连按五下，再按发射！',
   sprite('', 'outside', { at: [0, -60] }),
-  sprite('rocket', 'rocket', { at: [60, 40], scale: 0.8 }),
+  sprite('rocket', 'rocket', { at: [60, 26], scale: 0.8 }),
   sprite('', 'desk', { at: [0, -60] }),
   sprite(
     'box',
