@@ -18,8 +18,8 @@ export default levelScene(
   sprite('grid', 'grid', { at: [0, 85] }, ...circles),
   sprite('girl2', 'girl2', { at: [-15, -310], opacity: 0 }),
   sprite('girl1', 'girl1', { at: [-190, -276] }),
-  sprite('box', 'box', { at: [175, -320] }),
-  sprite('eye', 'eye', { at: [175, -325], active: false }),
+  sprite('box', 'box', { at: [175, -309] }),
+  sprite('eye', 'eye', { at: [175, -314], active: false }),
 );
 
 export const texts: LevelTexts = {

@@ -9,7 +9,7 @@ export default levelScene(
   sprite('girl', 'girl1', { at: [-175, -110] }),
   sprite('switchSpr', 'switch1', { at: [220, 60] }),
   sprite('phone', 'phone', { at: [-85, -300] }),
-  sprite('wallet', 'wallet', { at: [-200, -365] }),
+  sprite('wallet', 'wallet', { at: [-200, -354] }),
   sprite('blackLayer', 'dark', { at: [0, -60] }),
   sprite('chest', 'chest1', { at: [140, -260] }),
 );
