@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '石头剪刀布，让剪刀当冠军！',
   sprite('', 'ring', { at: [0, -60] }),
-  sprite('trophy', 'trophy', { at: [0, -372], scale: 0.85 }),
+  sprite('trophy', 'trophy', { at: [0, -289], scale: 0.85 }),
   sprite('scissors', 'scissors', { at: [0, 40], scale: 1.1 }, node('body', { at: [0, 10], size: [70, 170] })),
   sprite('stone', 'stone', { at: [-175, -235] }, node('body', { at: [0, -10], size: [130, 100] })),
   sprite('cloth', 'cloth', { at: [175, -230] }, node('body', { size: [110, 130] })),
