@@ -5,7 +5,7 @@ export default levelScene(
   '掉毛的猫咪，见了什么就跑？',
   sprite('attic', 'attic', { at: [0, -60] }),
   sprite('wolf', 'wolf', { at: [150, -112] }),
-  sprite('gun', 'gun', { at: [-185, -96] }),
+  sprite('gun', 'gun', { at: [-185, -68] }),
   sprite('firewood', 'firewood', { at: [195, -325] }),
   sprite('lid', 'lid', { at: [-125, -290] }),
   sprite('stone', 'stone', { at: [-125, -285] }),
