@@ -13,7 +13,7 @@ export default levelScene(
   sprite('man', 'man', { at: [0, -285] }),
   sprite('fire', 'fire', { at: [-205, -320] }),
   sprite('fish', 'fish1', { at: [205, -330] }),
-  sprite('heart2', 'heart2', { at: [-75, -235], active: false }),
+  sprite('heart2', 'heart2', { at: [-82, -235], active: false }),
   sprite('heart1', 'heart1', { at: [80, -225], active: false }),
   sprite('hands', 'hands', { at: [0, -285], active: false }),
 );
