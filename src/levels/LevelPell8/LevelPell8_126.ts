@@ -1,4 +1,4 @@
-import { moveBy } from '../../engine/actions.ts';
+import { scaleTo } from '../../engine/actions.ts';
 import { type Act, decoy, display, level, Node, overlap, progress, right, wield } from '../../level/words.ts';
 
 /** The vines let nobody go. The only thing that they fear is fire. */
@@ -23,7 +23,7 @@ export class LevelPell8_126 extends level({
       if (!flame.active || !overlap(flame, this.collider)) return;
       for (const vine of [this.tree_1, this.tree_2]) {
         display(vine, 'vine_scared');
-        vine.run(moveBy(1, -240 * vine.scaleX, 0));
+        vine.run(scaleTo(1, 0.3 * vine.scaleX, 1));
       }
       display(role, 'role_2');
       right(role, 2.5);

@@ -4,13 +4,11 @@ import {
   display,
   drag,
   dragDecoy,
-  goHome,
   level,
   Node,
   right,
   takenOff,
   touching,
-  unlisten,
   vanish,
 } from '../../level/words.ts';
 
@@ -47,9 +45,7 @@ export class LevelSorrel5_133 extends level({
       );
     }
     drag(mop, touching(this.mopCheckNode, hair), () => {
-      unlisten(mop);
-      display(mop, 'stick');
-      goHome(mop, 0);
+      mop.active = false;
       display(hair, 'hair2');
       dress();
     });

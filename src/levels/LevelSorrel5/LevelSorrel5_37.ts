@@ -1,3 +1,4 @@
+import { fadeOut } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -35,6 +36,7 @@ export class LevelSorrel5_37 extends level({
       this.after(1, () => {
         display(girl, 'girl2');
         display(cat, 'relieved');
+        quilt.run(fadeOut(0.2));
       });
     });
   }

@@ -45,6 +45,7 @@ export class LevelSorrel7_12 extends level({
     };
     drag(watermelon, onto(boyCheckNode), squeeze, { guard });
     const serve = () => {
+      spoon.active = false;
       display(boy, 'boy2');
       display(girl, 'girl3');
       display(cup, 'cup3');

@@ -25,7 +25,7 @@ export class LevelSorrel7_13 extends level({
     drag(cup1, onto(this.cupCheckNode1), swap);
     ask(this.answer, 520, spot => {
       display(girl, isSwapped ? 'girl3' : 'girl2');
-      display(cup2, 'empty');
+      cup2.active = false;
       // Drunk too fast: she has the hiccups.
       this.after(0.7, () => girl.run(jumpBy(0.8, 0, 0, 24, 2)));
       right(spot, 2);

@@ -9,7 +9,8 @@ export class LevelSorrel7_17 extends level({ curtain: Node, man: Node, manCheckN
     zoom(man, { by: this.manCheckNode, least: 0.6, most: 1 });
     ask(this.answer, '非礼勿视', spot => {
       display(man, 'man2');
-      man.run(scaleTo(0.3, 0.6));
+      // One sees him as large as his words had to be.
+      man.run(scaleTo(0.3, 1));
       right(spot);
     });
   }
