@@ -1,4 +1,4 @@
-import { drag, level, Node, right, takenOff } from '../../level/words.ts';
+import { drag, goTo, level, Node, right, takenOff } from '../../level/words.ts';
 
 /** One of the ducks is a hen: whatever one drags away, it has to be the mask from her head. */
 export class LevelPell8_14 extends level({
@@ -13,7 +13,11 @@ export class LevelPell8_14 extends level({
     drag(
       animals,
       () => takenOff(this.duck_head),
-      event => right(event, 1.5),
+      event => {
+        // It drifts between the swimmers, and hides none of them.
+        goTo(this.duck_head, { x: -190, y: 110 });
+        right(event, 1.5);
+      },
     );
   }
 }
