@@ -18,6 +18,7 @@ export default levelScene(
   sprite('kiss', 'kiss', { at: [-50, -190] }),
   sprite('posters', 'posters', { at: [50, -190] }),
   sprite('phone', 'phone', { at: [171, -174] }),
+  sprite('thumbs', 'thumbs', { at: [171, -174] }),
   sprite('bubble', 'bubble', { at: [0, 190] }),
   customTextManager({ people: 2 }),
 );

@@ -21,6 +21,7 @@ export class LevelSorrel5_224 extends level({
   girl: Node,
   kiss: Node,
   phone: Node,
+  thumbs: Node,
   posters: Node,
   bubble: Node,
   boyCheckNode: Node,
@@ -33,6 +34,8 @@ export class LevelSorrel5_224 extends level({
     wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
     drag(phone, onto(boy), () => {
       goTo(phone, this.boyCheckNode, 0.1);
+      display(phone, 'taken');
+      this.thumbs.active = false;
       display(boy, 'boy2');
       display(girl, 'girl2');
       display(bubble, 'chat');
