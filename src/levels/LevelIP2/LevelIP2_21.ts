@@ -35,7 +35,8 @@ export class LevelIP2_21 extends level({
     const home = girl.position;
     const rise = () => {
       balloon.state.isNotMove = girl.state.isNotMove = true;
-      girl.add(balloon).moveTo(-45, 190);
+      girl.add(balloon).moveTo(-54, 184);
+      display(balloon, 'held');
       display(girl, 'girl3');
       girl.run(moveTo(2, home.x, -15));
       right(this.node);
