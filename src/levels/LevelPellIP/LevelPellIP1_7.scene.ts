@@ -7,7 +7,7 @@ export default levelScene(
   sprite('wolf', 'wolf', { at: [-155, -66] }),
   sprite('gun', 'gun', { at: [128, -112] }),
   sprite('firewood', 'firewood', { at: [-180, -315] }),
-  sprite('lid', 'lid', { at: [120, -305] }),
+  sprite('lid', 'lid', { at: [125, -322] }),
   sprite('stone', 'stone', { at: [125, -290] }),
 );
 
