@@ -8,6 +8,7 @@ export default levelScene(
   '绳子能烧一小时，半小时烧完它！',
   sprite('laboratory', 'laboratory', { at: [0, -60] }),
   sprite('professor', 'professor', { at: [0, -190] }),
+  sprite('hourHand', 'hourHand', { at: [0, 221], anchor: [0.5, 0.18] }),
   sprite('hand', 'hand', { at: [0, 221], anchor: [0.5, 0.12] }),
   mask('rope', { at: [-235, 80], size: [470, 44], anchor: [0, 0.5] }, sprite('', 'rope', { at: [235, 0] })),
   flame('fire_1', -235),
