@@ -10,9 +10,9 @@ export default levelScene(
   sprite('man', 'man', { at: [115, -62] }),
   sprite('blood', 'confetti', { at: [115, 5], active: false }),
   sprite('bubble', 'bubble', { at: [-25, 185], active: false }),
-  sprite('cross', 'screwdriver', { at: [-245, -335] }),
+  sprite('cross', 'screwdriver', { at: [-245, -331] }),
   sprite('book', 'book', { at: [-145, -335] }),
-  sprite('scissors', 'scissors', { at: [50, -317] }),
+  sprite('scissors', 'scissors', { at: [50, -309] }),
   sprite('clothes1', 'hat', { at: [240, -330] }),
 );
 
