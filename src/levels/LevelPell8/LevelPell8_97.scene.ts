@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '洗澡水太凉，帮他热一热',
   sprite('terrace', 'terrace', { at: [0, -60] }),
-  sprite('role', 'role_1', { at: [-150, 128], size: [234, 260] }),
-  sprite('hot', 'hot', { at: [-150, 168], active: false }),
+  sprite('role', 'role_1', { at: [-150, 123], size: [234, 260] }),
+  sprite('hot', 'hot', { at: [-150, 163], active: false }),
   sprite('light', 'light', { at: [40, -124], active: false }),
   node(
     'mirrors',
