@@ -10,10 +10,14 @@ const light = (fire: Node) => (fire.opacity = 255);
 /** Only the middle wick still glows. Flames rise, so the phone has to lie on one side and then on the other. */
 export class LevelSorrel5_250 extends level({ girl: Node, cake: Node, table: Node, fireArr: [Node] }) {
   openTouch() {
-    const { table } = this;
+    const { cake, table } = this;
     const [, middle] = this.fireArr;
-    decoy(this.girl, this.cake);
-    press(middle, event => (isLit(middle) ? wrong(event) : light(middle)));
+    decoy(this.girl, cake);
+    press(middle, event => {
+      if (isLit(middle)) return wrong(event);
+      light(middle);
+      display(cake, 'burning');
+    });
     swipe(table, 'down', () => display(table, 'table2'), { fingers: 2 });
     swipe(table, 'up', () => display(table, 'table1'));
     this.setAccelerometerEnabled(true);
