@@ -43,7 +43,7 @@ export class LevelSorrel5_173 extends level({
       else if (hungerFor === 1 && uneaten.has(title)) showFor(1.5, more);
     };
     pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
-    // It comes to its food, and whoever carries that to it is told so.
+    // It comes to its food, and whoever taps that is told so.
     press(dishes, wrong);
     loose(hole, { within: whollyInArea() });
     eachFrame(() => {
