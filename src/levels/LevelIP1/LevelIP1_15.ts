@@ -1,4 +1,3 @@
-import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import {
   anywhere,
   display,
@@ -46,15 +45,7 @@ export class LevelIP1_15 extends level({
     const enter = undisturbed((_, over) => {
       display(boy, isGold ? 'boy2_2' : 'boy1_2');
       goTo(boy, { x: tribal.x, y: boy.y }, 0);
-      if (isGold) {
-        right(boy, 2.2);
-        this.after(0.5, () => boy.run(together(moveTo(0.7, tribal.x, -80), scaleTo(0.7, 0.48))));
-        this.after(1.2, () => {
-          boy.active = false;
-          display(tribal, 'reunion');
-        });
-        return;
-      }
+      if (isGold) return right(boy);
       wrong(boy);
       for (const guard of guards) display(guard, 'soldiers2');
       this.after(0.8, () => {

@@ -16,10 +16,10 @@ export class LevelSorrel13_103 extends level({
     const unroll = () => {
       display(carpet, 'carpet2');
       match.active = true;
-      right(match, 2.2);
+      right(match);
       // First one sees where it was, then what it is good for.
-      this.after(0.7, () => goTo(match, { x: fire.x, y: fire.y - 50 }, 0.4));
-      this.after(1.1, () => {
+      this.after(0.4, () => goTo(match, { x: fire.x, y: fire.y - 50 }, 0.3));
+      this.after(0.7, () => {
         match.active = false;
         display(fire, 'burning');
         display(this.boy, 'gladBoy');
