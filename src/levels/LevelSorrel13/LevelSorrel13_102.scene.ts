@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '哪个圆圈是数字零？',
   sprite('bg', 'bg', { at: [0, -60] }),
-  node('checkNode', { at: [18, 33], size: [78, 78] }),
+  node('checkNode', { at: [18, 33], size: [78, 78], leastGrip: 100 }),
   sprite('circle', 'circle', { at: [18, 33], active: false }),
 );
 

@@ -9,8 +9,8 @@ export default levelScene(
   // Half of him stands outside in the end, also in the picture above the result.
   node(
     'room',
-    { size: [640, 860], clips: true },
-    sprite('boy', 'boy', { at: [0, -105] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
+    { at: [0, -60], size: [640, 730], clips: true },
+    sprite('boy', 'boy', { at: [0, -45] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
   ),
   sprite('electricfan', 'electricfan', { at: [-215, -305] }),
   sprite('fan', 'fan', { at: [5, -335] }),
