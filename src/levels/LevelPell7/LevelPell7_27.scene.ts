@@ -6,7 +6,7 @@ export default levelScene(
   '证件照怎么拍才最好看？',
   sprite('', 'studio', { at: [0, -60] }),
   node('camera', { at: [231, 86], size: [110, 110] }),
-  sprite('girl', 'girl', { at: [0, 59] }),
+  sprite('girl', 'girl', { at: [0, 67] }),
   sprite('expression', 'expression2', { at: [0, 124] }),
   sprite('button', 'button', { at: [166, -292] }),
   sprite('ring', 'ring', { at: [-236, -240] }),
