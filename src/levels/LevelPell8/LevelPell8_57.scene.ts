@@ -12,6 +12,7 @@ export default levelScene(
   sprite('', 'picnic', { at: [0, -60] }),
   node('roles', {}, person('role_1', -186, -70), person('role_2', -10, -94), person('role_3', 152, -94)),
   sprite('bowl', 'bowl', { at: [0, -335] }, apple(-62, 46), apple(62, 46), apple(0, 38)),
+  sprite('thumbs', 'thumbs_1', { active: false }),
 );
 
 export const texts: LevelTexts = {

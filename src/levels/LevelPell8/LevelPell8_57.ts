@@ -1,9 +1,9 @@
 import { display, fill, goTo, level, Node, overlap, pull, right, wrong } from '../../level/words.ts';
 
 /** Three apples for three people, and one has to stay on the plate: so the last one gets the plate as well. */
-export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
+export class LevelPell8_57 extends level({ roles: Node, bowl: Node, thumbs: Node }) {
   openTouch() {
-    const { bowl } = this;
+    const { bowl, thumbs } = this;
     const people = [...this.roles.children];
     const apples = [...bowl.children];
     const given = fill(
@@ -30,6 +30,9 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node }) {
         const last = people.find(isServed);
         if (!last) return;
         goTo(bowl, last.children[0]);
+        bowl.add(thumbs);
+        thumbs.active = true;
+        display(thumbs, `thumbs_${people.indexOf(last) + 1}`);
         for (const [index, person] of people.entries()) display(person, `glad_${index + 1}`);
         right(event, 1.55);
       },
