@@ -8,7 +8,7 @@ export default levelScene(
   sprite('sun', 'sun', { at: [165, 205] }),
   inFrame(sprite('could', 'could', { at: [165, 195] })),
   node('collider', { at: [-70, -60], size: [110, 200] }),
-  sprite('role', 'role_1', { at: [150, -280], scale: 1.25 }),
+  sprite('role', 'role_1', { at: [150, -260], scale: 1.25 }),
   sprite('weapons_1', 'weapons_1', { at: [-75, -50] }),
   sprite('weapons_2', 'weapons_1', { at: [-65, -50], scale: [-1, 1] }),
 );
