@@ -6,7 +6,7 @@ export default levelScene(
   '怎么把一整排土豆都收走？',
   sprite('', 'pantry', { at: [0, -60] }),
   inFrame(
-    node('ball', { at: [-50, 165] }, ...row(6, 80, x => sprite('', 'ball', { at: [x, 0] }))),
+    node('ball', { at: [-50, 157] }, ...row(6, 80, x => sprite('', 'ball', { at: [x, 0] }))),
     sprite('knife', 'knife', { at: [-180, -318] }),
     sprite('paint', 'paint', { at: [5, -318] }),
     sprite('rubber', 'rubber', { at: [180, -318] }),
