@@ -25,6 +25,7 @@ export class LevelSorrel13_99 extends level({ clock: Node, effects: Node, boy: N
       const onHim = Math.max(-110, Math.min(120, clock.x));
       clock.run(jumpTo(0.15, onHim, 201, 20));
       this.effects.active = true;
+      this.effects.x = onHim;
       this.sleep.active = false;
       display(boy, 'boy1');
       right(boy);

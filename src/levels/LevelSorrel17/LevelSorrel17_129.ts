@@ -1,5 +1,5 @@
 import { jumpBy, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goHome, level, Node, right, stayAt, touching } from '../../level/words.ts';
+import { decoy, display, drag, goHome, level, Node, overlap, right, stayAt } from '../../level/words.ts';
 
 /** The mantis stalks the cicada, and the oriole is behind: at the sight of it the greatest fighter runs. */
 export class LevelSorrel17_129 extends level({
@@ -13,7 +13,9 @@ export class LevelSorrel17_129 extends level({
   openTouch() {
     const { bird, boy, ground, mantis, wood, checkNode } = this;
     decoy(boy, ground, wood);
-    drag([bird, mantis], touching(bird, checkNode), () => {
+    // On the post before him it frightens him as much.
+    const isClose = () => [checkNode, wood].some(place => overlap(bird, place));
+    drag([bird, mantis], isClose, () => {
       goHome(mantis, 0);
       right(mantis, 2);
       stayAt(bird, { x: wood.x + 13, y: wood.y + 205 });
