@@ -7,8 +7,8 @@ export default levelScene(
   sprite('sharp', 'sharp', { at: [140, -325] }),
   sprite('board1', 'board1', { at: [36, 0] }),
   sprite('board2', 'board2', { at: [177, 0] }),
-  sprite('man', 'man', { at: [165, 133] }),
   sprite('umbrella', 'umbrella', { at: [46, 114] }),
+  sprite('man', 'man', { at: [165, 133] }),
   sprite('boy', 'boy', { at: [-205, -235] }),
   inFrame(
     sprite(
