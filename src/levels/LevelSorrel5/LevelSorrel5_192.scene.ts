@@ -6,7 +6,7 @@ export default levelScene(
   [word('title1', '怎么转，他才能'), word('title2', '不'), word('', '洗碗？')],
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('man', 'man1', { at: [-178, -130] }, node('manCheckNode', { at: [0, 90], size: [120, 120] })),
-  sprite('dishes', 'dishes', { at: [-178, -325] }),
+  sprite('dishes', 'dishes', { at: [-178, -307] }),
   sprite(
     'turntable',
     'turntable',
