@@ -13,8 +13,8 @@ export class LevelSorrel7_13 extends level({
   answer: TypedAnswer,
 }) {
   openTouch() {
-    const { girl, cup1, cup2 } = this;
-    decoy(this.boy, girl, this.desk, this.light);
+    const { boy, girl, cup1, cup2 } = this;
+    decoy(boy, girl, this.desk, this.light);
     let isSwapped = false;
     const swap = () => {
       isSwapped = !isSwapped;
@@ -25,6 +25,7 @@ export class LevelSorrel7_13 extends level({
     drag(cup1, onto(this.cupCheckNode1), swap);
     ask(this.answer, 520, spot => {
       display(girl, isSwapped ? 'girl3' : 'girl2');
+      display(boy, 'understood');
       cup2.active = false;
       // Drunk too fast: she has the hiccups.
       this.after(0.7, () => girl.run(jumpBy(0.8, 0, 0, 24, 2)));
