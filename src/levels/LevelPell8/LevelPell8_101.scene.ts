@@ -23,7 +23,7 @@ export default levelScene(
   drawing('graphics'),
   node('points', {}, ...ways.map(at => sprite('', 'point', { at }))),
   node('redPoints', {}, ...corners.map(at => sprite('', 'red', { at }))),
-  sprite('button', 'button', { active: false }, node('tip', { size: [16, 16] })),
+  sprite('button', 'button', { active: false }, node('tip', { size: [32, 32] })),
 );
 
 export const texts: LevelTexts = {

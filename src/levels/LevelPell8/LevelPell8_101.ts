@@ -9,6 +9,7 @@ import {
   overlap,
   placeOf,
   right,
+  scaled,
   wrong,
 } from '../../level/words.ts';
 
@@ -52,7 +53,8 @@ export class LevelPell8_101 extends level({
       things.filter(thing => {
         const known = under.has(thing);
         if (overlap(tip, thing)) under.add(thing);
-        else under.delete(thing);
+        // Who only wavers beside it hasn't left it.
+        else if (!overlap(scaled(tip.worldBox, 3), thing)) under.delete(thing);
         return !known && under.has(thing);
       });
     const tear: Act = event => {
