@@ -10,10 +10,10 @@ export default levelScene(
   sprite('box4', 'box4', { at: [212, -300] }),
   node(
     'binNode',
-    { at: [0, -170] },
+    { at: [0, -164] },
     sprite('can', 'can', { at: [0, 165], active: false }),
-    sprite('rubbish', 'rubbish', { at: [0, 100] }),
-    sprite('box', 'box1', { at: [0, -75] }),
+    sprite('rubbish', 'rubbish', { at: [0, 93] }),
+    sprite('box', 'box1', { at: [0, -80] }),
   ),
   sprite('boxLayer', 'boxLayer', { at: [0, -160], active: false }),
 );
