@@ -18,6 +18,7 @@ export class LevelPell8_123 extends level({
       solved();
       role.children[0].add(balloon);
       balloon.moveTo(0, 0);
+      display(balloon, 'held');
       display(role, 'flying');
       role.run(
         sequence(
