@@ -211,6 +211,8 @@ function isBeside(node: Node, point: Point) {
   return edges.some(edge => isFree(node, point, edge));
 }
 
+const areaOf = ({ worldBox: { width, height } }: Node) => width * height;
+
 const eighths = [0, 1, 2, 3, 4, 5, 6, 7].map(eighth => (eighth * Math.PI) / 4);
 
 /** Something of the node is seen just beside the point. */
@@ -227,8 +229,9 @@ export function nodeUnder(point: Point, scene: Node): Node | undefined {
   let front: Node | undefined;
   for (const node of within(point, scene)) {
     if (front) {
-      // Who just misses a thing that can be dragged doesn't mean one behind it that can't.
-      if (isNear(front, point) && front.hears('touchmove') && !node.hears('touchmove')) continue;
+      // Beside a thing one means that, rather than something larger behind it, or something that can't be dragged.
+      const isFirm = front.hears('touchmove') && !node.hears('touchmove');
+      if (areaOf(node) > areaOf(front) || (isFirm && isNear(front, point))) continue;
       const isSeen = isSeenAt(node, point) || isPlaceOn(node.parent, node, point);
       if (isSeen && !standsOn(front, node)) return node;
     } else if (isInside(node, point)) {
