@@ -11,6 +11,9 @@ export interface Box extends Point {
   height: number;
 }
 
+/** All around a point, and the point itself. */
+export const sides: Point[] = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x, y })));
+
 export const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 export const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 export const samePoint = (a: Point, b: Point) => a.x === b.x && a.y === b.y;

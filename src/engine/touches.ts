@@ -1,10 +1,8 @@
+import { aimedAt, isInside, isOver } from './aim.ts';
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
-import { centre, corners, distance, holds, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
-import { Label } from './label.ts';
+import { distance, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
 import type { Node } from './node.ts';
-import { isDrawnAt } from './silhouettes.ts';
-import { Sprite } from './sprite.ts';
 import { playTime } from './timers.ts';
 
 /** Whoever lies still for so many seconds is a thumb that only holds the phone. */
@@ -137,112 +135,15 @@ export function dropTouches() {
 
 const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTheWayDown));
 
-const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
-
-/** So far beside a thing a finger still means it. */
-const BESIDE = 20;
-
-/** A mere place is as large as it says, and nobody aims at what can't be seen. */
-function gripOf(node: Node) {
-  const isSeen = node.opacity > 0 && (node.get(Sprite) ?? node.get(Label));
-  return node.leastGrip ?? (isSeen ? BESIDE : 0);
-}
-
-/** The node is under the finger, or just beside it. */
-export function isOver(node: Node, point: Point) {
-  const { frame } = node;
-  const { x, y } = minus(node.localPoint(point), centre(frame));
-  // However small a thing is shown, a finger is as thick as ever.
-  const { x: a, y: b } = node.localStep({ x: 1, y: 0 });
-  const pixel = Math.hypot(a, b);
-  const grip = gripOf(node);
-  const reach = (size: number) => Math.max(size / 2 + Math.min(grip, BESIDE) * pixel, (grip / 2) * pixel);
-  return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
-}
-
-/** All that listens to touches there, from front to back: also small things beside the point. */
+/** All that listens to touches there, from front to back: also things beside the point. */
 function* within(point: Point, node: Node): Generator<Node> {
   if (!node.active || (node.clips && !isInside(node, point))) return;
   for (const child of [...node.layers].reverse()) yield* within(point, child);
   if (listens(node) && isOver(node, point)) yield node;
 }
 
-/** The other one carries it, or lies behind all of it. */
-const standsOn = (thing: Node, ground: Node) =>
-  pathTo(thing).includes(ground) || corners(thing.worldBox).every(corner => isInside(ground, corner));
-
-function nearest(point: Point, things: Node[]): Node | undefined {
-  const away = (thing: Node) => distance(point, centre(thing.worldBox));
-  return things.sort((a, b) => away(a) - away(b))[0];
-}
-
-/** One sees some of it there. */
-const isSeenAt = (node: Node, point: Point): boolean =>
-  isDrawnAt(node, point) || node.children.some(child => child.active && isSeenAt(child, point));
-
-/** A place of its own, like a lock on a door, is seen with what it lies on. */
-const isPlaceOn = (picture: Node | undefined, node: Node, point: Point) =>
-  picture?.get(Sprite) !== undefined && !node.get(Sprite) && isDrawnAt(picture, point);
-
-/** Nothing of the node is seen on the way between the points; what is thinner than 8 pixels may be missed. */
-function isFree(node: Node, from: Point, to: Point) {
-  const steps = Math.ceil(distance(from, to) / 8) || 1;
-  const way = minus(to, from);
-  const places = Array.from({ length: steps }, (_, step) => ({
-    x: from.x + (way.x * step) / steps,
-    y: from.y + (way.y * step) / steps,
-  }));
-  return !places.some(place => isSeenAt(node, place));
-}
-
-/** The point lies beside what the picture shows; a hole in its middle belongs to it, as the face belongs to a wig. */
-function isBeside(node: Node, point: Point) {
-  const { frame, worldBox } = node;
-  const middle = minus(node.localPoint(point), centre(frame));
-  if (!node.get(Sprite) || (Math.abs(middle.x) < frame.width / 4 && Math.abs(middle.y) < frame.height / 4))
-    return false;
-  const { x, y, width, height } = worldBox;
-  const edges = [
-    { x, y: point.y },
-    { x: x + width, y: point.y },
-    { x: point.x, y },
-    { x: point.x, y: y + height },
-  ];
-  return edges.some(edge => isFree(node, point, edge));
-}
-
-const areaOf = ({ worldBox: { width, height } }: Node) => width * height;
-
-const eighths = [0, 1, 2, 3, 4, 5, 6, 7].map(eighth => (eighth * Math.PI) / 4);
-
-/** Something of the node is seen just beside the point. */
-const isNear = (node: Node, { x, y }: Point) =>
-  eighths.some(angle => isSeenAt(node, { x: x + BESIDE * Math.cos(angle), y: y + BESIDE * Math.sin(angle) }));
-
-/**
- * The front-most node under the point that listens to touches. What is small is taken from beside it as well, when
- * nothing lies there but the ground on which it stands; and through the empty margin of a picture a finger reaches what
- * one sees there, unless that is the ground.
- */
-export function nodeUnder(point: Point, scene: Node): Node | undefined {
-  const beside: Node[] = [];
-  let front: Node | undefined;
-  for (const node of within(point, scene)) {
-    if (front) {
-      // Beside a thing one means that, rather than something larger behind it, or something that can't be dragged.
-      const isFirm = front.hears('touchmove') && !node.hears('touchmove');
-      if (areaOf(node) > areaOf(front) || (isFirm && isNear(front, point))) continue;
-      const isSeen = isSeenAt(node, point) || isPlaceOn(node.parent, node, point);
-      if (isSeen && !standsOn(front, node)) return node;
-    } else if (isInside(node, point)) {
-      const onIt = beside.filter(thing => standsOn(thing, node));
-      if (onIt.length) return nearest(point, onIt);
-      if (!isBeside(node, point)) return node;
-      front = node;
-    } else beside.push(node);
-  }
-  return front ?? nearest(point, beside);
-}
+/** Whom a finger there touches. */
+export const nodeUnder = (point: Point, scene: Node) => aimedAt(point, [...within(point, scene)]);
 
 /** From the scene's root down to the node. */
 function pathTo(node: Node) {

@@ -1,4 +1,4 @@
-import { distance, minus, NO_WAY, type Point, samePoint } from '../../engine/geometry.ts';
+import { distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
@@ -30,8 +30,6 @@ interface Carrying {
   /** After every step that was taken. */
   moved?: Act;
 }
-
-const sides = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x, y })));
 
 /** Ways back into the bounds for what stands up to 30 pixels outside, the shortest first. */
 const detours = [...Array(31).keys()]
@@ -139,8 +137,8 @@ export function drag<Found>(
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
-  /** Whoever has brought it there, and only just missed the place, has meant that. */
-  const kinder = (event: TouchEvent) => {
+  /** Whoever has brought it from afar, and only just missed the place, has meant that. */
+  const nearly = (event: TouchEvent) => {
     if (distance(node.position, node.state.startPos!) < FAR) return;
     return kindly(node, () => {
       how.moved?.(event);
@@ -150,7 +148,7 @@ export function drag<Found>(
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
-    const found = goal(node) || kinder(event);
+    const found = goal(node) || nearly(event);
     const stay = () => stayInReach(by ?? node, undefined, carried);
     if (found) {
       hit(event, found);
@@ -158,6 +156,7 @@ export function drag<Found>(
       if (hit === nothing) stay();
       return;
     }
+    // A tool has done its work with that last step.
     if (theLevel().gameOver) return;
     if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);

@@ -1,5 +1,6 @@
+import { isOver } from '../../engine/aim.ts';
 import type { Node } from '../../engine/node.ts';
-import { isOver, onTheWayDown, type Touch, type TouchEvent, type TouchKind } from '../../engine/touches.ts';
+import { onTheWayDown, type Touch, type TouchEvent, type TouchKind } from '../../engine/touches.ts';
 import { type Act, nothing } from './acts.ts';
 import { isOn } from './boxes.ts';
 

@@ -1,4 +1,4 @@
-import { centre, distance, minus, NO_WAY, type Point } from '../../engine/geometry.ts';
+import { centre, distance, minus, sides } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import {
   extentOf,
@@ -15,7 +15,6 @@ const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) :
 
 /** So far beside its place somebody may let a thing go. */
 const MISSED = 30;
-const around = [-1, 0, 1].flatMap(x => [-1, 0, 1].map(y => ({ x: x * MISSED, y: y * MISSED })));
 
 /** What has just been let go, while its place is judged kindly. */
 let dropped: Node | undefined;
@@ -30,17 +29,18 @@ export function kindly<Result>(thing: Node, judge: () => Result): Result {
   }
 }
 
-const isDropped = (shape: Shape) => {
-  let node = shape instanceof Node ? shape : undefined;
-  while (node && node !== dropped) node = node.parent;
-  return node !== undefined;
-};
+const isDropped = (shape: Shape) =>
+  dropped !== undefined && shape instanceof Node && [...dropped.branch()].includes(shape);
+
+const touchEachOther = (ones: Silhouette[], others: Silhouette[]) =>
+  ones.some(one => others.some(other => touch(one, other)));
 
 /** Whether they touch as the player sees it: by what is drawn, however it is turned, scaled or mirrored. */
 export function overlap(a: Shape, b: Shape) {
   const [ones, others] = [seenOf(a), seenOf(b)];
-  const touchAt = (way: Point) => shifted(ones, way).some(one => others.some(other => touch(one, other)));
-  return dropped && (isDropped(a) || isDropped(b)) ? around.some(touchAt) : touchAt(NO_WAY);
+  if (touchEachOther(ones, others)) return true;
+  if (!isDropped(a) && !isDropped(b)) return false;
+  return sides.some(({ x, y }) => touchEachOther(shifted(ones, { x: x * MISSED, y: y * MISSED }), others));
 }
 
 const partSeen = (thing: Silhouette[], covers: Shape[]) => seenPart(thing, covers.flatMap(seenOf));
