@@ -33,6 +33,10 @@ export class Entry extends Component {
     return this.asked && !theLevel().gameOver;
   }
 
+  protected get isRight() {
+    return fits(this.entry, this.answer);
+  }
+
   /** The first words below. */
   protected get line() {
     return this.node.getBelow(Label)!;
@@ -51,8 +55,8 @@ export class Entry extends Component {
 
   /** The mark stands at the spot. */
   protected judge(spot: Spot) {
+    if (this.isRight) return this.won(spot);
     const { entry } = this;
-    if (fits(entry, this.answer)) return this.won(spot);
     this.missed(spot);
     this.others[entry]?.(spot);
   }

@@ -18,6 +18,11 @@ export class TypedAnswer extends Entry {
     super();
   }
 
+  /** Enter also puts the keyboard away, to see more: so it hands in only what is right. */
+  onLoad() {
+    this.line.node.on('editingReturn', () => this.listens && this.isRight && this.judge());
+  }
+
   protected judge() {
     if (this.waits && !this.entry) click();
     else super.judge(this.line.node);

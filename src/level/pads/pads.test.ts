@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AudioManager } from '../../core/AudioManager.ts';
 import { EditBox } from '../../engine/editBox.ts';
 import { Label } from '../../engine/label.ts';
-import { inTurn, play, tap, wait } from '../../engine/testing/play.ts';
+import { inTurn, play, tap, type, wait } from '../../engine/testing/play.ts';
 import { placeOf } from '../mechanics/acts.ts';
 import { visit } from '../testing/visit.ts';
 import { ask, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
@@ -97,6 +97,15 @@ test('an answer is typed; a wrong one is soon wiped away', async () => {
   await write('45');
   expect(told()).toBe('tick win');
   expect(marks[0]).toEqual(marks[1]);
+});
+
+test('Enter hands in a right answer, and only puts the keyboard away below a wrong one', async () => {
+  const { level, told } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
+  ask(level.answer, 45, right);
+  await play(type('editBox', '54'));
+  expect([level.answer.entry, told()]).toEqual(['54', '']);
+  await play(type('editBox', '45'));
+  expect(told()).toBe('tick win');
 });
 
 test.each<[number, string[]]>([
