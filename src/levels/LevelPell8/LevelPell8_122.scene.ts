@@ -9,7 +9,9 @@ export default levelScene(
   '船漏水了，快堵住！',
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('ship', 'ship', { at: [0, -70] }),
-  sprite('role', 'role_1', { at: [-60, -86], scale: 0.93 }),
+  sprite('role', 'role_1', { at: [-60, -96], scale: 0.93 }),
+  // He stands in it.
+  sprite('', 'bilge', { at: [0, -70] }),
   node('waters', {}, leak(-205, -85, 0), leak(45, -275, -90), leak(205, -95, 180)),
   node('fruits', {}, fruit(78, 95), fruit(158, 95), fruit(238, 95), fruit(-205, 95)),
 );
