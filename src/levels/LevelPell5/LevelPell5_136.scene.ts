@@ -8,7 +8,7 @@ const star = (x: number, y: number) => sprite('', 'stars', { at: [x, y] }, circl
 export default levelScene(
   [word('', '点齐七颗'), word('text_1', '星星', circle([112, 76])), word('', '，就能许愿')],
   sprite('', 'camp', { at: [0, -60] }),
-  sprite('wisher', 'wisher', { at: [128, -262] }),
+  sprite('wisher', 'wisher', { at: [128, -250] }),
   node('star', {}, star(-230, 225), star(-215, 80), star(-80, 50), star(-75, 180), star(60, 130), star(150, 215)),
 );
 
