@@ -9,7 +9,7 @@ export default levelScene(
   sprite('hand', 'hand', { at: [-35, 45], active: false }),
   inFrame(sprite('boy', 'boy1', { at: [-185, -170] })),
   sprite('phone', 'phone', { at: [-30, -340] }),
-  sprite('knife', 'knife', { at: [-170, -355] }),
+  sprite('knife', 'knife', { at: [-170, -347] }),
   sprite('girl', 'girl1', { at: [165, -370], anchor: [0.5, 0], scale: 0.5 }),
   node('girlNode', { at: [165, -270], size: [220, 250] }),
 );
