@@ -6,7 +6,7 @@ export default levelScene(
   '一个人玩没意思，给他找个伴',
   sprite('park', 'park', { at: [0, -60] }),
   sprite('box', 'box', { at: [115, 60] }),
-  sprite('boy_1', 'boy_1', { at: [-200, -115] }, nameTag('A', [0, 135])),
+  sprite('boy_1', 'boy_1', { at: [-200, -155] }, nameTag('A', [0, 135])),
   sprite(
     'girl_1',
     'girl_1',

@@ -28,7 +28,7 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
       display(boy_1, 'boy_2');
       display(girl_1, 'girl_2');
       goHome(boy_1);
-      girl_1.run(moveTo(0.3, -10, -110));
+      girl_1.run(moveTo(0.3, -10, -150));
       right(event, 1.5);
     };
     loose(girl_1, { ...inSight, moved: event => distance(girl_1, home) >= 150 && meet(event) });
