@@ -5,14 +5,14 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '他感冒了，纸巾却用完了',
   sprite('flats', 'flats', { at: [0, -60] }),
-  sprite('door_1', 'door_1', { at: [0, -115] }),
-  sprite('door_2', 'door_2', { at: [0, -115], active: false }),
+  sprite('door_1', 'door_1', { at: [0, -70] }),
+  sprite('door_2', 'door_2', { at: [0, -70], active: false }),
   sprite('toilet_1', 'toilet', { at: [-186, -235] }),
   sprite('boy', 'boy', { at: [-180, -200] }, nameTag('A', [-10, 166])),
   sprite('toilet_2', 'toilet_2', { at: [186, -235] }),
   sprite('role_1', 'role_1', { at: [185, -200] }, nameTag('B', [10, 170])),
   sprite('voice', 'voice', { at: [0, 130], opacity: 0 }),
-  sprite('text', 'text', { at: [5, 120], active: false }),
+  sprite('text', 'text', { at: [5, 155], active: false }),
   customTextManager({ people: 2 }),
 );
 
