@@ -7,7 +7,7 @@ export default levelScene(
   sprite('parlour', 'parlour', { at: [0, -60] }),
   sprite('line', 'line', { at: [0, 250] }),
   sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 62], size: [170, 60] })),
-  sprite('eater', 'eater', { at: [188, -10], active: false }),
+  sprite('eater', 'eater', { at: [174, -18], active: false }),
   sprite('counter', 'counter', { at: [0, -252] }),
   sprite('cone', 'cone', { at: [185, -60] }),
   sprite('ice', 'ice', { at: [185, 45] }),
