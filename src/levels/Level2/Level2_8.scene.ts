@@ -14,7 +14,7 @@ const day = (name: string, index: number) => {
 export default levelScene(
   '昨天若是明天，今天就是周五。今天周几？',
   sprite('', 'hall', { at: [0, -60] }),
-  sprite('friends', 'friends', { at: [0, 50] }),
+  sprite('friends', 'friends', { at: [0, 55] }),
   ...['周一', '周二', '周三', '周四', '周五', '周六', '周日'].map(day),
 );
 
