@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '鬼屋的门锁着，怎么进去？',
   sprite('house', 'house', { at: [0, -60] }),
-  sprite('ghost', 'ghost', { at: [-120, -140] }),
+  sprite('ghost', 'ghost', { at: [-108, -140] }),
   sprite('door', 'door1', { at: [-120, -110] }, node('doorCheckNode', { size: [170, 260] })),
   sprite('boy', 'boy', { at: [165, -125] }, node('keyCheckNode', { at: [0, -68], size: [70, 56] })),
   sprite('magnet', 'magnet', { at: [-200, -342] }),
