@@ -1,4 +1,4 @@
-import { fadeOut, moveTo } from '../../engine/actions.ts';
+import { moveTo } from '../../engine/actions.ts';
 import { anywhere, between, decoy, display, drag, level, Node, pan, right } from '../../level/words.ts';
 
 /** What the pot needs burns beyond the edge of the picture. */
@@ -9,7 +9,7 @@ export class LevelPell5_164 extends level({ fireParent: Node, noodles: Node, rol
     decoy(noodles, role);
     drag(Fire, anywhere, event => {
       Fire.run(moveTo(0.3, noodles.x, noodles.y - 150));
-      glow.run(fadeOut(0.3));
+      display(glow, 'glowing');
       display(noodles, 'cooked');
       display(role, 'full');
       right(event, 1.5);
