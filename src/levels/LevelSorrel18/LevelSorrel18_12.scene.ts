@@ -9,6 +9,7 @@ export default levelScene(
   sprite('board2', 'board2', { at: [177, 0] }),
   sprite('umbrella', 'umbrella', { at: [46, 114] }),
   sprite('man', 'man', { at: [165, 133] }),
+  sprite('rim', 'rim', { at: [140, -325] }),
   sprite('boy', 'boy', { at: [-205, -235] }),
   inFrame(
     sprite(

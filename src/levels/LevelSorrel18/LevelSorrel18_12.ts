@@ -61,7 +61,7 @@ export class LevelSorrel18_12 extends level({
       board2.run(fadeOut(0.5));
       display(man, 'fallen');
       goTo(umbrella, { x: -20, y: -320 }, 0.9);
-      man.run(sequence(moveTo(0.5, sharp.x, sharp.y + 50), turnBy(0.1, 90)));
+      man.run(sequence(moveTo(0.5, sharp.x, sharp.y + 42), turnBy(0.1, 90)));
       display(boy, 'glad');
       right(board1);
     };
