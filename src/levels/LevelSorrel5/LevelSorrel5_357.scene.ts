@@ -14,6 +14,7 @@ export default levelScene(
   sprite('girl', 'girl', { at: [120, -150] }),
   inFrame(sprite('hair', 'hair', { at: [119, -80] })),
   sprite('flower', 'flower', { at: [-15, -90] }),
+  sprite('', 'fingers', { at: [-18, -138] }),
 );
 
 export const texts: LevelTexts = {
