@@ -8,6 +8,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [125, -55] }, node('girlCheckNode', { at: [72, 152], size: [130, 130] })),
   sprite('water', 'water', { at: [-178, -345], active: false }),
   sprite('girl', 'girl', { at: [-195, -205] }, sprite('face', 'face', { active: false })),
+  sprite('glasses', 'glasses', { at: [-177, -365] }),
   inFrame(
     sprite(
       'boy',

@@ -8,16 +8,18 @@ export class LevelSorrel7_2 extends level({
   girl: Node,
   face: Node,
   water: Node,
+  glasses: Node,
   horn: Node,
   boyCheckNode: Node,
   girlCheckNode: Node,
 }) {
   openTouch() {
-    const { bg, boy, bubble, girl, face, water, horn } = this;
+    const { bg, boy, bubble, girl, face, water, glasses, horn } = this;
     decoy(bg);
     press(boy, wrong);
     press(girl, event => {
       face.active = water.active = true;
+      display(glasses, 'spilt');
       wrong(event);
     });
     drag(horn, onto(this.boyCheckNode), () => {
