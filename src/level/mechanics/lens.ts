@@ -24,5 +24,5 @@ export function lookThrough(glass: Node, masks: Node[], square = false) {
 /** Whether the thing is in the middle of the glass, as good as the eye can tell. */
 export function shows(glass: Node, thing: Node) {
   const room = Math.min(glass.width - thing.width, glass.height - thing.height) / 2;
-  return distance(glass.worldPoint(), thing.worldPoint()) <= Math.min(Math.max(room, 13), 20);
+  return distance(glass.worldPoint(), thing.worldPoint()) <= Math.min(Math.max(room, 13), 25);
 }

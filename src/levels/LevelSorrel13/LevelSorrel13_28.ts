@@ -5,15 +5,14 @@ import {
   click,
   display,
   drag,
+  goHome,
   goTo,
   inTurn,
   level,
   Node,
-  nothing,
   overlap,
   right,
   tap,
-  wield,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
@@ -35,8 +34,12 @@ export class LevelSorrel13_28 extends level({
 
   openTouch() {
     const { crow, figure } = this;
-    const land: Act = event => (!this.isBroken && overlap(event.current, figure) ? this.clink() : wrong(event));
-    wield([this.stone2, ...this.stoneArr], nothing, { miss: inTurn(click, land) });
+    const knocks = (stone: Node) => !this.isBroken && overlap(stone, figure);
+    const clink: Act = event => {
+      goHome(event.current);
+      this.clink();
+    };
+    drag([this.stone2, ...this.stoneArr], knocks, inTurn(click, clink), { miss: inTurn(click, wrong) });
 
     const pause = new Alarm();
     tap(this.checkNode, event => {
