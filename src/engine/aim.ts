@@ -9,11 +9,9 @@ const BESIDE = 20;
 
 export const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
-/** A mere place is as large as it says, and nobody aims at what can't be seen. */
-function gripOf(node: Node) {
-  const isSeen = node.opacity > 0 && (node.get(Sprite) ?? node.get(Label));
-  return node.leastGrip ?? (isSeen ? BESIDE : 0);
-}
+/** Nobody aims at what can't be seen: beside a mere place a finger means that only where nothing else is. */
+const attracts = (node: Node) =>
+  node.leastGrip !== undefined || (node.opacity > 0 && (node.get(Sprite) ?? node.get(Label)) !== undefined);
 
 /** The node is under the finger, or just beside it. */
 export function isOver(node: Node, point: Point) {
@@ -22,7 +20,7 @@ export function isOver(node: Node, point: Point) {
   // However small a thing is shown, a finger is as thick as ever.
   const { x: a, y: b } = node.localStep({ x: 1, y: 0 });
   const pixel = Math.hypot(a, b);
-  const grip = gripOf(node);
+  const grip = node.leastGrip ?? BESIDE;
   const reach = (size: number) => Math.max(size / 2 + Math.min(grip, BESIDE) * pixel, (grip / 2) * pixel);
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
@@ -94,9 +92,9 @@ function isSeenPast(front: Node, other: Node, point: Point) {
  */
 export function aimedAt(point: Point, things: Node[]): Node | undefined {
   const place = things.findIndex(thing => isInside(thing, point));
-  if (place < 0) return nearest(point, things);
+  if (place < 0) return nearest(point, things.filter(attracts)) ?? nearest(point, things);
   const front = things[place];
-  const beside = things.slice(0, place).filter(thing => standsOn(thing, front));
+  const beside = things.slice(0, place).filter(thing => attracts(thing) && standsOn(thing, front));
   if (beside.length) return nearest(point, beside);
   const behind = isInMargin(front, point) ? things.slice(place + 1) : [];
   return behind.find(thing => isSeenPast(front, thing, point)) ?? front;

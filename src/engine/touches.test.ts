@@ -96,6 +96,17 @@ test('a small thing is taken from beside it also where something larger lies beh
   expect([under(-75, -150), under(75, -190), under(85, -150)]).toEqual(['word', 'word', 'ground']);
 });
 
+test('a mere place is taken from beside it only where nothing else is', () => {
+  const find = openWith(
+    node('place', { size: [100, 100] }),
+    box('thing', { at: [0, 100], size: [60, 60] }),
+    box('ground', { at: [-150, 0], size: [200, 200] }),
+  );
+  for (const name of ['place', 'thing', 'ground']) listen(find(name));
+  const under = (x: number, y: number) => nodeUnder(inWorld(x, y), stage())?.name;
+  expect([under(65, 0), under(0, 60), under(-55, 0), under(75, 0)]).toEqual(['place', 'thing', 'ground', undefined]);
+});
+
 test('a second finger belongs to what asks for two, wherever it lands; only its moves are told', () => {
   const find = openWith(box('heavy'), box('decoy', { at: [200, 0] }));
   const [heavy, decoy] = [find('heavy'), find('decoy')];

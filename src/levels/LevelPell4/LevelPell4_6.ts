@@ -7,14 +7,15 @@ export class LevelPell4_6 extends level({
   collider_1: Node,
   collider_2: Node,
   guest: Node,
-  storey: Node,
+  /** The words beside the number. */
+  nextTo: [Node],
 }) {
   openTouch() {
-    const { elevator, collider_1: number, collider_2: floor, guest, storey } = this;
+    const { elevator, collider_1: number, collider_2: floor, guest, nextTo } = this;
     decoy(elevator);
     press(guest, wrong);
-    drag([number, storey], onto(elevator), event => {
-      goHome(storey, 0);
+    drag([number, ...nextTo], onto(elevator), event => {
+      for (const word of nextTo) goHome(word, 0);
       stayAt(number, floor);
       number.run(scaleTo(0.2, 1.3));
       number.color = '#ffc83d';
