@@ -56,7 +56,7 @@ export class LevelSorrel17_66 extends level({
   }
 
   private freeze() {
-    const { hat, river2, santa } = this;
+    const { cloud, hat, river2, santa } = this;
     solved();
     river2.active = true;
     river2.opacity = 0;
@@ -67,6 +67,7 @@ export class LevelSorrel17_66 extends level({
     this.after(1, () => {
       hat.active = false;
       display(santa, 'dressed');
+      display(cloud, 'pleased');
       right({ x: santa.x, y: santa.y + santa.height / 2 }, 2);
     });
   }
