@@ -10,7 +10,7 @@ export default levelScene(
   // The column comes out of the floor.
   node(
     '',
-    { size: [580, 710], clips: true },
+    { size: [580, 732], clips: true },
     sprite('desk', 'desk', { at: [110, -184] }, sprite('', 'shaft', { at: [0, -245] })),
   ),
   sprite(
