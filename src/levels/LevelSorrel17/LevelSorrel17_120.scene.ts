@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'man',
     'man1',
-    { at: [-100, 233], scale: 0.84, leastGrip: 170 },
+    { at: [-100, 230], scale: 0.8, leastGrip: 170 },
     node('boyNode', { at: [0, -10], size: [80, 90] }),
   ),
   // It comes from beyond the picture, and leaves it again.
