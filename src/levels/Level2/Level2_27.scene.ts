@@ -8,7 +8,7 @@ export default levelScene(
   sprite('viewer', 'viewer', { at: [212, -100] }),
   sprite('remotecontrol', 'control', { at: [-10, -255], rotation: 35 }),
   sprite('table', 'table', { at: [-45, -240] }),
-  sprite('phone', 'phone', { at: [62, -252], rotation: 24 }),
+  sprite('phone', 'phone', { at: [52, -252], rotation: 24 }),
   sprite('tablet', 'tablet', { at: [-75, -215], rotation: -7 }),
   sprite('laptop', 'laptop', { at: [10, -225] }),
 );
