@@ -4,9 +4,9 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '让小鱼干消失',
   sprite('', 'island', { at: [0, -60] }),
-  sprite('barrel', 'barrel', { at: [188, -110] }),
+  sprite('barrel', 'barrel', { at: [178, -126] }),
   sprite('stone', 'stone', { at: [-200, -180] }),
-  sprite('fish', 'fish', { at: [186, 6], depth: 1 }),
+  sprite('fish', 'fish', { at: [176, -10], depth: 1 }),
   sprite('cat', 'cat', { at: [0, -290] }),
   // Dragged over the edge, it is out of the picture.
   inFrame(sprite('map', 'map', { at: [-50, -284] })),
