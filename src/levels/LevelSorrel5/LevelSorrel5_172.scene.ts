@@ -15,7 +15,7 @@ export default levelScene(
   sprite('ghost', 'ghost', { at: [10, -120], active: false }),
   sprite('axe', 'axe', { at: [208, -70] }),
   sprite('props', 'props', { at: [208, -222] }),
-  sprite('pear', 'pear', { at: [212, -345] }),
+  sprite('pear', 'pear', { at: [246, -345] }),
 );
 
 export const texts: LevelTexts = {
