@@ -15,12 +15,12 @@ export default levelScene(
     sprite(
       'pillow',
       'pillow',
-      { at: [470, -210] },
+      { at: [470, -216] },
       sprite('icon', 'icon1', { at: [0, -8] }),
       node('pillowCheckNode', { size: [190, 124] }),
     ),
-    sprite('chair', 'chair', { at: [470, -205] }),
-    sprite('tipsLabel', 'tipsLabel', { at: [480, -95], active: false }),
+    sprite('chair', 'chair', { at: [470, -240] }),
+    sprite('tipsLabel', 'tipsLabel', { at: [480, -100], active: false }),
   ),
 );
 
