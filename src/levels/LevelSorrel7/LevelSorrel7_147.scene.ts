@@ -11,7 +11,7 @@ export default levelScene(
   sprite('word', 'word', { at: [55, 100], opacity: 0 }),
   sprite('match', 'match1', { at: [135, -258] }),
   sprite('box1', 'truck', { at: [145, -243] }),
-  sprite('box2', 'matchbox', { at: [200, -363] }),
+  sprite('box2', 'matchbox', { at: [192, -360] }),
   sprite('bottle', 'bottle1', { at: [-215, -270] }),
   sprite('pen', 'brush', { at: [250, 60] }),
   sprite('warning', 'warning', { at: [-165, 150], active: false }),
