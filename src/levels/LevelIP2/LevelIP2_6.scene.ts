@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '一只猪好无聊，给他找个伴吧',
   sprite('playground', 'playground', { at: [0, -60] }),
-  sprite('pig2', 'pig2', { at: [6, -226] }),
+  sprite('pig2', 'pig2', { at: [20, -226] }),
   sprite('pig1', 'pig1', { at: [0, -215] }),
 );
 
