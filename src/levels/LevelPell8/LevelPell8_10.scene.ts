@@ -15,7 +15,7 @@ const petals = Array.from({ length: 6 }, (_, index) => {
 export default levelScene(
   [word('title_1', '她爱我吗？数数'), word('title_2', '花瓣', sprite('', 'fallen', { at: [39, 20] }))],
   sprite('spring', 'spring', { at: [0, -60] }),
-  sprite('boy', 'boy.sad', { at: [-177, -249] }),
+  sprite('boy', 'boy.sad', { at: [-177, -237] }),
   sprite(
     'paopao',
     'paopao',

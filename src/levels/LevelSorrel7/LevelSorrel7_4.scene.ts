@@ -7,7 +7,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '厨师服锁在柜里，密码是多少？',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
-  sprite('cook', 'cook', { at: [-165, -205] }),
+  sprite('cook', 'cook', { at: [-165, -193] }),
   sprite('door1', 'door1', { at: [140, -145] }),
   sprite('clothe', 'clothe', { at: [140, -145], active: false }),
   sprite('box', 'box', { at: [140, -240], active: false }),
