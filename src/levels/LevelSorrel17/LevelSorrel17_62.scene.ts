@@ -10,7 +10,7 @@ export default levelScene(
     sprite('pipe', 'pipe', { at: [290, 20] }),
     sprite('pipe', 'pipe', { at: [380, 20] }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
-    sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
+    sprite('tube', 'tube_danger', { at: [290, -174], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
   ),
   sprite('bed', 'bed', { at: [-200, -215] }),

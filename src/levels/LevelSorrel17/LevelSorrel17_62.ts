@@ -1,5 +1,5 @@
 import { fadeOut, scaleTo, together } from '../../engine/actions.ts';
-import { click, goHome, goTo, level, Node, nothing, overlap, wield } from '../../level/words.ts';
+import { click, display, goHome, goTo, level, Node, nothing, overlap, wield } from '../../level/words.ts';
 import { HoldOut } from './HoldOut.ts';
 
 /** A fish has taken the bird's bed, since the lake is frozen. It would rather be in the water pipe. */
@@ -8,7 +8,9 @@ export class LevelSorrel17_62 extends level({ bed: Node, fish: Node, quilt: Node
     super.openTouch();
     const { fish, tubeArr } = this;
     const slipAway = () => {
-      if (!tubeArr.some(tube => overlap(fish, tube))) return;
+      const tube = tubeArr.find(each => overlap(fish, each));
+      if (!tube) return;
+      display(tube, 'tube_fish');
       fish.state.isNotMove = true;
       fish.run(together(scaleTo(0.2, 0), fadeOut(0.2)));
     };
@@ -26,7 +28,8 @@ export class LevelSorrel17_62 extends level({ bed: Node, fish: Node, quilt: Node
 
   protected resetGame() {
     super.resetGame();
-    const { fish } = this;
+    const { fish, tubeArr } = this;
+    for (const tube of tubeArr) display(tube, 'tube_danger');
     fish.stop();
     fish.state.isNotMove = false;
     fish.scale = 1;
