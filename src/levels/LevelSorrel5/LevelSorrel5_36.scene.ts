@@ -5,8 +5,8 @@ export default levelScene(
   [word('', '她冷得发抖，快穿上'), word('smallClothe', '羽绒服')],
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-130, -120] }),
-  sprite('clothe1', 'bikini1', { at: [150, 0] }),
-  sprite('clothe2', 'bikini2', { at: [160, -290] }),
+  sprite('clothe1', 'bikini1', { at: [108, -62] }),
+  sprite('clothe2', 'bikini2', { at: [90, -335], rotation: -14 }),
 );
 
 export const texts: LevelTexts = {
