@@ -8,7 +8,7 @@ export default levelScene(
   sprite('wall', 'wall', { at: [0, -90] }),
   sprite('girl', 'girl', { at: [5, 55] }),
   sprite('closestool', 'barrel', { at: [165, -245] }),
-  sprite('water', 'water', { at: [165, -142] }),
+  sprite('water', 'water', { at: [165, -153] }),
   sprite('gush', 'gush', { at: [55, -330], active: false }),
   sprite('hole', 'hole', { at: [110, -305] }),
   node('checkNode', { at: [165, -142], size: [170, 70] }),
