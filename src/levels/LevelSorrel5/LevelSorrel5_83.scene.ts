@@ -11,7 +11,7 @@ export default levelScene(
   sprite('tail', 'tail', { at: [0, -142] }),
   photo(1, -139),
   photo(2, 139),
-  sprite('hand', 'hand1', { at: [0, -42], active: false }, sprite('circle', 'circle', { at: [0, 20], active: false })),
+  sprite('hand', 'hand1', { at: [0, -42], active: false }, sprite('circle', 'circle', { at: [0, 31], active: false })),
   sprite('squeak', 'squeak', { at: [0, -215], active: false }),
   ...row(4, 138, (x, index) => sprite(`bt${index}`, 'bt', { at: [x, -330], in: 'btArr' }, caption(`${index + 2}处`))),
 );
