@@ -10,7 +10,7 @@ export default levelScene(
   horse(-128, 18, 0.78),
   horse(140, 15, [-0.82, 0.82]),
   horse(-60, -175, 1.05),
-  sprite('horn', 'horn', { at: [196, -238] }),
+  sprite('horn', 'horn', { at: [187, -242] }),
   sprite('grass1', 'grass1', { at: [190, -300] }),
   sprite('garbage', 'garbage', { at: [30, -350] }),
   sprite('grass2', 'grass2', { at: [-210, -330] }),
