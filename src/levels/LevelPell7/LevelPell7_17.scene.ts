@@ -12,7 +12,7 @@ export default levelScene(
     sprite('girl', 'girl', { at: [0, -90] }),
     sprite('hinder', 'hinder', { at: [0, -12], anchor: [0.5, 0.58] }),
   ),
-  sprite('cake', 'cake', { at: [130, 232] }),
+  sprite('cake', 'cake', { at: [130, 224] }),
 );
 
 export const texts: LevelTexts = {
