@@ -2,8 +2,8 @@ import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 
-const circle = (size: [number, number]) => sprite('', 'circle', { active: false, size });
-const star = (x: number, y: number) => sprite('', 'stars', { at: [x, y] }, circle([124, 116]));
+const circle = (size: [number, number], y = 0) => sprite('', 'circle', { at: [0, y], active: false, size });
+const star = (x: number, y: number) => sprite('', 'stars', { at: [x, y] }, circle([130, 128], -4));
 
 export default levelScene(
   [word('', '点齐七颗'), word('text_1', '星星', circle([112, 76])), word('', '，就能许愿')],
