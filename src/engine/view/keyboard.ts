@@ -50,6 +50,8 @@ export function keyboard(screen: Screen): Machine['write'] {
     place();
     canvas.after(input);
     input.focus();
+    // Whoever comes back to a line wants to write something else.
+    input.select();
     return () => {
       taken.abort();
       input.remove();
