@@ -4,7 +4,7 @@ import { solve } from '../../level/testing/solve.ts';
 solve({
   LevelPell12_1: {
     win: [tap('girl_1'), tap('dogBox'), drag('dogBox', 'girlBox_2')],
-    or: [tap('girl_1'), tap('dogBox'), drag('girl_1', 'dogBox')],
+    or: [tap('girl_1'), tap('dogBox'), drag('girlBox_3', 'dogBox')],
   },
   LevelPell12_2: { wrong: tap('girl'), win: drag('collider', [100, 0]), or: drag('sark', 'wardrobe') },
   LevelPell12_3: { win: drag('hand_1/grip', [120, 0]), or: drag('hand_1/grip', [0, -100]) },

@@ -56,7 +56,11 @@ export class LevelPell12_1 extends level({
     tap(girlBox_2, () => this.lean(false), { shared: true });
 
     const spark = () => (urine.active = isTurned(leg, [60, 90]));
-    turn(leg, nothing, { by: girlBox_3, within: [0, 80], release: spark });
+    // Who takes her by that arm may as well mean her.
+    const isLedToDog = ({ touch }: TouchEvent) =>
+      this.dogPulls && overlap(dog_2, { ...touch.location, width: 0, height: 0 });
+    const letGo = (event: TouchEvent) => (isLedToDog(event) ? pull() : spark());
+    turn(leg, nothing, { by: girlBox_3, within: [0, 80], release: letGo });
   }
 
   private lean(pulls: boolean) {

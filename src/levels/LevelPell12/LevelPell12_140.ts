@@ -54,7 +54,8 @@ export class LevelPell12_140 extends level({
       way = ways[side];
       collider.rotation = way.angle;
     };
-    for (const side of sides) swipe(collider, side, point(side), { tap: nothing });
+    // Along the rim of the dial one gets less far than straight across.
+    for (const side of sides) swipe(collider, side, point(side), { distance: 30, tap: nothing });
     // Most players tap an arrow to turn it.
     const turnOn: Act = event => {
       const next = sides.findIndex(side => ways[side] === way) + 1;
