@@ -305,7 +305,7 @@ solve({
   LevelSorrel5_229: {
     wrong: drag('man', 'girl2'),
     win: [taps(6, 'girl2'), drag('man', 'girl2')],
-    or: [drag('leaf', [0, 250]), drag('girl2', 'man')],
+    or: [drag('leaf', [0, 40]), drag('girl2', 'man')],
   },
   LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple'), or: drag('slipper', 'apple') },
   LevelSorrel5_232: {

@@ -12,7 +12,7 @@ export default levelScene(
     'girl2_1',
     { at: [195, -175] },
     nameTag('C', [0, 195], 104),
-    node('leaf', { at: [0, 130], size: [190, 100] }),
+    node('leaf', { at: [0, 105], size: [190, 150] }),
   ),
   node('umbrellaCheckNode', { at: [85, -175] }),
   sprite('man', 'man1', { at: [-68, -175] }, nameTag('A', [0, 205], 104)),

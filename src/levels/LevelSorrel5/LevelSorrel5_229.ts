@@ -16,10 +16,14 @@ import {
   onto,
   progress,
   right,
+  type TouchEvent,
   unlisten,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
+
+/** A tap slides no further. */
+const SLIDE = 30;
 
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
 export class LevelSorrel5_229 extends level({
@@ -56,10 +60,10 @@ export class LevelSorrel5_229 extends level({
       displayFor(0.8, girl2, 'sagging2');
       wrongTap(event);
     };
-    // Whoever leads her to him finds that out, too. Pulled at, the leaf itself tears.
-    listen(girl2, {
-      cancel: event => (holds(leaf.worldBox, event.touch.start) ? tear() : bump(event)),
-    });
+    /** Pulled at or rubbed, the leaf itself tears. */
+    const isTorn = ({ touch }: TouchEvent) => touch.reach >= SLIDE && holds(leaf.worldBox, touch.start);
+    // Whoever leads her to him finds out how weak it is, too.
+    listen(girl2, { end: event => isTorn(event) && tear(), cancel: event => (isTorn(event) ? tear() : bump(event)) });
     drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
   }
 }
