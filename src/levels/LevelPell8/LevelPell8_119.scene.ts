@@ -9,8 +9,8 @@ export default levelScene(
   inFrame(sprite('could', 'could', { at: [165, 195] })),
   node('collider', { at: [-70, -60], size: [110, 200] }),
   sprite('role', 'role_1', { at: [150, -260], scale: 1.25 }),
-  sprite('weapons_1', 'weapons_1', { at: [-75, -38] }),
-  sprite('weapons_2', 'weapons_1', { at: [-65, -38], scale: [-1, 1] }),
+  sprite('weapons_1', 'weapons_1', { at: [-103, -38] }),
+  sprite('weapons_2', 'weapons_1', { at: [-37, -38], scale: [-1, 1] }),
 );
 
 export const texts: LevelTexts = {
