@@ -12,9 +12,10 @@ export default levelScene(
   sprite('man', 'man1', { at: [70, -190] }),
   // All the way that it falls, from the branch down over his face.
   node('checkNode', { at: [58, -4], size: [100, 280] }),
+  // The first one sits on his head, the others lie on the ground.
+  swirl(62, -46),
   swirl(-30, -374),
   swirl(226, -372),
-  swirl(62, -46),
   sprite('nest', 'nest', { at: [-136, 120] }),
   sprite('bird', 'bird', { at: [50, 207] }),
 );

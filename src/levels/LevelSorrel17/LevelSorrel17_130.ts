@@ -35,7 +35,8 @@ export class LevelSorrel17_130 extends level({
     drag(nest, onto(checkNode, man, bird), () => {
       right(checkNode, 2);
       poo.stop();
-      for (const each of [poo, ...pooArr]) each.active = false;
+      poo.active = false;
+      pooArr[0].active = false;
       goTo(nest, { x: man.x - 12, y: man.y + 152 });
       display(man, 'man2');
       this.after(0.4, () => goTo(bird, { x: nest.x, y: nest.y + 62 }, 0.5));
