@@ -7,7 +7,7 @@ const box = (x: number, y: number) => sprite('', 'box', { at: [x, y] });
 export default levelScene(
   '小熊最爱萝卜，它躲在哪个箱子里？',
   sprite('harbour', 'harbour', { at: [0, -60] }),
-  sprite('bear', 'bear_1', { at: [124, 38] }, node('paws', { at: [82, -12] })),
+  sprite('bear', 'bear_1', { at: [124, 38] }, node('paws', { at: [52, -58] })),
   node('boxs', {}, box(-124, 43), box(124, 43), box(-124, -152), box(124, -152)),
   sprite('eye', 'eye', { at: [124, 74], active: false }),
   sprite('radish', 'radish', { at: [0, -322] }),

@@ -18,6 +18,7 @@ export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, ra
       hideout.run(together(moveBy(1, 500, 500), turnBy(1, 720)));
       display(bear, 'bear_2');
       goTo(radish, bear.children[0], 0.4);
+      radish.run(turnBy(0.4, 90));
       right(event, 2);
     });
   }
