@@ -6,8 +6,11 @@ export default levelScene(
   sprite('', 'snow', { at: [0, -60] }),
   sprite('girl_2', 'girl_2', { at: [35, 20] }),
   sprite('girl_3', 'girl_3', { at: [200, 20] }),
-  sprite('envelope', 'envelope', { at: [35, -55] }),
-  sprite('game', 'game', { at: [200, -55] }),
+  sprite('envelope', 'envelope', { at: [35, -51] }),
+  sprite('game', 'game', { at: [200, -51] }),
+  // Their thumbs, over what they bring.
+  sprite('', 'thumbs_2', { at: [35, -20] }),
+  sprite('', 'thumbs_3', { at: [200, -20] }),
   sprite('boy_body', 'boy_body', { at: [-150, -190] }),
   sprite('shivers', 'shivers', { at: [-150, -245] }),
   sprite('boy_head', 'boy_head', { at: [-150, -95], size: [216, 216] }),
