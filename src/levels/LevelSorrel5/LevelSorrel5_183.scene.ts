@@ -10,7 +10,7 @@ export default levelScene(
   sprite('man', 'man', { at: [-165, -210] }, node('chest', { at: [0, -10], size: [130, 150] })),
   sprite('hairMan', 'hair', { at: [-165, -119], opacity: 0 }),
   sprite('desk', 'desk', { at: [150, -210] }),
-  sprite('hairDesk', 'hair', { at: [150, -105] }),
+  sprite('hairDesk', 'hair', { at: [150, -97] }),
 );
 
 export const texts: LevelTexts = {
