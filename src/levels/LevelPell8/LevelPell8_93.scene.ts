@@ -5,7 +5,7 @@ export default levelScene(
   '冰山挡着，他怎么下海游泳？',
   sprite('sea', 'sea', { at: [0, -60] }),
   sprite('mountain', 'mountain', { at: [86, -30] }),
-  sprite('boy', 'boy', { at: [-184, -228] }),
+  sprite('boy', 'boy', { at: [-184, -208] }),
 );
 
 export const texts: LevelTexts = {
