@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见红布，牛脾气就犯了！',
-  over: '它打了个哈欠，接着睡',
+  over: '它眼皮都没抬，接着睡',
   tips: ['斗牛最受不了哪样东西？', '把红旗拖到右边那头牛的眼前'],
   share: '两头牛长得一模一样，谁是斗牛？',
 };
