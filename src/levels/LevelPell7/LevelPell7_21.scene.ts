@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '前面有水坑，别弄湿新球鞋！',
   sprite('', 'street', { at: [0, -60] }),
-  sprite('pool', 'pool', { at: [-3, -298] }),
+  sprite('pool', 'pool', { at: [8, -298] }),
   sprite('couple', 'couple', { at: [-166, -124] }),
   sprite('bag', 'bag', { at: [-213, -212] }),
 );

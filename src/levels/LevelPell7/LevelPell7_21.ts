@@ -11,7 +11,7 @@ export class LevelPell7_21 extends level({ couple: Node, bag: Node, pool: Node }
       bag.moveTo(0, 0);
       pool.add(bag);
       display(couple, 'dry');
-      couple.run(moveBy(1, 322, 0));
+      couple.run(moveBy(1, 328, 0));
       right(event, 2);
     });
   }
