@@ -7,10 +7,10 @@ export default levelScene(
   sprite('room', 'room', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-135, -185] }, node('Node', { at: [0, -130], size: [250, 130] })),
   sprite('explode', 'explode', { at: [-170, 190] }),
-  sprite('bikini', 'bikini', { at: [100, 145] }),
-  sprite('shirt', 'shirt', { at: [225, 145] }),
-  sprite('skirt', 'skirt', { at: [100, -40] }),
-  sprite('socks', 'socks', { at: [225, -35] }),
+  sprite('bikini', 'bikini', { at: [97, 145] }),
+  sprite('shirt', 'shirt', { at: [215, 145] }),
+  sprite('skirt', 'skirt', { at: [97, -40] }),
+  sprite('socks', 'socks', { at: [215, -35] }),
 );
 
 export const texts: LevelTexts = {
