@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '盔甲太重了，快帮她脱下来',
   sprite('castle', 'castle', { at: [0, -60] }),
-  sprite('stored', 'coat', { at: [-170, -85], scale: 0.8, active: false }),
+  sprite('stored', 'coat', { at: [-158, -98], scale: 0.9, active: false }),
   sprite('girl', 'girl', { at: [125, -70] }),
   sprite('coat', 'coat', { at: [125, -137] }),
 );
