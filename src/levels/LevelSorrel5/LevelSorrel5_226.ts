@@ -37,7 +37,8 @@ export class LevelSorrel5_226 extends level({
       stayAt(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
       display(bubble, 'bubble2');
       if (!shit1.state.isNotMove || !shit2.state.isNotMove) return;
-      bubble.active = shit1.active = shit2.active = false;
+      bubble.active = shit2.active = false;
+      display(shit1, 'can');
       display(couple, 'couple2');
       display(man, 'man2');
       right(path);
