@@ -8,7 +8,7 @@ export default levelScene(
   label('text', '给　狗做的，爱吃不吃', { at: [0, 208], size: [460, 64], fontSize: 44, bold: true, color: '#fff9ec' }),
   inFrame(
     sprite('girl', 'girl', { at: [-86, -126] }),
-    sprite('boy', 'boy', { at: [-205, -277] }, sprite('face', 'face1', { active: false })),
+    sprite('boy', 'boy', { at: [-176, -277] }, sprite('face', 'face1', { active: false })),
     sprite('desk', 'desk', { at: [110, -125] }),
   ),
 );
