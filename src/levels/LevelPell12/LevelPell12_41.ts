@@ -13,14 +13,15 @@ import {
   nothing,
   onto,
   right,
+  vanish,
 } from '../../level/words.ts';
 
 /** No toy is a friend; but the girl of his dream comes when she is asked. */
-export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node, shampoo: Node }) {
+export class LevelPell12_41 extends level({ boy_1: Node, box: Node, girl_1: Node, hat: Node, shampoo: Node }) {
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy_1, girl_1, hat, shampoo } = this;
+    const { boy_1, box, girl_1, hat, shampoo } = this;
     const home = girl_1.position;
     dragDecoy(hat, shampoo);
     const meet: Act = event => {
@@ -28,6 +29,8 @@ export class LevelPell12_41 extends level({ boy_1: Node, girl_1: Node, hat: Node
       display(boy_1, 'boy_2');
       display(girl_1, 'girl_2');
       goHome(boy_1);
+      // She is no dream any more.
+      vanish(box);
       girl_1.run(moveTo(0.3, -10, -150));
       right(event, 1.5);
     };
