@@ -8,7 +8,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('playground', 'playground', { at: [0, -60] }),
-    sprite('boy', 'boy', { at: [-10, -54] }, node('boyCheckNode', { at: [30, -50], size: [80, 80] })),
+    sprite('boy', 'boy', { at: [-10, -94] }, node('boyCheckNode', { at: [30, -10], size: [80, 80] })),
     sprite('balance', 'balance', { at: [0, -215] }),
     node(
       'plank',
