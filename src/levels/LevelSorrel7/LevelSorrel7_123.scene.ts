@@ -16,7 +16,7 @@ export default levelScene(
   sprite('portal2', 'portal', { at: [-155, -290], opacity: 0 }),
   node(
     'manMask',
-    { at: [-155, -260], size: [260, 330], anchor: [0.5, 0], clips: true },
+    { at: [-155, -280], size: [260, 330], anchor: [0.5, 0], clips: true },
     sprite('oldman', 'oldman', { at: [0, 155] }),
   ),
 );
