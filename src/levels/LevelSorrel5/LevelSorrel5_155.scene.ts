@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '离远一点，眼睛舒服多了！',
-  over: '他看得入迷，眼睛还盯着屏幕',
+  over: '他眼睛都看花了，离得还不够远',
   tips: ['椅子上的按钮是干什么的？', '点四下椅子上的按钮，椅子就退远了'],
   share: '鼻尖都碰到屏幕了，他还不肯停！',
 };
