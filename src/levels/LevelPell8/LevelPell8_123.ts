@@ -24,7 +24,10 @@ export class LevelPell8_123 extends level({
         sequence(
           moveTo(1, 144, 190),
           call(() => right(role, 2)),
-          call(() => role.adopt(kite)),
+          call(() => {
+            role.adopt(kite);
+            display(kite, 'caught');
+          }),
           moveBy(0.8, -190, 40, easeInOut),
         ),
       );
