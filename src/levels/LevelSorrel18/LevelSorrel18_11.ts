@@ -11,7 +11,7 @@ import {
   press,
   right,
   tapDecoy,
-  vanish,
+  vanishInto,
   wrong,
 } from '../../level/words.ts';
 
@@ -36,7 +36,9 @@ export class LevelSorrel18_11 extends level({
     const isOnFreeCake = () => isFree() && isThere();
     const light = () => {
       text2.opacity = 0;
-      for (const candle of candleArr) vanish(candle, 0.3);
+      // They go back to the others.
+      for (const candle of candleArr) vanishInto(candle, box, 0.3);
+      display(box, 'full');
       candle2.active = true;
       display(grandpa, 'glad');
       right(candle2);
