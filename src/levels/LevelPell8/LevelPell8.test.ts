@@ -74,7 +74,11 @@ solve({
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
   LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
-  LevelPell8_19: { wrong: drag('money', 'role'), win: drag('collider', [-45, 0], 1) },
+  LevelPell8_19: {
+    wrong: drag('money', 'role'),
+    win: drag('collider', [-45, 0], 1),
+    or: drag('collider', [0, -120]),
+  },
   LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/box') },
   LevelPell8_21: {
     wrong: tap('fire_1'),

@@ -10,6 +10,7 @@ export default levelScene(
   sprite('gesture', 'gesture1', { at: [-85, 140], active: false }),
   node('handCheckNode', { at: [-85, 140], size: [190, 220] }),
   sprite('light', 'light', { at: [20, -150] }),
+  node('projector', { at: [-25, -290], size: [170, 90] }),
   sprite('boy', 'boy', { at: [-176, -225] }),
   sprite('hand', 'hand1', { at: [-132, -228], anchor: [0.5, 0.86] }),
   sprite('face', 'face', { at: [-85, -95], active: false }),

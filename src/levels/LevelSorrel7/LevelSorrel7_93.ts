@@ -25,6 +25,7 @@ export class LevelSorrel7_93 extends level({
   ghost: Node,
   gesture: Node,
   handCheckNode: Node,
+  projector: Node,
 }) {
   openTouch() {
     const { boy, hand, face, bt, curtain, ghost, gesture, handCheckNode } = this;
@@ -50,7 +51,9 @@ export class LevelSorrel7_93 extends level({
         display(ghost, 'girl');
       });
     };
-    // A press of its buttons does the same, and he comes back all the same.
-    drag(bt, onto(ghost, curtain), zap, { tap: inTurn(zap, wrongTap) });
+    // A press of its buttons or on the projector does the same, and he comes back all the same.
+    const switchOver = inTurn(zap, wrongTap);
+    drag(bt, onto(ghost, curtain), zap, { tap: switchOver });
+    press(this.projector, switchOver);
   }
 }
