@@ -205,7 +205,7 @@ solve({
     wrong: drag('rubbish1', 'girl'),
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
-  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
+  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6), or: rub('pigCheckNode') },
   LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: {
     wrong: tap('bear1'),
