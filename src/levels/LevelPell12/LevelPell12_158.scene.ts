@@ -11,6 +11,7 @@ export default levelScene(
     sprite('girl_1', 'girl_1', { at: [-120, 20] }),
     sprite('bathtub', 'bathtub', { at: [20, -190] }),
     sprite('water', 'water', { at: [0, -78] }),
+    node('chain', { at: [305, -170], size: [190, 70] }),
     sprite('piston', 'piston', { at: [400, -252] }),
   ),
   sprite('button_1', 'button_1', { at: [-235, 225] }),

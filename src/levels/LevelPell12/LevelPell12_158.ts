@@ -6,13 +6,14 @@ export class LevelPell12_158 extends level({
   bathtub: Node,
   water: Node,
   piston: Node,
+  chain: Node,
   girl_1: Node,
   button_1: Node,
   button_2: Node,
 }) {
   openTouch() {
-    const { bathtub, water, piston, girl_1, button_1, button_2 } = this;
-    pan(this.mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
+    const { mainlayer, bathtub, water, piston, girl_1, button_1, button_2 } = this;
+    pan(mainlayer, { within: between({ xMin: -160, xMax: 160 }) });
     // Three helpers, each with a picture upright and one bent over the rim.
     let helper = 0;
     let isBent = false;
@@ -22,12 +23,15 @@ export class LevelPell12_158 extends level({
       isBent = false;
       show();
     };
-    press(piston, () => {
+    const drain = () => {
       water.active = false;
       display(piston, 'piston_out');
       display(girl_1, `glad_${helper + 1}`);
       right(bathtub, 1.5);
-    });
+    };
+    press(piston, drain);
+    // One may also pull at its chain, as soon as one sees where that leads.
+    tap(this.chain, () => mainlayer.x < -60 && drain(), { at: 'start', shared: true });
     tap(button_1, change(-1));
     tap(button_2, change(1));
     tap(
