@@ -40,7 +40,11 @@ solve({
       ),
     ],
   },
-  LevelSorrel13_10: { wrong: drag('paint1', 'car3'), win: drag('smallCar', 'redBox') },
+  LevelSorrel13_10: {
+    wrong: drag('paint1', 'car3'),
+    win: drag('smallCar', 'redBox'),
+    or: drag('smallCar', 'boy'),
+  },
   LevelSorrel13_11: { wrong: write('小华'), win: write('救命') },
   LevelSorrel13_13: { wrong: tap('ghost'), win: drag('cloud', [-220, 0]) },
   LevelSorrel13_14: { wrong: write('2'), win: [drag('icon2', [0, -80]), write('3')] },

@@ -17,7 +17,8 @@ export class LevelSorrel13_10 extends level({
     const { smallCar, redBox, car3, boy } = this;
     dragDecoy(this.paint1, this.paint2);
     decoy(boy, this.box1, this.box2, this.box3);
-    drag(smallCar, onto(redBox), () => {
+    // Whoever hands it to him has brought him a new car, too.
+    drag(smallCar, onto(redBox, boy), () => {
       goTo(smallCar, car3);
       smallCar.run(scaleTo(0.2, 1));
       car3.active = false;
