@@ -203,7 +203,7 @@ solve({
   },
   LevelSorrel17_115: { wrong: drag('hen', 'pan'), win: [drag('egg', 'pan'), drag('yolk', 'checkNode')] },
   LevelSorrel17_116: { wrong: drag('umbrella', [-20, -20]), win: drag('umbrella', 'man'), or: drag('man', 'umbrella') },
-  LevelSorrel17_117: { wrong: tap('shark'), win: tap('checkNode') },
+  LevelSorrel17_117: { wrong: tap('shark'), win: tap('checkNode'), or: tap([0, -45]) },
   LevelSorrel17_118: { wrong: tap('coconut'), win: drag('drop', 'man'), or: drag('man', 'drop') },
   LevelSorrel17_119: { wrong: tap('stone'), win: drag('coconut1', 'coconut2') },
   LevelSorrel17_120: { thumb: false, wrong: tap([200, -300]), playsOut: 2.3, win: hold('man', 2.3) },

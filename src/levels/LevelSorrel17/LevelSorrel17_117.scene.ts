@@ -11,7 +11,8 @@ export default levelScene(
     { at: [0, 12] },
     sprite('umbrella', 'umbrella', { at: [66, 112] }),
     sprite('fart', 'fart', { at: [-104, -150] }),
-    node('checkNode', { at: [-8, -104], size: [180, 110] }),
+    // His bottom and his belly: to press either is the same idea.
+    node('checkNode', { at: [-8, -90], size: [180, 140] }),
   ),
   sprite('shark', 'shark', { at: [0, -250] }),
   sprite('water', 'water', { at: [0, -341] }),
