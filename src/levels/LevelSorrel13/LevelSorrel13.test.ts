@@ -143,7 +143,11 @@ solve({
   LevelSorrel13_101: { wrong: tap('mountain'), win: rub('sun', 3) },
   LevelSorrel13_102: { wrong: tap([-200, 200]), win: tap('checkNode') },
   LevelSorrel13_103: { wrong: tap('boy'), win: drag('checkNode', [120, 0]) },
-  LevelSorrel13_104: { wrong: drag('apple1', 'boy'), win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')] },
+  LevelSorrel13_104: {
+    wrong: drag('apple1', 'boy'),
+    win: [drag('beat', [0, 260]), wait(1.5), drag('apple1', 'boy')],
+    or: [shake(), wait(0.5), tap('apple3')],
+  },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
   LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
   LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: shake() },

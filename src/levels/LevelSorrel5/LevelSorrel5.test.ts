@@ -598,3 +598,5 @@ test('Who shows the sleepy friend the free seats has laid him down, and can carr
 
 // The floor may also come to the quilt.
 solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });
+// The umbrella itself, over her head.
+solve({ LevelSorrel5_244: { win: drag([0, 30], [80, 0]) } });

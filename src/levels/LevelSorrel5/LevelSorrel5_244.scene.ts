@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
@@ -7,6 +8,9 @@ export default levelScene(
   sprite('theatre', 'theatre', { at: [0, -60] }),
   sprite('man', 'man1', { at: [75, -85] }, nameTag('A', [0, -197], 124)),
   sprite('girl', 'girl1', { at: [-95, -110] }, nameTag('B', [0, -172])),
+  // Held over her, half of it would be hers: its canopy and its stick.
+  node('canopy', { at: [20, 25], size: [140, 74], in: 'umbrella' }),
+  node('stick', { at: [-8, -85], size: [36, 150], in: 'umbrella' }),
   sprite('ice', 'ice', { at: [-215, -335] }),
   sprite('vip', 'vip', { at: [205, -335] }),
   customTextManager({ people: 2 }),

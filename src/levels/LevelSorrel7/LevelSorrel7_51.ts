@@ -44,7 +44,7 @@ export class LevelSorrel7_51 extends level({
       boy.adopt(rope);
       stayAt(rope, { x: 8, y: -40 }, 0.1);
     });
-    drag(poison, onto(girl1), () => {
+    drag(poison, onto(girl1, tail1_1), () => {
       vanishInto(poison, girl1);
       ghost.active = true;
       display(girl1, 'sneezing');
