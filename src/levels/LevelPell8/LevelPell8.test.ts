@@ -79,7 +79,11 @@ solve({
     win: drag('collider', [-45, 0], 1),
     or: drag('collider', [0, -120]),
   },
-  LevelPell8_20: { wrong: drag('match', 'stone'), win: drag('match', 'title/box') },
+  LevelPell8_20: {
+    wrong: drag('match', 'stone'),
+    win: drag('match', 'title/box'),
+    or: drag('title/box', 'match/head'),
+  },
   LevelPell8_21: {
     wrong: tap('fire_1'),
     playsOut: 1.2,

@@ -233,7 +233,11 @@ solve({
     win: drag('starCheckNode', [150, 0]),
     or: drag('starCheckNode', [0, -150]),
   },
-  LevelSorrel5_180: { wrong: tap('btOK'), win: hold('btRight', 4) },
+  LevelSorrel5_180: {
+    wrong: tap('btOK'),
+    win: hold('btRight', 4),
+    or: [drag([-200, 200], [250, 0]), drag([-200, 200], [250, 0])],
+  },
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
   LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },

@@ -7,6 +7,7 @@ import {
   knock,
   level,
   Node,
+  pan,
   press,
   right,
   scaled,
@@ -44,9 +45,10 @@ export class LevelSorrel5_180 extends level({
     };
     push(this.btLeft, -2);
     push(this.btRight, 2);
+    // A finger can push the shop, too.
+    pan(mainLayer, { within: ({ x }) => x >= END });
     eachFrame(() => {
-      if (!step) return;
-      mainLayer.x = Math.max(END, mainLayer.x + step);
+      if (step) mainLayer.x = Math.max(END, mainLayer.x + step);
       if (!boxesMeet(scaled(door1.worldBox, 0.7), scaled(boy.worldBox, 0.7))) return;
       display(door1, 'door2');
       display(boy, 'glad');
