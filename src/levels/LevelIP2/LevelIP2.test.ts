@@ -46,3 +46,6 @@ solve({
   },
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });
+
+// The little one comes out by its ear.
+solve({ LevelIP2_6: { win: drag([75, -215], [100, 120]) } });

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('hoard', 'hoard', { at: [0, -60] }),
   sprite('man', 'man', { at: [62, -204], anchor: [0.5, 0], active: false }),
   sprite('light', 'light', { at: [0, -222] }),
-  node('checkNode', { at: [-16, -232], size: [330, 170] }),
+  node('checkNode', { at: [0, -215], size: [440, 230] }),
 );
 
 export const texts: LevelTexts = {

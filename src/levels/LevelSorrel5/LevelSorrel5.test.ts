@@ -461,6 +461,8 @@ solve({
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('firstBackNode', [90, 0])) } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('boy', [90, 0])) } });
+solve({ LevelSorrel5_155: { win: [1, 2].map(() => drag([-220, -30], [-70, 0])) } });
+solve({ LevelSorrel5_76: { win: drag('plate', 'bun2') } });
 
 test.each([
   // The two that are pressed are decoys for the fingers that lift.

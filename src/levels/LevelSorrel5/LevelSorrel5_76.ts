@@ -15,9 +15,9 @@ export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: No
       right(plate);
     };
     for (const bun of this.buns) drag(bun, onto(hungry, plate), () => share(bun));
-    // He may as well come for one himself.
-    drag(hungry, onto(...this.buns), (_, bun) => {
-      goHome(hungry);
+    // He may as well come for one himself, or with his plate.
+    drag([hungry, plate], onto(...this.buns), ({ current }, bun) => {
+      goHome(current, 0);
       share(bun);
     });
   }
