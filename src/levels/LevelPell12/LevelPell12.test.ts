@@ -66,3 +66,15 @@ solve({
     or: [drag([0, -380], [-160, 0]), drag([150, -170], [-60, 60])],
   },
 });
+
+// Nobody has to touch the arrow: she can be led round the mud.
+solve({
+  LevelPell12_140: {
+    win: drag('girl', [
+      [0, -115],
+      [-205, 0],
+      [0, -321],
+      [205, 0],
+    ]),
+  },
+});
