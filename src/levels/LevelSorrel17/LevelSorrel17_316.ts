@@ -21,6 +21,7 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
       right(tube);
     };
     knock(checkNode, 5, comesOff);
-    swipe(checkNode, ['down', 'left', 'right'], comesOff, { distance: 120, at: 'move', tap: nothing });
+    // Or somebody tears off the plaster, whichever way.
+    swipe(checkNode, ['down', 'left', 'right', 'up'], comesOff, { distance: 80, at: 'move', tap: nothing });
   }
 }

@@ -124,7 +124,7 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
-  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
+  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz'), or: drag('zzz', [120, 0]) },
   LevelSorrel5_102: {
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
@@ -288,7 +288,7 @@ solve({
   },
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
-  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
+  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy'), or: drag('phone', [0, 300]) },
   LevelSorrel5_225: {
     wrong: tap([-265, -60]),
     win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])],
@@ -401,7 +401,7 @@ solve({
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
-  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
+  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb'), or: drag('bulb', [0, -120]) },
   LevelSorrel5_282: { wrong: drag('ink', 'people'), win: pinch('ink'), or: drag('ink', [0, 130]) },
   LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
