@@ -49,3 +49,6 @@ solve({
 
 // The little one comes out by its ear.
 solve({ LevelIP2_6: { win: drag([75, -215], [100, 120]) } });
+
+// One finger makes her taller as well.
+solve({ LevelIP2_25: { win: drag('arrow', [0, 100]) } });
