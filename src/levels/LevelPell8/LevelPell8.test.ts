@@ -357,7 +357,11 @@ solve({
     win: drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1),
   },
   LevelPell8_109: { wrong: drag('ball', 'cat_4'), win: rub('cat_6') },
-  LevelPell8_110: { wrong: drag('stone', 'ice'), win: [drag('sun', [-30, 190]), drag('yolk', 'sun')] },
+  LevelPell8_110: {
+    wrong: drag('stone', 'ice'),
+    win: [drag('sun', [-30, 190]), drag('yolk', 'sun')],
+    or: [drag('yolk', 'sun'), drag([194, 85], [-200, 100])],
+  },
   LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
   LevelPell8_113: {

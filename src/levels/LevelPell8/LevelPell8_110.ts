@@ -12,8 +12,11 @@ export class LevelPell8_110 extends level({
 }) {
   openTouch() {
     const { yolk, sun, ice, ring } = this;
-    const isSun = () => takenOff(yolk) && takenOff(sun) && overlap(yolk, sun);
+    let isInFlower = false;
+    const isSun = () => takenOff(yolk) && takenOff(sun) && (isInFlower || overlap(yolk, sun));
     const shine = () => {
+      // Laid into the flower, the yolk comes along with the petals.
+      if (!takenOff(sun)) isInFlower = takenOff(yolk) && overlap(yolk, sun);
       if (!isSun()) return;
       yolk.run(moveTo(0.5, sun.x, sun.y));
       sun.run(repeat(sequence(scaleTo(0.4, 1.15), scaleTo(0.4, 1))));
