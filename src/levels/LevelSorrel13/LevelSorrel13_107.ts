@@ -1,5 +1,19 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
-import { display, knock, level, Node, nothing, right, rub, shake, tapDecoy, whilePlaying } from '../../level/words.ts';
+import {
+  between,
+  display,
+  knock,
+  level,
+  Node,
+  nothing,
+  right,
+  rub,
+  shake,
+  tapDecoy,
+  whilePlaying,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
 export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
@@ -20,7 +34,9 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
       });
       right(tree);
     };
-    tapDecoy(boy, tree);
+    tapDecoy(tree);
+    // His cloud won't carry him up there, however one lifts him.
+    wield(boy, nothing, { along: 'y', within: between({ yMin: -180, yMax: -140 }), miss: wrong });
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
     for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
