@@ -99,7 +99,11 @@ solve({
     win: flick('animal/3', [150, 0]),
     or: flick('animal/3', [0, 150]),
   },
-  LevelPell5_164: { wrong: tap('noodles'), win: [drag([0, 200], [-200, 0]), drag('Fire', 'noodles')] },
+  LevelPell5_164: {
+    wrong: tap('noodles'),
+    win: [drag([0, 200], [-200, 0]), drag('Fire', 'noodles')],
+    or: [drag('noodles', [-200, 0]), drag('Fire', 'noodles')],
+  },
   LevelPell5_166: {
     wrong: drag('role_1', 'role/0'),
     win: drag('role_1', 'role/2'),
