@@ -1,10 +1,10 @@
-import { drag, hold, pinch, rub, tap, taps } from '../../engine/testing/play.ts';
+import { drag, hold, pinch, rub, shake, tap, taps } from '../../engine/testing/play.ts';
 import { count, enter, write } from '../../level/testing/answers.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
   LevelPell6_1: { wrong: tap('study'), win: drag('glasses', [0, -260]), or: drag('glasses', [-180, 0]) },
-  LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)] },
+  LevelPell6_2: { wrong: count(10), win: [taps(3, 'pig'), count(10)], or: [shake(), count(10)] },
   LevelPell6_3: { wrong: write('51808'), win: write('80812') },
   LevelPell6_7: { wrong: drag('dog', 'moon'), win: drag('moon', 'dog') },
   LevelPell6_8: { wrong: hold('rightBox', 1.4), win: hold('rightBox', 1.6) },
