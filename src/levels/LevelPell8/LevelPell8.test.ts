@@ -120,7 +120,7 @@ solve({
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
-  LevelPell8_38: { wrong: count(9), win: count(6) },
+  LevelPell8_38: { wrong: count(9), win: count(6), or: [tilt('head'), count(9)] },
   LevelPell8_39: {
     wrong: enter('A'),
     win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],
@@ -367,6 +367,7 @@ solve({
   LevelPell8_113: {
     wrong: drag('role', 'ground'),
     win: [taps(3, 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
+    or: [spread('ground'), drag('role', 'ground'), drag('grass', 'ground')],
   },
   LevelPell8_114: {
     wrong: [drag('cats', 'role'), drag('brick_3', 'role'), drag('brick_2', 'role')],

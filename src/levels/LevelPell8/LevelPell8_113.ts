@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, overlap, right, tap } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, overlap, right, spread, tap } from '../../level/words.ts';
 
 /** The storm takes whatever stands in its way. The burrow is too small, but that can be mended. */
 export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Node, wind: Node }) {
@@ -6,6 +6,9 @@ export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Nod
     const { ground, role, grass, wind } = this;
     tap(ground, () => {
       ground.scale = Math.min(ground.scaleX + 0.2, 1);
+    });
+    spread(ground, () => {
+      ground.scale = 1;
     });
     const slipsIn = () => role.active && ground.scaleX === 1 && overlap(role, ground);
     const isCovered = () => !role.active && overlap(grass, ground);
