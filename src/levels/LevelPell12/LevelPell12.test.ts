@@ -60,6 +60,7 @@ solve({
   LevelPell12_151: {
     wrong: tap('earth'),
     win: [drag('black', 'bed'), tap('button_2'), wait(1), drag('button_2', [-180, 0]), tap('button_1')],
+    or: [drag('black', 'bed'), drag('button_2', 'bed'), wait(1), tap('button_1')],
   },
   LevelPell12_158: {
     win: [drag([0, -380], [-160, 0]), tap('piston')],

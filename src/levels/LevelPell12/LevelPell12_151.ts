@@ -7,6 +7,7 @@ import {
   goHome,
   goTo,
   level,
+  listen,
   Node,
   OneFinger,
   onto,
@@ -56,7 +57,7 @@ export class LevelPell12_151 extends level({
     drag(seeds.children, onto(bed), plant, { guard: new OneFinger() });
 
     pull(button_2, { within: whollyInArea() });
-    tap(button_2, () => {
+    const pour = () => {
       if (this.isBusy) return;
       this.isBusy = true;
       this.visit(water, waterPos);
@@ -64,7 +65,15 @@ export class LevelPell12_151 extends level({
         this.wet(true);
         this.isBusy = false;
       });
-    });
+    };
+    tap(button_2, pour);
+    // Whoever carries the can to the bed waters it as well, and puts it down beside the light.
+    const pourThere = () => {
+      if (!overlap(button_2, earth)) return;
+      pour();
+      goTo(button_2, { x: -160, y: -346 }, 0.2);
+    };
+    listen(button_2, { release: pourThere });
     tap(button_1, event => {
       if (!this.hasWater) return cross(event);
       if (this.isBusy) return;
