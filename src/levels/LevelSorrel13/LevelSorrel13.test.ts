@@ -149,7 +149,7 @@ solve({
     or: [shake(), wait(0.5), tap('apple3')],
   },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
-  LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog') },
+  LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog'), or: shake() },
   LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: shake() },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },

@@ -1,4 +1,4 @@
-import { Alarm, display, knock, level, listen, Node, right } from '../../level/words.ts';
+import { Alarm, display, knock, level, listen, Node, right, shake } from '../../level/words.ts';
 
 /** How it looks after so many pats. */
 const STIRS = ['stirring', 'stirring', 'yawning', 'yawning', 'startled'];
@@ -29,5 +29,6 @@ export class LevelSorrel13_106 extends level({ dog: Node, sleep: Node }) {
     };
     listen(dog, { start: stir });
     knock(dog, 7, wake, { counted });
+    shake(wake);
   }
 }
