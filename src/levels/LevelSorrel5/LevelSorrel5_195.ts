@@ -46,6 +46,6 @@ export class LevelSorrel5_195 extends level({
     };
     press(this.outletNode, unplug);
     // Who rubs her eyes sees more than stars.
-    rub(this.faceNode, 10, () => this.ghost.run(fadeIn(0.4)));
+    rub(this.faceNode, 10, () => this.ghost.run(fadeIn(0.4)), { shared: true });
   }
 }
