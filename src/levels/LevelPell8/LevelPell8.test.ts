@@ -73,7 +73,7 @@ solve({
   LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
-  LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
+  LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]), or: drag('sheeps/1', 'wolf') },
   LevelPell8_19: {
     wrong: drag('money', 'role'),
     win: drag('collider', [-45, 0], 1),
