@@ -247,6 +247,7 @@ solve({
   LevelSorrel5_191: {
     wrong: tap([130, -240]),
     win: [atOnce(drag([80, 0], [0, 200]), drag([190, 0], [0, 200])), tap('girl')],
+    or: [atOnce(drag([80, 0], [-300, 0]), drag([190, 0], [-300, 0])), tap('girl')],
   },
   LevelSorrel5_192: {
     // The word can be taken off the wheel again.

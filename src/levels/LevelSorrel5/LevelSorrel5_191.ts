@@ -25,7 +25,7 @@ export class LevelSorrel5_191 extends level({
     const { girl, headCheckNode, curtain, fish1, fish2 } = this;
     decoy(fish1);
     // One finger alone can't lift it.
-    pull(curtain, { fingers: 2, along: 'y' });
+    pull(curtain, { fingers: 2, within: inArea });
     press(curtain, wrong);
     press(girl, event => {
       if (isHidden(headCheckNode, curtain)) return wrong(event);
