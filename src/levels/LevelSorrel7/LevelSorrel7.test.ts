@@ -26,7 +26,11 @@ const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2
 
 solve({
   LevelSorrel7_1: { wrong: tap('father'), win: tap('title1'), or: drag('champion', 'plank') },
-  LevelSorrel7_2: { wrong: drag('horn', 'boyCheckNode'), win: tap('girlCheckNode') },
+  LevelSorrel7_2: {
+    wrong: drag('horn', 'boyCheckNode'),
+    win: tap('girlCheckNode'),
+    or: drag('girlCheckNode', [-140, 0]),
+  },
   LevelSorrel7_3: { wrong: tilt('right'), win: atOnce(hold('envelope', 1), inTurn(wait(0.2), tilt('right'))) },
   LevelSorrel7_4: { wrong: [tap('icon'), enter('5555')], win: [tap([140, -155]), enter(today)] },
   LevelSorrel7_8: { wrong: tap('man'), win: [drag('title2', 'fishhook'), drag('fish', 'man')] },

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, press, right, tap, wrong } from '../../level/words.ts';
+import { decoy, display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** One washroom for all, by turns: whose turn it is, the sign over the door says, and it can be switched. */
 export class LevelSorrel7_2 extends level({
@@ -28,7 +28,7 @@ export class LevelSorrel7_2 extends level({
       display(boy, 'boy2');
       goTo(boy, { x: -420, y: boy.y }, 1.3);
     });
-    tap(this.girlCheckNode, event => {
+    press(this.girlCheckNode, event => {
       face.active = false;
       display(girl, 'girl2');
       display(bg, 'bg2');
