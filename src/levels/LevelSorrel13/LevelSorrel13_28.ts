@@ -9,10 +9,12 @@ import {
   goTo,
   inTurn,
   level,
+  listen,
   Node,
   overlap,
   right,
   tap,
+  went,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
@@ -63,6 +65,8 @@ export class LevelSorrel13_28 extends level({
       right(this.checkNode);
     };
     drag(crow, water, drink, { miss: wrongTap });
+    // Whoever lifts the bowl to it calls it down.
+    listen(this.checkNode, { cancel: event => this.isBroken && went(event, 'up') > 80 && drink() });
   }
 
   private clink() {
