@@ -1,4 +1,17 @@
-import { display, drag, goTo, inSight, isSeen, level, Node, overlap, right, vanish } from '../../level/words.ts';
+import {
+  anywhere,
+  display,
+  drag,
+  goTo,
+  inSight,
+  isSeen,
+  level,
+  Node,
+  overlap,
+  right,
+  type TouchEvent,
+  vanish,
+} from '../../level/words.ts';
 
 /** Each of them has two like it. The odd one is parked behind another. */
 export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
@@ -6,17 +19,15 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
     const { car_4 } = this;
     const cars = this.car.children.flatMap(group => group.children);
     const cover = cars.find(car => overlap(car, car_4))!;
-    drag(
-      [...cars, car_4],
-      car => (car === cover || car === car_4) && isSeen(car_4, cover),
-      event => {
-        // It drives off, for all places are taken; also when the odd one was pulled out by its key.
-        vanish(cover);
-        goTo(car_4, { x: 186, y: -62 });
-        display(car_4, 'beeping');
-        right(event);
-      },
-      inSight,
-    );
+    const reveal = (event: TouchEvent) => {
+      // It drives off, for all places are taken; also when the odd one was pulled out by its key.
+      vanish(cover);
+      goTo(car_4, { x: 186, y: -62 });
+      display(car_4, 'beeping');
+      right(event);
+    };
+    drag(cars, car => car === cover && isSeen(car_4, cover), reveal, inSight);
+    // Whoever points at the key has found it.
+    drag(car_4, anywhere, reveal, inSight);
   }
 }

@@ -12,6 +12,6 @@ export class LevelSorrel5_244 extends level({ girl: Node, man: Node, umbrella: [
     };
     for (const each of [man, ...umbrella]) swipe(each, ['right', 'up', 'down'], wash);
     // She may just as well step out from under it.
-    swipe(girl, ['left', 'down'], wash);
+    swipe(girl, 'left', wash);
   }
 }

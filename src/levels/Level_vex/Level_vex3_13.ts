@@ -13,6 +13,7 @@ export class Level_vex3_13 extends level({
     const { basketball, baseball, toyBall, owl, rightEye, rect } = this;
     tap([basketball, baseball, toyBall, rightEye], wrong, { at: 'end' });
     const wink = () => display(owl, 'winking');
-    tap(rect, inTurn(click, wink, right), { at: 'end' });
+    // Also for whoever carries it over to the other one.
+    tap(rect, inTurn(click, wink, right), { at: 'release' });
   }
 }
