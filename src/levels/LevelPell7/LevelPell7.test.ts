@@ -27,7 +27,7 @@ solve({
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
   },
   LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
-  LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax') },
+  LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax'), or: drag('tankMax/bucket', [70, 0]) },
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'pirate') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]), or: drag('pic1', [-190, 0]) },

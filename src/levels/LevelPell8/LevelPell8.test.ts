@@ -176,7 +176,7 @@ solve({
   },
   LevelPell8_57: {
     wrong: [0, 1, 2].map(person => drag('bowl/0', `roles/${person}`)),
-    win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([0, -360], [10, 250])],
+    win: [drag('bowl/0', 'roles/0'), drag('bowl/0', 'roles/2'), drag([-30, -345], [10, 250])],
   },
   LevelPell8_58: { wrong: drag('coins/0', 'pig'), win: drag('title/title_2', 'pig') },
   LevelPell8_59: { wrong: tap('ok'), win: count(3) },
@@ -379,7 +379,11 @@ solve({
   LevelPell8_118: { wrong: tap('role'), win: [0, 1, 2, 3, 4].map(firefly => drag(`fireflys/${firefly}`, 'collider')) },
   LevelPell8_119: { wrong: tap('role'), win: drag('could', [-330, 0]), or: drag('could', [-160, 0]) },
   LevelPell8_120: { wrong: tap('monkey'), win: drag('bananas/0', 'role') },
-  LevelPell8_121: { wrong: drag('bananas/0', 'role'), win: drag('clothes', 'rightPos') },
+  LevelPell8_121: {
+    wrong: drag('bananas/0', 'role'),
+    win: drag('clothes', 'rightPos'),
+    or: drag('clothes', [-300, -230]),
+  },
   LevelPell8_122: {
     wrong: drag('fruits/0', 'role'),
     win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),

@@ -6,7 +6,7 @@ export class LevelPell8_121 extends level({ bg: Node, role: Node, clothes: Node,
   openTouch() {
     const { role, clothes, rightPos } = this;
     decoy(this.bg);
-    drag([...this.bananas.children, clothes], touching(clothes, rightPos), event => {
+    drag([...this.bananas.children, clothes], touching(clothes, role), event => {
       goTo(clothes, rightPos, 0);
       display(clothes, 'sail');
       display(role, 'role_2');
