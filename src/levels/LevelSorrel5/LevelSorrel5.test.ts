@@ -373,7 +373,11 @@ solve({
   LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
-  LevelSorrel5_294: { wrong: tap('water'), win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')] },
+  LevelSorrel5_294: {
+    wrong: tap('water'),
+    win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')],
+    or: [drag([190, -330], [-120, 10]), wait(0.2), tap('phone')],
+  },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
     win: spread('girlCheckNode'),

@@ -21,11 +21,12 @@ export class LevelSorrel5_151 extends level({
   eater: Node,
   money: Node,
   eyeNode: Node,
+  bodyNode: Node,
   saucers: [Node],
   piles: [Node],
 }) {
   openTouch() {
-    const { girl, money, eyeNode, piles } = this;
+    const { girl, money, eyeNode, bodyNode, piles } = this;
     decoy(girl, this.cone, this.ice);
     const blind = (cover: Node) => {
       goTo(cover, eyeNode);
@@ -37,7 +38,8 @@ export class LevelSorrel5_151 extends level({
         this.eater.active = true;
       });
     };
-    drag(money, onto(eyeNode), () => blind(money));
+    // However low it is held to her, it dazzles her.
+    drag(money, onto(eyeNode, bodyNode), () => blind(money));
 
     const [first, ...others] = piles;
     drag(piles, onto(eyeNode, ...this.saucers), ({ current: pile }, saucer) => {
