@@ -8,7 +8,11 @@ solve({
     costly: 'silently',
   },
   LevelSorrel18_6: { wrong: drag('car5', 'checkNode'), win: [drag('car4', [40, 0]), drag('car5', 'checkNode')] },
-  LevelSorrel18_7: { wrong: tap('boy'), win: [drag('alcohol', 'num'), wait(0.9), tap('boy')] },
+  LevelSorrel18_7: {
+    wrong: tap('boy'),
+    win: [drag('alcohol', 'num'), wait(0.9), tap('boy')],
+    or: [drag('alcohol', 'boy'), wait(0.9), tap('boy')],
+  },
   LevelSorrel18_8: {
     wrong: [tap([150, 194]), tap('btOK')],
     win: [tap([150, 194]), tap([-120, 38]), tap([150, -118]), tap('btOK')],

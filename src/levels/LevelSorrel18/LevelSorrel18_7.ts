@@ -58,7 +58,8 @@ export class LevelSorrel18_7 extends level({
 
     press([car, policeman], wrong);
     press([boy, num], blow);
-    drag(alcohol, onto(checkNode), spray);
+    // Whoever brings it to the driver means his breath.
+    drag(alcohol, onto(checkNode, boy), spray);
     wield([money, baseballbat], nothing, { miss: wrong });
   }
 }
