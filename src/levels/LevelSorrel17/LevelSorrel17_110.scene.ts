@@ -16,6 +16,8 @@ export default levelScene(
     sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
     sprite('cloud1', 'cloud1', { at: [150, 200] }),
     sprite('cloud2', 'cloud2', { at: [-176, 213] }),
+    // Its fin looks out from behind the cloud.
+    node('fin', { at: [232, 252], size: [50, 50] }),
   ),
   ...Object.entries(answers).map(([letter, answer], index) =>
     sprite(

@@ -1,5 +1,5 @@
 import { repeat, sequence, turnTo } from '../../engine/actions.ts';
-import { decoy, display, inArea, level, Node, pull, right, tap } from '../../level/words.ts';
+import { type Act, decoy, display, goTo, inArea, level, Node, pull, right, tap } from '../../level/words.ts';
 
 /** Wherever one hides on the ground, it shakes; in the sky it doesn't. */
 export class LevelSorrel17_110 extends level({
@@ -7,6 +7,7 @@ export class LevelSorrel17_110 extends level({
   cloud2: Node,
   house: Node,
   plane: Node,
+  fin: Node,
   neighbours: Node,
   mainLayer: [Node],
 }) {
@@ -14,10 +15,16 @@ export class LevelSorrel17_110 extends level({
     this.house.run(repeat(sequence(turnTo(0.06, -3), turnTo(0.12, 3), turnTo(0.06, 0)), 9));
     pull([this.cloud1, this.cloud2], { within: inArea });
     decoy(...this.mainLayer);
-    tap(this.plane, event => {
+    const board: Act = event => {
       right(event);
       this.neighbours.active = false;
       display(this.plane, 'saved');
+    };
+    tap(this.plane, board);
+    // Whoever knows it by its fin needs no clear sky.
+    tap(this.fin, event => {
+      board(event);
+      goTo(this.cloud1, { x: -110, y: 200 }, 0.4);
     });
   }
 }

@@ -63,6 +63,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [94, 'the road is pressed down before the car', [drag([240, -150], [0, -70]), wait(1.2)], 'won'],
   [101, 'the video can be pushed aside', [drag('video', [0, 100])], 0],
   [107, 'turned over too early', [tilt('head'), drag('eye', 'eyeNode'), drag('mouth', 'mouthNode')], 0],
+  [110, 'the plane is known by its fin', [tap('fin')], 'won'],
   [114, 'a raw fish', [drag('fish', 'cat')], 1],
   [114, 'a burnt fish', [drag('fish', 'fire'), wait(4.6)], 1],
   [114, 'a golden fish between fire and cat', [drag('fish', 'fire'), wait(2.5), drag('fish', [120, 60])], 'won'],
