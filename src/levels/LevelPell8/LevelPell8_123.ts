@@ -12,9 +12,9 @@ export class LevelPell8_123 extends level({
 }) {
   openTouch() {
     const { balloon, role, kite } = this;
-    decoy(this.tree);
+    decoy(role, this.tree);
     pull([this.stone, this.ladder], { along: 'x', ...inSight });
-    const fly = () => {
+    drag(balloon, onto(role), () => {
       solved();
       role.children[0].add(balloon);
       balloon.moveTo(0, 0);
@@ -31,9 +31,6 @@ export class LevelPell8_123 extends level({
           moveBy(0.8, -190, 40, easeInOut),
         ),
       );
-    };
-    drag(balloon, onto(role), fly);
-    // He may reach for them himself.
-    drag(role, onto(balloon), fly, inSight);
+    });
   }
 }

@@ -171,8 +171,7 @@ solve({
   LevelSorrel13_107: { win: rub('tree') },
 });
 
-// The bowl is lifted to the crow, and the chimney lifted.
+// The bowl is lifted to the crow.
 solve({
   LevelSorrel13_28: { win: [taps(4, 'checkNode'), wait(0.5), drag('figure', 'crow')] },
-  LevelSorrel13_40: { win: drag('house1', [0, 120]) },
 });

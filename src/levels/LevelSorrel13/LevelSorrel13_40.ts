@@ -1,19 +1,5 @@
 import { jumpTo } from '../../engine/actions.ts';
-import {
-  type Act,
-  between,
-  click,
-  display,
-  drag,
-  dragDecoy,
-  goTo,
-  level,
-  Node,
-  right,
-  tapDecoy,
-  went,
-  wrongTap,
-} from '../../level/words.ts';
+import { between, click, display, drag, dragDecoy, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
 
 /** The budgie warms itself behind the chimney, which can be pushed along the roof. */
 export class LevelSorrel13_40 extends level({
@@ -35,12 +21,6 @@ export class LevelSorrel13_40 extends level({
     };
     const rail = between({ xMin: -143, xMax: 12 });
     const isAside = () => house1.x >= -8 || house1.x <= -123;
-    // It can't be lifted, but gives way.
-    const lift: Act = event => {
-      if (went(event, 'up') < 60) return wrongTap(event);
-      goTo(house1, { x: 12, y: house1.y }, 0.2);
-      find();
-    };
-    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: lift });
+    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: wrongTap });
   }
 }
