@@ -360,7 +360,7 @@ solve({
   LevelPell8_110: {
     wrong: drag('stone', 'ice'),
     win: [drag('sun', [-30, 190]), drag('yolk', 'sun')],
-    or: [drag('yolk', 'sun'), drag([194, 85], [-200, 100])],
+    or: [drag('sun', 'yolk'), drag('yolk', [200, 300])],
   },
   LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },

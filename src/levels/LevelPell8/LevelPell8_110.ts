@@ -1,5 +1,17 @@
 import { moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, goHome, inSight, level, Node, overlap, right, takenOff } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  drag,
+  goHome,
+  goTo,
+  inSight,
+  level,
+  Node,
+  overlap,
+  right,
+  takenOff,
+} from '../../level/words.ts';
 
 /** The ring is frozen in, and no sun shines. So somebody has to make one: of an egg yolk and the petals of a sunflower. */
 export class LevelPell8_110 extends level({
@@ -12,11 +24,12 @@ export class LevelPell8_110 extends level({
 }) {
   openTouch() {
     const { yolk, sun, ice, ring } = this;
-    let isInFlower = false;
-    const isSun = () => takenOff(yolk) && takenOff(sun) && (isInFlower || overlap(yolk, sun));
+    const isSun = () => takenOff(yolk) && takenOff(sun) && overlap(yolk, sun);
+    // Put together on the plate or in the flower, they come away together.
+    let areJoined = false;
+    const pullAlong: Act = ({ current }) => areJoined && goTo(current === sun ? yolk : sun, current, 0);
     const shine = () => {
-      // Laid into the flower, the yolk comes along with the petals.
-      if (!takenOff(sun)) isInFlower = takenOff(yolk) && overlap(yolk, sun);
+      areJoined = overlap(yolk, sun);
       if (!isSun()) return;
       yolk.run(moveTo(0.5, sun.x, sun.y));
       sun.run(repeat(sequence(scaleTo(0.4, 1.15), scaleTo(0.4, 1))));
@@ -26,7 +39,7 @@ export class LevelPell8_110 extends level({
       ring.active = true;
       right(ring, 2);
     };
-    drag([yolk, sun], takenOff, shine, inSight);
+    drag([yolk, sun], takenOff, shine, { ...inSight, moved: pullAlong });
     drag([this.stone, ice], isSun, shine);
   }
 }
