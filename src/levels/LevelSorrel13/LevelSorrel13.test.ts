@@ -166,8 +166,9 @@ solve({
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });
 
-// A tree can be shaken in more than one way.
+// A player can be dragged to the hoop, and a tree be shaken in more than one way.
 solve({
+  LevelSorrel13_44: { win: [drag('streamer', [0, -130]), drag('boy2', 'hoop')] },
   LevelSorrel13_107: { win: rub('tree') },
 });
 

@@ -39,7 +39,8 @@ export class LevelSorrel13_44 extends level({
       right(boy2);
     };
     const boys = [boy1, boy2, boy3];
-    tap(boys, event => choose(event, event.current));
+    // Some drag him to the hoop.
+    tap(boys, event => choose(event, event.current), { at: 'release' });
     // Whoever gets the ball has been chosen, too; on the floor it only lies before what they stand on.
     const toWhom = onto(...boys);
     drag(basketball, ball => (ball.y > -300 ? toWhom(ball) : undefined), choose, {
