@@ -8,3 +8,6 @@ solve({
     or: [drag([200, -100], [360, 0]), drag('hat', 'head')],
   },
 });
+
+// Pointing at the thief is as good.
+solve({ LevelSorrel15_1: { win: [drag([200, -100], [360, 0]), tap('gull')] } });

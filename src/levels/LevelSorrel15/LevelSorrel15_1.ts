@@ -12,6 +12,7 @@ import {
   onto,
   pan,
   right,
+  tap,
 } from '../../level/words.ts';
 
 /** The wind has carried the hat further than one sees, and somebody wears it. */
@@ -27,10 +28,10 @@ export class LevelSorrel15_1 extends level({
   head: Node,
 }) {
   openTouch() {
-    const { hat, head, sailor } = this;
+    const { gull, hat, head, sailor } = this;
     const anywhereBeside = between({ xMin: -Infinity, xMax: Infinity });
     const found = () => {
-      display(this.gull, 'caught');
+      display(gull, 'caught');
       display(sailor, 'glad');
     };
     const putOn = () => {
@@ -40,11 +41,14 @@ export class LevelSorrel15_1 extends level({
     };
     pan(this.layer, { within: between({ xMin: 0, xMax: 360 }) });
     loose([this.boxing, this.clothe, this.pants, this.shoe], { within: anywhereBeside });
+    const point = inTurn(click, found, right);
+    // Who points at the thief means the hat.
+    tap(gull, point, { still: true, shared: true });
     drag(hat, onto(sailor), putOn, {
       within: anywhereBeside,
       back: 'never',
       miss: nothing,
-      tap: inTurn(click, found, right),
+      tap: point,
     });
   }
 }
