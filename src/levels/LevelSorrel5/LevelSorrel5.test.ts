@@ -320,7 +320,7 @@ solve({
   LevelSorrel5_232: {
     wrong: tap('girl'),
     win: [tap('btCheckNode'), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],
-    or: [tap([15, 230]), drag([0, 200], [-330, 0]), drag('flower', 'boyCheckNode')],
+    or: [tap([15, 230]), drag([0, 200], [-200, 0]), drag('flower', 'table')],
   },
   LevelSorrel5_233: {
     wrong: drag('man', 'car'),

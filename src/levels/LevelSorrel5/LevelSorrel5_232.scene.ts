@@ -9,6 +9,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('room', 'room1', { at: [180, -60] }, node('btCheckNode', { at: [-165, 180], size: [140, 250] })),
+    node('table', { at: [-4, -100], size: [130, 170] }),
     sprite('girl', 'girl1', { at: [-170, -190] }, nameTag('B', [-25, 200])),
     sprite(
       'boy',

@@ -10,6 +10,7 @@ export class LevelSorrel5_232 extends level({
   mainLayer: Node,
   boyCheckNode: Node,
   btCheckNode: Node,
+  table: Node,
 }) {
   openTouch() {
     const { boy, flower, girl, room, mainLayer } = this;
@@ -29,7 +30,8 @@ export class LevelSorrel5_232 extends level({
         add();
       }),
     );
-    drag(flower, onto(this.boyCheckNode), () => {
+    // Wherever they are put, he gives them to her.
+    drag(flower, onto(this.boyCheckNode, this.table, girl), () => {
       vanish(flower);
       display(boy, 'boy2');
       add();

@@ -49,7 +49,7 @@ export class LevelSorrel5_308 extends level({
       progress(event);
     };
     // Whichever way one tugs at them, the pockets come out.
-    swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 80 });
+    swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 40 });
     drag(pants, takenOff, takeOff, { within: arePocketsEmpty });
   }
 }
