@@ -300,7 +300,11 @@ solve({
     // A valve is turned.
     or: [drag('girl', 'boy'), wait(0.2), drag([-265, -60], [20, -30])],
   },
-  LevelSorrel5_226: { wrong: tap('couple'), win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)] },
+  LevelSorrel5_226: {
+    wrong: tap('couple'),
+    win: [drag('shit1', 'shitCheckNode'), wait(0.2), hold('shit1', 1.3)],
+    or: [drag('shit1', 'shitCheckNode'), wait(0.2), taps(3, 'shit1')],
+  },
   LevelSorrel5_227: {
     wrong: drag('boy', 'chairCheckNode'),
     win: drag('boy', 'coupleCheckNode'),

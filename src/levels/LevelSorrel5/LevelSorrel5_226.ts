@@ -3,6 +3,7 @@ import {
   display,
   drag,
   hold,
+  knock,
   level,
   Node,
   nothing,
@@ -51,8 +52,11 @@ export class LevelSorrel5_226 extends level({
     };
     // A finger that has just copied it did not mean to drop it.
     const miss = (event: TouchEvent) => event.touch.spent || wrong(event);
-    drag([shit1, shit2], onto(path, couple), ({ current }) => serve(current), { miss });
-    hold(shit1, 0.8, once(copy), { tooSoon: nothing });
+    drag([shit1, shit2], onto(path, couple), ({ current }) => serve(current), { miss, tap: nothing });
+    const squirt = once(copy);
+    hold(shit1, 0.8, squirt, { tooSoon: nothing });
+    // Others pump.
+    knock(shit1, 3, squirt, { pause: nothing, spent: nothing });
     whileHeld(
       shit1,
       () => display(shit1, 'squirting'),
