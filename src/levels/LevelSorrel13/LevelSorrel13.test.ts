@@ -166,8 +166,9 @@ solve({
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });
 
-// A player can be dragged to the hoop, and a tree be shaken in more than one way.
+// Other ways that are as good.
 solve({
+  LevelSorrel13_36: { win: [drag('bubble/must', 'bg/otherTitle'), tap('startSpr')] },
   LevelSorrel13_44: { win: [drag('streamer', [0, -130]), drag('boy2', 'hoop')] },
   LevelSorrel13_107: { win: rub('tree') },
 });
