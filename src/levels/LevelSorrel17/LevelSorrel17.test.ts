@@ -193,7 +193,11 @@ solve({
     win: [drag('cloud1', [-260, 0]), tap('plane')],
     or: [drag('cloud1', [170, 0]), tap([80, 212])],
   },
-  LevelSorrel17_111: { wrong: drag('banana', 'runner'), win: drag('checkTop', [0, -220]) },
+  LevelSorrel17_111: {
+    wrong: drag('banana', 'runner'),
+    win: drag('checkTop', [0, -220]),
+    or: spread('checkTop', 30, 200),
+  },
   LevelSorrel17_112: { wrong: tap('body'), win: tap('checkNode') },
   LevelSorrel17_113: { wrong: tap('mouse'), win: drag('snowman', 'hole2_1') },
   LevelSorrel17_114: {
