@@ -13,7 +13,7 @@ export default levelScene(
       'tv1',
       { at: [0, -65] },
       node('tvCheckNode', { at: [0, 75], size: [440, 320] }),
-      node('checkNode', { at: [168, -25], size: [96, 96] }),
+      node('checkNode', { at: [168, 2], size: [96, 96] }),
     ),
     sprite('hand', 'hand', { at: [-50, 15], scale: 0, active: false }),
     sprite('eather', 'eather', { at: [-215, -270] }),

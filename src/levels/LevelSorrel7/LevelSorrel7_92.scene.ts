@@ -16,7 +16,7 @@ export default levelScene(
       'water',
       'water',
       { at: [225, 225], anchor: [0.5, 0.92] },
-      node('waterCheckNode', { at: [0, -180], size: [150, 460] }),
+      node('waterCheckNode', { at: [0, -235], size: [150, 570] }),
     ),
     sprite('body', 'body', { at: [60, -165] }, sprite('head', 'head1', { at: [0, 74] })),
   ),
