@@ -77,7 +77,7 @@ solve({
   LevelPell5_145: {
     wrong: tap('ball'),
     win: [drag([-130, 90], [-110, 0]), tap('ball')],
-    or: [drag([-130, 90], [60, 0]), tap('ball')],
+    or: [drag([-62, 90], [60, 0]), tap('ball')],
   },
   LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },

@@ -9,7 +9,8 @@ export default levelScene(
     'pitch',
     { at: [0, -60] },
     sprite('net', 'net', { at: [0, 150] }),
-    sprite('role', 'role_1', { at: [0, 130] }),
+    // Whoever takes hold of the goal beside her means the goal.
+    sprite('role', 'role_1', { at: [0, 130] }, node('body', { size: [90, 220] })),
     sprite('ball', 'ball', { at: [0, -210] }),
   ),
 );

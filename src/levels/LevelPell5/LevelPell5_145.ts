@@ -19,15 +19,15 @@ import {
 const ASIDE = 100;
 
 /** The keeper is wherever the ball goes. So the goal has to go elsewhere first. */
-export class LevelPell5_145 extends level({ net: Node, role: Node, ball: Node }) {
+export class LevelPell5_145 extends level({ net: Node, role: Node, body: Node, ball: Node }) {
   private side = 1;
 
   openTouch() {
-    const { net, role, ball } = this;
+    const { net, ball } = this;
     const slideOn = () => goTo(net, { x: Math.sign(net.x) * ASIDE, y: net.y }, 0.1);
     const within = between({ xMin: -ASIDE, xMax: ASIDE });
     drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: nothing });
-    press(role, wrong);
+    press(this.body, wrong);
     tap(ball, () => (this.isAside() ? this.score() : this.miss()));
   }
 
