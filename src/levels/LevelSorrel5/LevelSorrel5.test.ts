@@ -619,3 +619,9 @@ test('Who shows the sleepy friend the free seats has laid him down, and can carr
 solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });
 // The umbrella itself, over her head.
 solve({ LevelSorrel5_244: { win: drag([0, 30], [80, 0]) } });
+
+// A single finger also closes the gap in a wire.
+solve({
+  LevelSorrel5_207: { win: hold('gap', 1) },
+  LevelSorrel5_311: { win: hold('gap', 1) },
+});

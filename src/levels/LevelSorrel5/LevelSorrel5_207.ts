@@ -4,6 +4,7 @@ import {
   display,
   drag,
   gripTogether,
+  hold,
   level,
   loose,
   Node,
@@ -17,6 +18,7 @@ export class LevelSorrel5_207 extends level({
   line: Node,
   checkNode_1: Node,
   checkNode_2: Node,
+  gap: Node,
   bulb: Node,
   boy: Node,
   door: Node,
@@ -34,6 +36,8 @@ export class LevelSorrel5_207 extends level({
       right(line);
     };
     gripTogether([this.checkNode_1, this.checkNode_2], shine, { letGo: wrongTap });
+    // A single one between them touches both as well.
+    hold(this.gap, 0.8, shine, { mayStray: true });
     loose(carpet, { fingers: 2, within: between({ yMax: carpet.y }) });
     drag(key, onto(this.doorCheckNode), () => {
       key.active = false;
