@@ -6,7 +6,6 @@ export default levelScene(
   '展馆里不许拍照！',
   sprite('', 'museum', { at: [0, -60] }),
   sprite('exhibits', 'exhibits', { at: [0, 187] }),
-  node('hat', { at: [0, 80], size: [320, 120] }),
   sprite('camera', 'camera', { at: [0, -210] }, node('rightBox', { at: [0, 24], size: [210, 210] })),
 );
 

@@ -1,12 +1,12 @@
 import { decoy, display, hold, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** A camera is blind while somebody keeps a finger on its lens. */
-export class LevelPell6_8 extends level({ hat: Node, camera: Node, exhibits: Node, rightBox: Node }) {
+export class LevelPell6_8 extends level({ camera: Node, exhibits: Node, rightBox: Node }) {
   openTouch() {
-    const { hat, camera, exhibits, rightBox } = this;
+    const { camera, exhibits, rightBox } = this;
     decoy(camera);
-    // Neither the hat nor the sign comes off to cover the lens.
-    press([hat, exhibits], wrong);
+    // Nor does the sign come off to cover the lens.
+    press(exhibits, wrong);
     const blind = () => {
       display(camera, 'blind');
       display(exhibits, 'relieved');
