@@ -76,7 +76,11 @@ solve({
   LevelSorrel17_38: { wrong: tap('pumkin'), win: tap('cabbage') },
   LevelSorrel17_39: { wrong: tap('thief'), win: spread('police') },
   LevelSorrel17_40: { wrong: tap('cats'), win: tap('circle') },
-  LevelSorrel17_41: { wrong: tap('footprint1'), win: drag('maskTouchMove', [0, 330]) },
+  LevelSorrel17_41: {
+    wrong: tap('footprint1'),
+    win: drag('maskTouchMove', [0, 330]),
+    or: [drag('maskTouchMove', [90, 0]), tap([-45, -60])],
+  },
   LevelSorrel17_42: { wrong: tap('door'), win: drag('key', 'lock') },
   LevelSorrel17_43: { wrong: tap('letters'), win: tap('circle') },
   LevelSorrel17_44: { wrong: drag('fly', [-300, 0]), win: drag('fly', 'mouseNode') },

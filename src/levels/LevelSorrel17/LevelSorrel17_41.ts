@@ -1,4 +1,4 @@
-import { decoy, display, isSeen, level, Node, pull, right, vanish } from '../../level/words.ts';
+import { decoy, display, isHidden, isSeen, level, Node, pull, right, tap, vanish } from '../../level/words.ts';
 
 /** Santa came by sledge, and a low cloud hides its tracks. */
 export class LevelSorrel17_41 extends level({
@@ -11,13 +11,13 @@ export class LevelSorrel17_41 extends level({
   openTouch() {
     const { carprint, maskTouchMove } = this;
     decoy(this.footprint1, this.footprint2);
-    pull(maskTouchMove, {
-      moved: () => {
-        if (!isSeen(carprint, maskTouchMove)) return;
-        right(carprint);
-        vanish(maskTouchMove, 0.5);
-        display(this.santa, 'home');
-      },
-    });
+    const showWay = () => {
+      right(carprint);
+      vanish(maskTouchMove, 0.5);
+      display(this.santa, 'home');
+    };
+    pull(maskTouchMove, { moved: () => isSeen(carprint, maskTouchMove) && showWay() });
+    // Or one points at as much of the tracks as one has found.
+    tap(carprint, () => isHidden(carprint, maskTouchMove) || showWay());
   }
 }
