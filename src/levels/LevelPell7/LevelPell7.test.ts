@@ -69,5 +69,5 @@ solve({
     wrong: [tap('nine'), tap('six'), tap('three'), tap('resultLab/ok')],
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
   },
-  LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
+  LevelPell7_30: { wrong: tap('hat'), win: tilt('face'), or: tilt('head') },
 });
