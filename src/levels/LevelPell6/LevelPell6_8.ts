@@ -5,7 +5,7 @@ export class LevelPell6_8 extends level({ camera: Node, exhibits: Node, rightBox
   openTouch() {
     const { camera, exhibits, rightBox } = this;
     decoy(camera);
-    // Nor does the sign come off to cover the lens.
+    // The sign doesn't come off to cover the lens.
     press(exhibits, wrong);
     const blind = () => {
       display(camera, 'blind');

@@ -389,7 +389,7 @@ solve({
     win: [0, 1, 2].map(leak => drag(`fruits/${leak}`, `waters/${leak}`)),
   },
   LevelPell8_123: { wrong: tap('tree'), win: [drag('ladder', 'tree'), drag('balloon', 'role')] },
-  LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest') },
+  LevelPell8_124: { wrong: tap('role/body'), win: drag('bomb', 'chest'), or: drag('chest', 'bomb') },
   LevelPell8_125: { wrong: tap('role'), win: tap('role/feet') },
   LevelPell8_126: { wrong: drag('tree_1', [-100, 0]), win: drag('leaf', ['fire', 'collider']) },
   LevelPell8_127: { wrong: tap('tree'), win: [0, 1, 2, 3, 4].map(leaf => drag(`leafs/${leaf}`, 'role')) },

@@ -1,4 +1,17 @@
-import { display, drag, goTo, inTurn, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** The fuse is burning, and grandfather is asleep. What stands there is as strong as it is old. */
 export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: Node, role: Node, chestParent: Node }) {
@@ -12,16 +25,18 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
       display(role, 'role_2');
     }, wrong);
     tap(role.children[0], bang);
-    drag(
-      bomb,
-      onto(chest),
-      () => {
-        goTo(bomb, { x: chest.x, y: chest.y - 25 }, 0);
-        this.chestParent.adopt(chest);
-        display(chest, 'chest_1');
-        right(chest, 2);
-      },
-      { miss: bang },
-    );
+    const shut = () => {
+      goTo(bomb, { x: chest.x, y: chest.y - 25 }, 0);
+      this.chestParent.adopt(chest);
+      display(chest, 'chest_1');
+      right(chest, 2);
+    };
+    drag(bomb, onto(chest), shut, { miss: bang });
+    // Who would rather not touch the bomb may put the chest over it.
+    const cover = () => {
+      goHome(chest, 0);
+      shut();
+    };
+    drag(chest, onto(bomb), cover, { miss: nothing });
   }
 }
