@@ -19,6 +19,7 @@ import {
 export class LevelIP2_22 extends level({
   dizzy: Node,
   girl: Node,
+  head: Node,
   shelf: Node,
   title: Node,
   umbrella: Node,
@@ -26,7 +27,7 @@ export class LevelIP2_22 extends level({
   vaseNode: Node,
 }) {
   openTouch() {
-    const { girl, shelf, title, umbrella, vase, vaseNode } = this;
+    const { girl, head, shelf, title, umbrella, vase, vaseNode } = this;
     dragDecoy(umbrella);
     press(shelf, wrong);
     press([girl, vase], event => {
@@ -39,7 +40,8 @@ export class LevelIP2_22 extends level({
       display(girl, 'girl3');
       right(title);
     };
-    drag(title, onto(vaseNode), support, { tap: nothing, miss: nothing, back: 0.1 });
+    // Held over her head, it keeps the pudding off just as well.
+    drag(title, onto(vaseNode, head), support, { tap: nothing, miss: nothing, back: 0.1 });
   }
 
   private fall() {

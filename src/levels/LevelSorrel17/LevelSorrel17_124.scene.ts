@@ -8,8 +8,8 @@ export default levelScene(
   sprite('wood', 'wood', { at: [-185, 40] }),
   sprite('man', 'man', { at: [19, -258] }),
   node('pit', { at: [19, -197], size: [252, 424], clips: true }, sprite('water', 'water', { at: [0, -363] })),
-  // Whatever falls in here falls to him.
-  node('shaft', { at: [19, -95], size: [140, 200] }),
+  // Whatever is let go in here, or right above, falls to him.
+  node('shaft', { at: [19, -45], size: [140, 300] }),
   sprite('ground', 'ground', { at: [0, -197] }),
   sprite('stone', 'stone', { at: [220, 42] }),
   sprite('rain', 'rain1', { at: [0, 90] }),
