@@ -128,6 +128,7 @@ solve({
   LevelSorrel5_102: {
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
+    or: [atOnce(drag([-100, -60], [250, 0]), drag([100, -100], [250, 0])), tap([-40, -215])],
   },
   LevelSorrel5_111: {
     costly: 'silently',
