@@ -79,3 +79,6 @@ solve({
     ]),
   },
 });
+
+// The boy and the biscuits may also be pulled apart.
+solve({ LevelPell12_3: { win: drag('boy', [100, 0]), or: drag([-80, -130], [-120, 0]) } });
