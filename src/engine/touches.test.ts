@@ -249,7 +249,7 @@ const report = ({ touch, touches }: TouchEvent) => ({
   fingers: touches.map(({ id, delta }) => `${id}:${delta.x}`).join(' '),
 });
 
-test('a tap is a release whose start equals its previous location; the first fifteen pixels come with the first move', () => {
+test('a tap is a release without any move before it; the first fifteen pixels come with the first move', () => {
   const node = openWith(box('box'))('box');
   const reports: ReturnType<typeof report>[] = [];
   for (const kind of kinds) node.on(kind, event => reports.push(report(event)));
@@ -261,11 +261,18 @@ test('a tap is a release whose start equals its previous location; the first fif
   frame(['up', 14, 0]);
   expect(reports).toEqual([
     { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
-    { way: 25, delta: 25, heldBack: 15, tap: true, fingers: '1:25' },
+    { way: 25, delta: 25, heldBack: 15, tap: false, fingers: '1:25' },
     { way: 27, delta: 2, heldBack: 0, tap: false, fingers: '1:2' },
     { way: 0, delta: 0, heldBack: 0, tap: true, fingers: '1:0' },
     { way: 14, delta: 14, heldBack: 0, tap: true, fingers: '1:14' },
   ]);
+
+  reports.length = 0;
+  frame(['down', 0, 0]);
+  frame(['move', 40, 0]);
+  frame(['move', 0, 0]);
+  frame(['up', 0, 0]);
+  expect(reports[3]).toMatchObject({ way: 0, tap: false });
 });
 
 test('a move lists its own finger and then all others, a thumb that only rests there last; a release only its own', () => {

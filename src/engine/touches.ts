@@ -49,9 +49,9 @@ export class Touch {
     return !this.rests && !this.isThumb;
   }
 
-  /** At its release: the finger never moved. */
+  /** The finger never moved; who rubs and ends where he began has. */
   get isTap() {
-    return !this.spent && samePoint(this.start, this.previous);
+    return !this.spent && this.reach === 0;
   }
 }
 

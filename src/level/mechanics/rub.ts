@@ -104,8 +104,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     if (lasting) strokes.lift();
     else strokes.reset();
     release(event);
-    // Who rubbed and ended where he had begun has not tapped.
-    if (event.touch.isTap && !event.touch.reach) tap(event);
+    if (event.touch.isTap) tap(event);
     else if (isPull) pull(event);
   };
   const begin: Act = event => {

@@ -30,7 +30,9 @@ export interface Swiping extends Hearing {
 export function swipe(node: Node, ways: Way | Way[], done: Act, how: Swiping = {}) {
   const { distance = 55, at = 'release', tap = nothing, ...hearing } = how;
   let together = 1;
-  const isFar = (event: TouchEvent) => [ways].flat().some(way => went(event, way) >= distance);
+  // Between two of the ways the finger goes as far as along one.
+  const isFar = (event: TouchEvent) =>
+    Math.hypot(...[ways].flat().map(way => Math.max(0, went(event, way)))) >= distance;
   const judge: Act = event => together >= (how.fingers ?? 1) && isFar(event) && done(event);
   const reactions = {
     start: () => (together = 1),
