@@ -188,7 +188,11 @@ solve({
     ],
   },
   LevelSorrel7_149: { wrong: tap('goods4'), win: [drag('goods3', [-160, 0]), tap('score')] },
-  LevelSorrel7_151: { wrong: drag('disturb1', 'boy'), win: [tap('bt'), drag('electricity', [300, -185])] },
+  LevelSorrel7_151: {
+    wrong: drag('disturb1', 'boy'),
+    win: [tap('bt'), drag('electricity', [300, -185])],
+    or: [drag('door', [-150, 0]), drag('electricity', 'boy')],
+  },
   LevelSorrel7_152: {
     wrong: drag('scissor', 'baby'),
     win: [drag('scissor', 'milk'), drag('drug', 'milk'), drag('milk', 'baby')],

@@ -7,6 +7,7 @@ import {
   nothing,
   press,
   right,
+  swipe,
   type TouchEvent,
   tap,
   wrong,
@@ -32,8 +33,12 @@ export class LevelSorrel7_151 extends level({
     const { door, electricity } = this;
     press([this.frame, this.box1, this.girl, this.boy], wrong);
     dragDecoy(...this.disturbs);
-    press(door, nothing);
-    tap(this.bt, () => (door.active = false));
+    const open = () => {
+      door.active = false;
+    };
+    tap(this.bt, open);
+    // It slides as well.
+    swipe(door, ['left', 'right', 'up', 'down'], open, { tap: nothing });
     const { x, y } = electricity;
     const slide = ({ touch: { delta } }: TouchEvent) => {
       const way = this.pulled + delta.x * SLANT.x + delta.y * SLANT.y;
