@@ -7,6 +7,7 @@ import { now, openThings } from '../testing/things.ts';
 import { nothing } from './acts.ts';
 import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
+import { listen } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
 
@@ -107,6 +108,15 @@ test.each<[string, beside: number, away: number, drops: string[]]>([
   settle(thing);
   await play(finger('thing', [away, 0]));
   expect(drops).toEqual(expected);
+});
+
+test('two fingers carry a thing also when the first one has landed on something else', async () => {
+  const { thing, other } = await openThings();
+  const { x } = thing;
+  pull(thing, { fingers: 2 });
+  listen(other, { move: nothing });
+  await play(atOnce(finger('other', [-60, 0], 0.4), inTurn(wait(0.1), finger('thing', [-60, 0], 0.2))));
+  expect(thing.x - x).toBeCloseTo(-60);
 });
 
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {

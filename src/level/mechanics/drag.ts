@@ -1,6 +1,7 @@
 import { distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { playTime } from '../../engine/timers.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
 import { type Act, looksAround, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
@@ -9,17 +10,19 @@ import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } f
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
 import { isSeen, kindly, overlap, reached } from './overlap.ts';
 
-/** Two fingers carry a thing no faster than one: of those that move now, the first one that has landed carries it. */
-const leads = ({ touch, touches }: TouchEvent) =>
-  touches.every(({ born, previous, location }) => born >= touch.born || samePoint(previous, location));
-
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
+  let lastStep = Number.NEGATIVE_INFINITY;
   return event => {
     const { touches } = event;
     if (node.state.isNotMove || (fingers === 1 && !isAlone(event)) || (fingers === 2 && touches.length < 2)) return;
-    if (fingers === 2) joinFingers(event);
-    if (fingers !== 2 || leads(event)) act(event);
+    if (fingers === 2) {
+      joinFingers(event);
+      // Two fingers carry a thing no faster than one.
+      if (lastStep === playTime()) return;
+      lastStep = playTime();
+    }
+    act(event);
   };
 }
 
