@@ -46,9 +46,3 @@ solve({
   },
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });
-
-// The little one comes out by its ear.
-solve({ LevelIP2_6: { win: drag([75, -215], [100, 120]) } });
-
-// One finger makes her taller as well.
-solve({ LevelIP2_25: { win: drag('arrow', [0, 100]) } });

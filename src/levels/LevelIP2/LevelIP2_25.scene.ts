@@ -12,7 +12,6 @@ export default levelScene(
   sprite('knife', 'knife', { at: [-170, -347] }),
   sprite('girl', 'girl1', { at: [165, -370], anchor: [0.5, 0], scale: 0.5 }),
   node('girlNode', { at: [165, -270], size: [220, 250] }),
-  node('arrow', { at: [235, -50], size: [110, 190] }),
 );
 
 export const texts: LevelTexts = {

@@ -1,7 +1,6 @@
 import { call, moveBy, moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
-  type Act,
   display,
   dragDecoy,
   forAWhile,
@@ -11,9 +10,7 @@ import {
   press,
   right,
   spread,
-  swipe,
   tap,
-  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -26,10 +23,9 @@ export class LevelIP2_25 extends level({
   phone: Node,
   painting: Node,
   girlNode: Node,
-  arrow: Node,
 }) {
   openTouch() {
-    const { boy, hand, knife, girl, phone, painting, girlNode, arrow } = this;
+    const { boy, hand, knife, girl, phone, painting, girlNode } = this;
     press([phone, boy, painting], wrong);
     dragDecoy(knife);
     const smear = () =>
@@ -50,9 +46,6 @@ export class LevelIP2_25 extends level({
       this.after(0.3, flee);
     };
     spread(girlNode, grow, { distance: 140, travel: 25 });
-    // Or one finger pulls her up along the ruler.
-    const pullUp: Act = event => Math.abs(went(event, 'left')) < 60 && grow();
-    for (const part of [girlNode, arrow]) swipe(part, 'up', pullUp, { distance: 80 });
     // Or they make him small.
     const shrink = () => {
       display(girl, 'girl2');

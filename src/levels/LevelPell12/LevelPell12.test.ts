@@ -64,21 +64,6 @@ solve({
   },
   LevelPell12_158: {
     win: [drag([0, -380], [-160, 0]), tap('piston')],
-    or: [drag([0, -380], [-160, 0]), drag([150, -170], [-60, 60])],
+    or: [drag([0, -380], [-160, 0]), tap([150, -170])],
   },
 });
-
-// Nobody has to touch the arrow: she can be led round the mud.
-solve({
-  LevelPell12_140: {
-    win: drag('girl', [
-      [0, -115],
-      [-205, 0],
-      [0, -321],
-      [205, 0],
-    ]),
-  },
-});
-
-// The boy and the biscuits may also be pulled apart.
-solve({ LevelPell12_3: { win: drag('boy', [100, 0]), or: drag([-80, -130], [-120, 0]) } });

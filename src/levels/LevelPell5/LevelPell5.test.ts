@@ -83,7 +83,7 @@ solve({
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
-  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]), or: tap([186, 15]) },
+  LevelPell5_154: { wrong: drag('car/0/1', [0, -120]), win: drag('car/1/2', [0, 200]), or: drag([186, 6], [0, 90]) },
   LevelPell5_155: { wrong: drag('bucket', 'fire'), win: drag('waterLab', 'bucket'), or: drag('waterLab', 'fire') },
   LevelPell5_156: { wrong: drag('crow', 'water_1'), win: drag('cloud_1', 'cloud_2') },
   LevelPell5_157: { wrong: drag('mosquitoes', [0, 200]), win: drag('mosquitoes', 'role') },

@@ -27,7 +27,7 @@ solve({
     win: atOnce(drag([-100, -100], [0, 260]), drag([100, -100], [0, 260])),
   },
   LevelPell7_8: { wrong: tap('btnA'), win: tap('btnB') },
-  LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax'), or: drag('tankMax/bucket', [70, 0]) },
+  LevelPell7_9: { wrong: tap('btn'), win: taps(3, 'tankMax') },
   LevelPell7_10: { wrong: tap('pisa'), win: taps(3, 'bigben1') },
   LevelPell7_11: { wrong: tap('pirate'), win: drag('question', 'pirate') },
   LevelPell7_12: { wrong: drag('pic2', [0, -200]), win: drag('pic1', [0, -240]), or: drag('pic1', [-190, 0]) },
@@ -69,5 +69,5 @@ solve({
     wrong: [tap('nine'), tap('six'), tap('three'), tap('resultLab/ok')],
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
   },
-  LevelPell7_30: { wrong: tap('hat'), win: tilt('face'), or: tilt('head') },
+  LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
 });

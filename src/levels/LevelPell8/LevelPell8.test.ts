@@ -73,11 +73,10 @@ solve({
   LevelPell8_15: { wrong: tap('person'), win: [tap('collider'), tap('software')] },
   LevelPell8_16: { wrong: drag('bat', 'bomb'), win: [tilt('left'), drag('collider', ['collider_2', 'fuse'])] },
   LevelPell8_17: { wrong: tap('ok'), win: count(5) },
-  LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]), or: drag('sheeps/1', 'wolf') },
+  LevelPell8_18: { wrong: tap('sheeps/0'), win: drag('sheeps/0', [-100, 0]) },
   LevelPell8_19: {
     wrong: drag('money', 'role'),
     win: drag('collider', [-45, 0], 1),
-    or: drag('collider', [0, -120]),
   },
   LevelPell8_20: {
     wrong: drag('match', 'stone'),
@@ -120,7 +119,7 @@ solve({
   LevelPell8_35: { wrong: tap('plate'), win: [0, 1, 2].map(cup => rub(`cup1/${cup}`)) },
   LevelPell8_36: { wrong: drag('verb', 'lamp_1'), win: [drag([0, -60], [-164, 0]), tap('socket')] },
   LevelPell8_37: { wrong: tap('egg/chick'), win: [shake(), tap('egg/chick')] },
-  LevelPell8_38: { wrong: count(9), win: count(6), or: [tilt('head'), count(9)] },
+  LevelPell8_38: { wrong: count(9), win: count(6) },
   LevelPell8_39: {
     wrong: enter('A'),
     win: [drag('insurance', [-250, 0]), drag('key', 'insurance/collider')],

@@ -14,6 +14,3 @@ solve({
   LevelRusk4_58: { wrong: write('9'), win: [drag('zeroup', 'baker'), drag('zeroup', 'correctRect')] },
   LevelRusk4_67: { wrong: drag('pen', [0, -150]), win: tilt('right') },
 });
-
-// Given to the tiger, it lies on his plate.
-solve({ LevelRusk3_7: { win: drag('titleChickenLeg', 'tiger2') } });

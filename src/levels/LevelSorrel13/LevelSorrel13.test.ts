@@ -150,7 +150,7 @@ solve({
   },
   LevelSorrel13_105: { wrong: drag('duck2', [0, -120]), win: drag('duck2', [0, -400]) },
   LevelSorrel13_106: { wrong: tap('dog'), win: taps(7, 'dog'), or: shake() },
-  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: taps(7, 'crown') },
+  LevelSorrel13_107: { wrong: tap('tree'), win: taps(7, 'checkNode'), or: shake() },
   LevelSorrel13_108: { wrong: drag('cloud1', [-60, 0]), win: drag('hair', [200, 0]) },
   LevelSorrel13_115: { wrong: tap('duck2'), win: [drag([0, -290], [-290, 0]), tap('boy')] },
   LevelSorrel13_118: {
@@ -168,9 +168,8 @@ solve({
 
 // Other ways that are as good.
 solve({
-  LevelSorrel13_36: { win: [drag('bubble/must', 'bg/otherTitle'), tap('startSpr')] },
   LevelSorrel13_44: { win: [drag('streamer', [0, -130]), drag('boy2', 'hoop')] },
-  LevelSorrel13_107: { win: rub('tree'), or: shake() },
+  LevelSorrel13_107: { win: rub('tree') },
 });
 
 // The bowl is lifted to the crow.

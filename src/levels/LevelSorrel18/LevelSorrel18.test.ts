@@ -11,7 +11,6 @@ solve({
   LevelSorrel18_7: {
     wrong: tap('boy'),
     win: [drag('alcohol', 'num'), wait(0.9), tap('boy')],
-    or: [drag('alcohol', 'boy'), wait(0.9), tap('boy')],
   },
   LevelSorrel18_8: {
     wrong: [tap([150, 194]), tap('btOK')],

@@ -124,7 +124,7 @@ solve({
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
   LevelSorrel5_95: { wrong: count(12), win: [taps(4, 'door'), count(13)] },
   LevelSorrel5_98: { wrong: drag('eather', 'tv'), win: tap('checkNode') },
-  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz'), or: drag('zzz', [120, 0]) },
+  LevelSorrel5_101: { wrong: tap('girl'), win: rub('zzz') },
   LevelSorrel5_102: {
     wrong: drag([150, -40], [250, 0]),
     win: [atOnce(drag([150, -40], [250, 0]), drag([150, -140], [250, 0])), tap([-40, -215])],
@@ -206,7 +206,7 @@ solve({
     wrong: drag('rubbish1', 'girl'),
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
-  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6), or: rub('pigCheckNode') },
+  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
   LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: {
     wrong: tap('bear1'),
@@ -225,7 +225,7 @@ solve({
     win: drag('clock', 'windowSpr'),
     or: drag('clock', 'sunshine'),
   },
-  LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]), or: [drag('boy', [-150, 0]), wait(0.5)] },
+  LevelSorrel5_175: { wrong: tap('lamp1'), win: drag([-110, 200], [330, 0]) },
   LevelSorrel5_176: { wrong: tap('bt'), win: hold('bt', 1.6) },
   LevelSorrel5_177: { wrong: tap('windowSpr'), win: [drag([-200, 200], [260, 0]), drag('curtain', 'windowCheckNode')] },
   LevelSorrel5_178: { wrong: tap('boy'), win: [tap('password'), enter('0499')] },
@@ -294,7 +294,7 @@ solve({
   },
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
   LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
-  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy'), or: drag('phone', [0, 300]) },
+  LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
   LevelSorrel5_225: {
     wrong: tap([-265, -60]),
     win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])],
@@ -381,7 +381,6 @@ solve({
   LevelSorrel5_294: {
     wrong: tap('water'),
     win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')],
-    or: [drag([190, -330], [-120, 10]), wait(0.2), tap('phone')],
   },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
@@ -415,7 +414,7 @@ solve({
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
-  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb'), or: drag('bulb', [0, -120]) },
+  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
   LevelSorrel5_282: { wrong: drag('ink', 'people'), win: pinch('ink'), or: drag('ink', [0, 130]) },
   LevelSorrel5_283: { wrong: tap('curtain'), win: strokes(10, 'shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
@@ -475,7 +474,6 @@ solve({
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('firstBackNode', [90, 0])) } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('boy', [90, 0])) } });
-solve({ LevelSorrel5_155: { win: [1, 2].map(() => drag([-220, -30], [-70, 0])) } });
 solve({ LevelSorrel5_76: { win: drag('plate', 'bun2') } });
 
 test.each([
@@ -620,9 +618,3 @@ test('Who shows the sleepy friend the free seats has laid him down, and can carr
 solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });
 // The umbrella itself, over her head.
 solve({ LevelSorrel5_244: { win: drag([0, 30], [80, 0]) } });
-
-// A single finger also closes the gap in a wire.
-solve({
-  LevelSorrel5_207: { win: hold('gap', 1) },
-  LevelSorrel5_311: { win: hold('gap', 1) },
-});

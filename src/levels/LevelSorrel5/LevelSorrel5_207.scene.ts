@@ -11,7 +11,6 @@ export default levelScene(
     { at: [0, 110] },
     node('checkNode_1', { at: [-82, -92], size: [120, 120] }),
     node('checkNode_2', { at: [82, -92], size: [120, 120] }),
-    node('gap', { at: [0, -92], size: [60, 110] }),
   ),
   sprite('bulb', 'bulb1', { at: [172, 115] }),
   sprite('door', 'door1', { at: [126, -142] }, node('doorCheckNode', { size: [120, 140] })),

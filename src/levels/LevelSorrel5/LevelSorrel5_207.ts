@@ -4,7 +4,6 @@ import {
   display,
   drag,
   gripTogether,
-  hold,
   level,
   loose,
   Node,
@@ -18,7 +17,6 @@ export class LevelSorrel5_207 extends level({
   line: Node,
   checkNode_1: Node,
   checkNode_2: Node,
-  gap: Node,
   bulb: Node,
   boy: Node,
   door: Node,
@@ -36,8 +34,6 @@ export class LevelSorrel5_207 extends level({
       right(line);
     };
     gripTogether([this.checkNode_1, this.checkNode_2], shine, { letGo: wrongTap });
-    // A single one between them touches both as well.
-    hold(this.gap, 0.8, shine, { mayStray: true });
     loose(carpet, { fingers: 2, within: between({ yMax: carpet.y }) });
     drag(key, onto(this.doorCheckNode), () => {
       key.active = false;

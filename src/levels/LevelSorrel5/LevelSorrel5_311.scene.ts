@@ -12,7 +12,6 @@ export default levelScene(
   sprite('fan2', 'fan2', { at: [185, -30] }),
   node('fanCheckNode1', { at: [-70, -290], size: [130, 130] }),
   node('fanCheckNode2', { at: [110, -290], size: [130, 130] }),
-  node('gap', { at: [20, -290], size: [60, 110] }),
 );
 
 export const texts: LevelTexts = {

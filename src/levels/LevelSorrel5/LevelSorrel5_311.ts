@@ -3,7 +3,6 @@ import {
   decoy,
   display,
   gripTogether,
-  hold,
   level,
   loose,
   Node,
@@ -23,10 +22,9 @@ export class LevelSorrel5_311 extends level({
   kit: Node,
   fanCheckNode1: Node,
   fanCheckNode2: Node,
-  gap: Node,
 }) {
   openTouch() {
-    const { curtain, fan1, fan2, girl, kit, fanCheckNode1, fanCheckNode2, gap } = this;
+    const { curtain, fan1, fan2, girl, kit, fanCheckNode1, fanCheckNode2 } = this;
     decoy(fan1);
     const run = () => {
       fan2.run(repeat(turnBy(1, 1080)));
@@ -35,8 +33,6 @@ export class LevelSorrel5_311 extends level({
       right(fan2, 2);
     };
     gripTogether([fanCheckNode1, fanCheckNode2], run, { letGo: wrong });
-    // A single one between them touches both as well.
-    hold(gap, 0.8, run, { mayStray: true });
     swipe(
       curtain,
       'up',
