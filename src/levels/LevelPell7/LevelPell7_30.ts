@@ -1,4 +1,4 @@
-import { decoy, display, goTo, level, Node, right, standsOnHead, tilt } from '../../level/words.ts';
+import { decoy, display, goTo, level, Node, right, tilt } from '../../level/words.ts';
 
 /** The hat is for the player: it sits when the phone lies on one's head, face down. */
 export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node }) {
@@ -6,8 +6,7 @@ export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node
     const { hat } = this;
     decoy(hat);
     tilt(
-      // Held upside down over one's head, it sits as well.
-      reading => standsOnHead(reading) || (reading.z >= -1.1 && reading.z <= -0.4),
+      ({ z }) => z >= -1.1 && z <= -0.4,
       () => {
         display(hat, 'worn');
         hat.rotation = 180;

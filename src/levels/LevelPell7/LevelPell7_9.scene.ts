@@ -1,14 +1,8 @@
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { waterFight } from './tanks.ts';
 
-export default levelScene(
-  '猫咪的坦克太大，怎么赢？',
-  sprite('beach', 'beach', { at: [0, -60] }),
-  ...waterFight(),
-  node('bucket', { at: [179, 0], size: [90, 84] }),
-);
+export default levelScene('猫咪的坦克太大，怎么赢？', sprite('beach', 'beach', { at: [0, -60] }), ...waterFight());
 
 export const texts: LevelTexts = {
   win: '哗啦！自己浇了自己一头',

@@ -1,27 +1,12 @@
-import {
-  type Act,
-  Alarm,
-  decoy,
-  display,
-  inTurn,
-  knock,
-  level,
-  Node,
-  nothing,
-  right,
-  swipe,
-  tap,
-  wrong,
-} from '../../level/words.ts';
+import { Alarm, decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** The enemy carries his own downpour on his head; it only has to be knocked over. */
-export class LevelPell7_9 extends level({ bucket: Node }, WaterFight) {
+export class LevelPell7_9 extends WaterFight {
   openTouch() {
     super.openTouch();
     decoy(this.tankMin);
-    const { bucket, tankMax } = this;
-    tankMax.adopt(bucket);
+    const { tankMax } = this;
     // The bucket goes on swaying after too few taps: so one sees that it is loose.
     const calm = new Alarm();
     const sway = () => {
@@ -30,13 +15,15 @@ export class LevelPell7_9 extends level({ bucket: Node }, WaterFight) {
     };
     tap(tankMax, sway);
     const steady = inTurn(() => calm.set(0.8, () => display(tankMax, 'tank1')), wrong);
-    const spill: Act = event => {
-      display(tankMax, 'tank2');
-      display(this.tankMin, 'cheers');
-      right(event, 1.5);
-    };
-    knock(tankMax, 3, spill, { pause: steady });
-    // One push at the bucket itself is enough.
-    swipe(bucket, ['left', 'right', 'down'], spill, { shared: true, tap: nothing });
+    knock(
+      tankMax,
+      3,
+      event => {
+        display(tankMax, 'tank2');
+        display(this.tankMin, 'cheers');
+        right(event, 1.5);
+      },
+      { pause: steady },
+    );
   }
 }

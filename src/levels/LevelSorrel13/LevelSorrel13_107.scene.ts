@@ -17,7 +17,6 @@ export default levelScene(
   sprite('boy', 'boy', { at: [-190, -180] }),
   ...peaches,
   node('checkNode', { at: [84, -112], size: [190, 276] }),
-  node('crown', { at: [100, 145], size: [380, 230] }),
 );
 
 export const texts: LevelTexts = {

@@ -16,15 +16,9 @@ import {
 } from '../../level/words.ts';
 
 /** Nobody reaches the peaches, but the tree can be shaken: with every knock or jerk they hang lower. */
-export class LevelSorrel13_107 extends level({
-  checkNode: Node,
-  crown: Node,
-  boy: Node,
-  tree: Node,
-  peachArr: [Node],
-}) {
+export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree: Node, peachArr: [Node] }) {
   openTouch() {
-    const { checkNode, crown, boy, tree, peachArr } = this;
+    const { checkNode, boy, tree, peachArr } = this;
     const tremble = () => {
       if (!tree.running()) for (const thing of [tree, ...peachArr]) thing.run(wobble(0.3, thing === tree ? 1.5 : 16));
     };
@@ -44,8 +38,8 @@ export class LevelSorrel13_107 extends level({
     // His cloud won't carry him up there, however one lifts him.
     wield(boy, nothing, { along: 'y', within: between({ yMin: -180, yMax: -140 }), miss: wrong });
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
-    for (const part of [tree, checkNode, crown]) rub(part, 7, fall, shaken);
-    knock([checkNode, crown], 7, fall, { counted: sag });
+    for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
+    knock(checkNode, 7, fall, { counted: sag });
     shake(fall);
   }
 }

@@ -21,7 +21,6 @@ export class LevelSorrel17_316 extends level({ tube: Node, bucket: Node, water: 
       right(tube);
     };
     knock(checkNode, 5, comesOff);
-    // Or somebody tears off the plaster, whichever way.
-    swipe(checkNode, ['down', 'left', 'right', 'up'], comesOff, { distance: 80, at: 'move', tap: nothing });
+    swipe(checkNode, ['down', 'left', 'right'], comesOff, { distance: 120, at: 'move', tap: nothing });
   }
 }

@@ -8,14 +8,12 @@ import {
   inArea,
   level,
   Node,
-  nothing,
   overlap,
   press,
   pull,
   right,
   rub,
   settle,
-  swipe,
   vibrate,
   wrong,
 } from '../../level/words.ts';
@@ -34,8 +32,6 @@ export class LevelSorrel5_101 extends level({ bed: Node, girl: Node, quilt: Node
       right(bed);
     };
     rub(zzz, 8, wake, { counted: fading(zzz, 30) });
-    // Whoever pulls it away has got rid of it as well.
-    swipe(zzz, ['left', 'right', 'up', 'down'], wake, { distance: 100, tap: nothing });
 
     let isOut = false;
     settle(snake);

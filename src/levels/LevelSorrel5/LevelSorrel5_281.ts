@@ -1,15 +1,4 @@
-import {
-  display,
-  dragDecoy,
-  knock,
-  level,
-  Node,
-  nothing,
-  once,
-  right,
-  swipe,
-  type TouchEvent,
-} from '../../level/words.ts';
+import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchEvent } from '../../level/words.ts';
 
 /** Her photographs need the dark. The switch is broken and the remote flat, so the bulb has to go. */
 export class LevelSorrel5_281 extends level({
@@ -43,7 +32,5 @@ export class LevelSorrel5_281 extends level({
       right(event);
     };
     knock(this.bulbCheckNode, 5, breakIt, { counted });
-    // Cracked as it is, it also comes off with one good pull.
-    swipe(this.bulbCheckNode, ['down', 'left', 'right'], breakIt, { distance: 100, at: 'move', tap: nothing });
   }
 }
