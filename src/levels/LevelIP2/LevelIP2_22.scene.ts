@@ -6,7 +6,7 @@ export default levelScene(
   [sprite('', 'title')],
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   node('shelf', { at: [-92, 60], size: [240, 80] }),
-  sprite('girl', 'girl1', { at: [-30, -245] }, node('head', { at: [0, 50], size: [120, 90] })),
+  sprite('girl', 'girl1', { at: [-30, -245] }),
   sprite('dizzy', 'dizzy1', { at: [-30, -110], opacity: 0 }),
   sprite('umbrella', 'umbrella', { at: [-205, -300] }),
   sprite('vase', 'vase1', { at: [30, 155], rotation: 9 }, node('vaseNode', { at: [0, -55], size: [170, 110] })),

@@ -19,7 +19,6 @@ import {
 export class LevelIP2_22 extends level({
   dizzy: Node,
   girl: Node,
-  head: Node,
   shelf: Node,
   title: Node,
   umbrella: Node,
@@ -27,7 +26,7 @@ export class LevelIP2_22 extends level({
   vaseNode: Node,
 }) {
   openTouch() {
-    const { girl, head, shelf, title, umbrella, vase, vaseNode } = this;
+    const { girl, shelf, title, umbrella, vase, vaseNode } = this;
     dragDecoy(umbrella);
     press(shelf, wrong);
     press([girl, vase], event => {
@@ -40,8 +39,7 @@ export class LevelIP2_22 extends level({
       display(girl, 'girl3');
       right(title);
     };
-    // Held over her head, it keeps the pudding off just as well.
-    drag(title, onto(vaseNode, head), support, { tap: nothing, miss: nothing, back: 0.1 });
+    drag(title, onto(vaseNode), support, { tap: nothing, miss: nothing, back: 0.1 });
   }
 
   private fall() {

@@ -72,9 +72,6 @@ export class LevelPell12_140 extends level({
       way.line.active = true;
       this.after(this.follow(way.points.children), way.arrived);
     };
-    // Whoever leads her round the mud with a finger means that side.
-    const led = { distance: 100, at: 'move', tap: nothing } as const;
-    for (const side of ['left', 'right'] as const) swipe(girl, side, point(side), led);
     press(girl, walk);
     // Nobody clears it away with bare hands.
     press(this.feces, wrong);

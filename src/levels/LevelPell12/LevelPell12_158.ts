@@ -30,8 +30,8 @@ export class LevelPell12_158 extends level({
       right(bathtub, 1.5);
     };
     press(piston, drain);
-    // One may also pull at its chain, as soon as one sees where that leads.
-    tap(this.chain, () => mainlayer.x < -60 && drain(), { at: 'start', shared: true });
+    // Its chain will do, as soon as one sees where that leads.
+    tap(this.chain, () => mainlayer.x < -60 && drain(), { shared: true });
     tap(button_1, change(-1));
     tap(button_2, change(1));
     tap(

@@ -1,5 +1,4 @@
 import {
-  anywhere,
   display,
   drag,
   goTo,
@@ -7,6 +6,7 @@ import {
   isSeen,
   level,
   Node,
+  nothing,
   overlap,
   right,
   type TouchEvent,
@@ -26,8 +26,9 @@ export class LevelPell5_154 extends level({ car: Node, car_4: Node }) {
       display(car_4, 'beeping');
       right(event);
     };
-    drag(cars, car => car === cover && isSeen(car_4, cover), reveal, inSight);
-    // Whoever points at the key has found it.
-    drag(car_4, anywhere, reveal, inSight);
+    const isOut = () => isSeen(car_4, cover);
+    drag(cars, car => car === cover && isOut(), reveal, inSight);
+    // Its key is in plain sight: to touch it is not wrong, but tells nothing yet about the car.
+    drag(car_4, isOut, reveal, { ...inSight, tap: nothing, miss: nothing });
   }
 }

@@ -31,8 +31,7 @@ export class LevelPell8_18 extends level({
       const [sheep, ...others] = flock.filter(sheep => overlap(sheep, side));
       return others.length ? undefined : sheep;
     };
-    // Or brought to him, where he hides.
-    const prey = () => aloneOn(this.rightCollider) ?? aloneOn(this.leftCollider) ?? aloneOn(this.wolf);
+    const prey = () => aloneOn(this.rightCollider) ?? aloneOn(this.leftCollider);
     const lure = (event: TouchEvent, sheep: Node) => {
       // He comes from the middle, in front of everybody's eyes, and looks at it.
       const { x, y } = placeOf(sheep);

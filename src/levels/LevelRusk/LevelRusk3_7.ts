@@ -26,14 +26,8 @@ export class LevelRusk3_7 extends level({
     press([tiger1, tiger2, plate1, plate2], wrong);
 
     const lying = new Map([[imageChickenLeg, plate1]]);
-    // Who gives it to a tiger means his plate.
-    const plates = new Map([
-      [tiger1, plate1],
-      [tiger2, plate2],
-    ]);
     const emptyPlate = (leg: Node) => {
-      const place = onto(plate1, plate2, tiger1, tiger2)(leg);
-      const plate = place && (plates.get(place) ?? place);
+      const plate = onto(plate1, plate2)(leg);
       return plate && ![...lying.values()].includes(plate) && plate;
     };
     const serve = (event: TouchEvent, plate: Node) => {

@@ -1,5 +1,4 @@
 import { label } from '../../engine/label.ts';
-import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -11,13 +10,13 @@ export default levelScene(
   sprite('doctor', 'doctor', { at: [-196, -60] }),
   sprite('box', 'box', { at: [171, -80] }),
   sprite('boy', 'boy', { at: [171, -50] }),
-  sprite('bg', 'bg', { at: [0, -217] }, node('otherTitle', { at: [0, 128] }, label('reading', '不刷牙', words))),
+  sprite('bg', 'bg', { at: [0, -217] }, label('otherTitle', '不刷牙', { at: [0, 128], ...words })),
   sprite('startSpr', 'start', { at: [0, -217] }),
   sprite(
     'bubble',
     'bubble',
     { at: [-40, 224] },
-    label('must', '要', { at: [-84, 14], ...words, leastGrip: 80 }),
+    label('', '要', { at: [-84, 14], ...words }),
     label('', '哦', { at: [84, 14], ...words }),
   ),
   label('targetTitle', '刷牙', { at: [-40, 238], ...words, leastGrip: 90 }),

@@ -1,5 +1,4 @@
 import { call, easeOut, sequence, turnTo } from '../../engine/actions.ts';
-import { Label } from '../../engine/label.ts';
 import {
   display,
   drag,
@@ -22,11 +21,9 @@ export class LevelSorrel13_36 extends level({
   boy: Node,
   targetTitle: Node,
   otherTitle: Node,
-  reading: Label,
-  must: Node,
 }) {
   openTouch() {
-    const { bg, startSpr, boy, targetTitle, otherTitle, reading, must } = this;
+    const { bg, startSpr, boy, targetTitle, otherTitle } = this;
     let isChanged = false;
     const judge = () => {
       if (!isChanged) return wrong(bg);
@@ -50,12 +47,5 @@ export class LevelSorrel13_36 extends level({
     };
     // In the middle of the wheel it would only hide the button.
     drag(targetTitle, onto(otherTitle, startSpr), replace, { back: 'never', tap: nothing, miss: nothing });
-    // “要” in place of “不” says the same.
-    const insist = () => {
-      isChanged = true;
-      must.active = false;
-      reading.text = '要刷牙';
-    };
-    drag(must, onto(otherTitle, startSpr), insist, { tap: nothing, miss: nothing });
   }
 }

@@ -28,8 +28,8 @@ export class LevelSorrel13_98 extends level({ map: Node, cat: Node, fish: Node, 
     };
     drag(map, off(cat), eat, { miss: nothing });
     drag(fish, onto(cat), eat, inSight);
-    // Its tail looks out: pulled or poked, it wakes up.
-    drag(cat, () => isSeen(cat, map), eat, { ...inSight, miss: nothing, tap: eat });
+    // Its tail looks out.
+    drag(cat, () => isSeen(cat, map), eat, { ...inSight, miss: nothing, tap: nothing });
     tapDecoy(this.stone, this.barrel);
   }
 }

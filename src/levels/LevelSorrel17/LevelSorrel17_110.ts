@@ -1,5 +1,5 @@
 import { repeat, sequence, turnTo } from '../../engine/actions.ts';
-import { type Act, decoy, display, goTo, inArea, level, Node, pull, right, tap } from '../../level/words.ts';
+import { decoy, display, goTo, inArea, level, Node, pull, right, tap } from '../../level/words.ts';
 
 /** Wherever one hides on the ground, it shakes; in the sky it doesn't. */
 export class LevelSorrel17_110 extends level({
@@ -15,15 +15,11 @@ export class LevelSorrel17_110 extends level({
     this.house.run(repeat(sequence(turnTo(0.06, -3), turnTo(0.12, 3), turnTo(0.06, 0)), 9));
     pull([this.cloud1, this.cloud2], { within: inArea });
     decoy(...this.mainLayer);
-    const board: Act = event => {
+    // Whoever knows it by its fin needs no clear sky.
+    tap([this.plane, this.fin], event => {
       right(event);
       this.neighbours.active = false;
       display(this.plane, 'saved');
-    };
-    tap(this.plane, board);
-    // Whoever knows it by its fin needs no clear sky.
-    tap(this.fin, event => {
-      board(event);
       goTo(this.cloud1, { x: -110, y: 200 }, 0.4);
     });
   }

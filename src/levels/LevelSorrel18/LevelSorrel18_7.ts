@@ -58,8 +58,7 @@ export class LevelSorrel18_7 extends level({
 
     press([car, policeman], wrong);
     press([boy, num], blow);
-    // Whoever brings it to the driver means his breath.
-    drag(alcohol, onto(checkNode, boy), spray);
+    drag(alcohol, onto(checkNode), spray);
     wield([money, baseballbat], nothing, { miss: wrong });
   }
 }

@@ -21,12 +21,11 @@ export class LevelSorrel5_151 extends level({
   eater: Node,
   money: Node,
   eyeNode: Node,
-  bodyNode: Node,
   saucers: [Node],
   piles: [Node],
 }) {
   openTouch() {
-    const { girl, money, eyeNode, bodyNode, piles } = this;
+    const { girl, money, eyeNode, piles } = this;
     decoy(girl, this.cone, this.ice);
     const blind = (cover: Node) => {
       goTo(cover, eyeNode);
@@ -38,8 +37,7 @@ export class LevelSorrel5_151 extends level({
         this.eater.active = true;
       });
     };
-    // However low it is held to her, it dazzles her.
-    drag(money, onto(eyeNode, bodyNode), () => blind(money));
+    drag(money, onto(eyeNode), () => blind(money));
 
     const [first, ...others] = piles;
     drag(piles, onto(eyeNode, ...this.saucers), ({ current: pile }, saucer) => {

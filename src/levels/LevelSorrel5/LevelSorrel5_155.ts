@@ -32,8 +32,8 @@ export class LevelSorrel5_155 extends level({
   headNode: Node,
 }) {
   openTouch() {
-    const { boy, paper, table } = this;
-    decoy(table, boy);
+    const { boy, paper } = this;
+    decoy(this.table, boy);
     let pushes = 0;
     const push = (event: TouchEvent, times = 1) => {
       const more = Math.min(times, ENOUGH - pushes);
@@ -50,8 +50,6 @@ export class LevelSorrel5_155 extends level({
       if (way > 20) push(event, Math.ceil(way / 60));
     };
     for (const part of [boy, ...this.chair]) listen(part, { release: roll });
-    // Who would rather push the screen away pushes him off from it, for it stands by the wall.
-    listen(table, { release: event => went(event, 'left') > 20 && push(event, Math.ceil(went(event, 'left') / 30)) });
     const fold = call(() => {
       unlisten(paper, 'release');
       display(paper, 'paper2');

@@ -13,8 +13,6 @@ import {
   right,
   takenOff,
   tap,
-  went,
-  wrongTap,
 } from '../../level/words.ts';
 
 /** The bird sits behind the chimney, and either can be pulled. Who takes down the heavy bell only wakes the ghost. */
@@ -47,13 +45,6 @@ export class LevelSorrel5_171 extends level({
     tap(this.bird, find, { at: 'release', still: false });
     // To the left its face comes out first, and that is enough.
     const isFound = () => isSeen(this.bird, house2) || house2.x <= middle - 40;
-    const lookBehind = inTurn(click, find);
-    drag(house2, isFound, lookBehind, {
-      along: 'x',
-      within: between(rail),
-      back: 'never',
-      // It only slides, but to lift it off would show the bird as well.
-      miss: event => (went(event, 'up') > 55 ? lookBehind : wrongTap)(event),
-    });
+    drag(house2, isFound, inTurn(click, find), { along: 'x', within: between(rail), back: 'never' });
   }
 }

@@ -6,7 +6,6 @@ import {
   dragDecoy,
   eachFrame,
   goHome,
-  goTo,
   isOut,
   level,
   Node,
@@ -17,7 +16,6 @@ import {
   settle,
   tap,
   vanishInto,
-  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -35,16 +33,12 @@ export class LevelSorrel5_175 extends level({
   lamp2: Node,
 }) {
   openTouch() {
-    const { mainLayer, boy, desk, tv, lamp1, lamp2 } = this;
+    const { boy, desk, tv, lamp1, lamp2 } = this;
     const { y } = tv;
-    pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
+    pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     dragDecoy(this.car, this.game);
     settle(boy);
-    // Whoever pulls him towards the light has seen where it comes from.
-    press([boy, desk], event => {
-      if (went(event, 'left') > 100) goTo(mainLayer, { x: 360, y: 0 }, 0.4);
-      else wrong(event);
-    });
+    press([boy, desk], wrong);
     tap(lamp1, wrong, { shared: true });
     const isLifted = () => tv.y >= y + 130;
     const bounds = between({ yMin: y, yMax: y + 200 });

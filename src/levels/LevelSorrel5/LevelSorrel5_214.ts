@@ -2,7 +2,6 @@ import {
   burst,
   decoy,
   display,
-  isOn,
   level,
   loose,
   Node,
@@ -27,7 +26,7 @@ export class LevelSorrel5_214 extends level({
     const { man, manCheckNode, girl, boy } = this;
     decoy(this.table);
     // He holds on to his briefcase, and goes even when the children pull at him.
-    press(man, wrong);
+    press([man, girl, boy], wrong);
     loose(this.tablecloth, { fingers: 2 });
     const giggle = (times: number) => display(man, times ? 'giggling' : 'man1');
     const laugh = () => {
@@ -36,8 +35,6 @@ export class LevelSorrel5_214 extends level({
       display(boy, 'boyGlad');
       right(man);
     };
-    // In the drawing it is a child who tickles him.
-    press([girl, boy], event => (isOn(event, manCheckNode) ? laugh() : wrong(event)));
     tap(manCheckNode, burst(5, laugh, { counted: giggle }));
     rub(manCheckNode, 8, laugh, { counted: giggle, tap: nothing });
   }

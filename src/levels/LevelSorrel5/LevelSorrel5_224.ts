@@ -7,9 +7,9 @@ import {
   level,
   Node,
   nothing,
+  onto,
   press,
   right,
-  takenOff,
   wield,
   wrong,
   wrongTap,
@@ -32,8 +32,7 @@ export class LevelSorrel5_224 extends level({
     const { boy, girl, phone, bubble } = this;
     press([boy, girl], wrong);
     wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
-    // Wherever it is put down, he is the first to take it.
-    drag(phone, takenOff, () => {
+    drag(phone, onto(boy), () => {
       goTo(phone, this.boyCheckNode, 0.1);
       display(phone, 'taken');
       this.thumbs.active = false;

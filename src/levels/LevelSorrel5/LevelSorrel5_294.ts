@@ -6,7 +6,7 @@ export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: 
   openTouch() {
     const { phone, water, girl } = this;
     decoy(this.ground, girl);
-    swipe(water, ['up', 'left', 'right', 'down'], () => {
+    swipe(water, 'up', () => {
       unlisten(water);
       display(water, 'hung');
       goTo(water, { x: 0, y: 174 }, 0.15);
