@@ -17,7 +17,7 @@ export default levelScene(
   sprite(
     'chameleon',
     'chameleon',
-    { at: [-175, -170], anchor: [0.5, 0.14] },
+    { at: [-175, -191], anchor: [0.5, 0.14] },
     sprite('tongue', 'tongue', { at: [100, 44], anchor: [0.825, 0.035], active: false }),
   ),
   sprite('bt', 'bt', { at: [215, -360] }, caption('跳', { color: '#fff', at: [0, 6] })),
