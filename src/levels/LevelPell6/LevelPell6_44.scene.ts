@@ -5,7 +5,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 
 export default levelScene(
   '石头下面压着几？',
-  sprite('icon', 'icon', { at: [0, 123] }, node('', { at: [216, -76], size: [90, 60] })),
+  sprite('icon', 'icon', { at: [0, 123] }, node('', { at: [206, -80], size: [90, 60] })),
   sprite('stone', 'stone', { at: [204, 50] }),
   keypad('keypad', {
     at: [0, -244],
