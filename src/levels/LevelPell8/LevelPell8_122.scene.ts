@@ -13,7 +13,7 @@ export default levelScene(
   // He stands in it.
   sprite('', 'bilge', { at: [0, -70] }),
   node('waters', {}, leak(-205, -85, 0), leak(45, -275, -90), leak(205, -95, 180)),
-  node('fruits', {}, fruit(78, 95), fruit(158, 95), fruit(238, 95), fruit(-205, 95)),
+  node('fruits', {}, fruit(78, 115), fruit(158, 115), fruit(238, 115), fruit(-205, 115)),
 );
 
 export const texts: LevelTexts = {
