@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '这只蚊子太烦人，拍它！',
   sprite('camp', 'bedroom', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [-20, -210] }),
+  sprite('girl', 'girl', { at: [-20, -174] }),
   sprite('mosquito', 'mosquito1', { at: [-150, 60] }),
 );
 
