@@ -6,11 +6,11 @@ export default levelScene(
   '大门锁着，怎么去见她？',
   sprite('hill', 'hill', { at: [0, -60] }),
   sprite('house', 'house', { at: [-80, -50] }),
-  // Hair that has not been pulled out yet is behind the window sill.
+  // Hair that has not been pulled out yet is behind the window.
   node(
     'window',
-    { at: [-18, -24], size: [160, 380], anchor: [0.5, 1], clips: true },
-    sprite('hair', 'hair', { at: [0, -90], anchor: [0.5, 0] }),
+    { at: [-18, -11], size: [160, 380], anchor: [0.5, 1], clips: true },
+    sprite('hair', 'hair', { at: [0, -103], anchor: [0.5, 0] }),
   ),
   sprite('boy', 'boy', { at: [182, -250] }),
   // The braid as it hangs at first, also what of it is still in the window.
