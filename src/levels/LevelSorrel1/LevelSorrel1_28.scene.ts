@@ -17,7 +17,7 @@ export default levelScene(
     duck(-370, -80),
     duck(370, -80),
     sprite('bush', 'bush', { at: [-175, -45] }),
-    sprite('stone', 'stone', { at: [40, -105] }),
+    sprite('stone', 'stone', { at: [36, -105] }),
     sprite('barrel', 'barrel', { at: [232, -35] }),
   ),
   numberPad('pad', { at: [0, -320] }),
