@@ -8,7 +8,7 @@ export default levelScene(
   sprite(
     'sign',
     'sign',
-    { at: [-45, 150] },
+    { at: [-45, 157] },
     label('number', '668', { at: [0, -24], fontSize: 84, bold: true, color: '#d9463f' }),
   ),
   sprite('button', 'button', { at: [-45, -140] }),

@@ -4,8 +4,8 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('titleOther', '每个盘子里放一只'), word('titleChickenLeg', '鸡腿')],
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('tiger1', 'tiger1', { at: [-140, 5] }),
-  sprite('tiger2', 'tiger2', { at: [140, 5] }),
+  sprite('tiger1', 'tiger1', { at: [-140, -8] }),
+  sprite('tiger2', 'tiger2', { at: [140, -8] }),
   sprite('', 'table', { at: [0, -242] }),
   sprite('plate1', 'plate', { at: [-134, -200] }),
   sprite('plate2', 'plate', { at: [134, -200] }),

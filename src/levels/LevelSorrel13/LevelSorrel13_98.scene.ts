@@ -5,7 +5,7 @@ export default levelScene(
   '让小鱼干消失',
   sprite('', 'island', { at: [0, -60] }),
   sprite('barrel', 'barrel', { at: [178, -126] }),
-  sprite('stone', 'stone', { at: [-200, -180] }),
+  sprite('stone', 'stone', { at: [-200, -186] }),
   sprite('fish', 'fish', { at: [176, -10], depth: 1 }),
   sprite('cat', 'cat', { at: [0, -290] }),
   // Dragged over the edge, it is out of the picture.
