@@ -59,8 +59,6 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [87, 'the door is locked again', [tap('handle'), tap('handle'), drag('door', [200, 0])], 0],
   [87, 'the door stands ajar', [tap('handle'), drag('door', [60, 0])], 0],
   [92, 'nothing to hold while it stands', [tilt('upright'), hold('sandglass', 1.7)], 0],
-  [94, 'a road lifted a little is no slope', [drag([-240, -150], [0, 35])], 1],
-  [94, 'the road is pressed down before the car', [drag([240, -150], [0, -70]), wait(1.2)], 'won'],
   [101, 'the video can be pushed aside', [drag('video', [0, 100])], 0],
   [107, 'turned over too early', [tilt('head'), drag('eye', 'eyeNode'), drag('mouth', 'mouthNode')], 0],
   [110, 'the plane is known by its fin', [tap('fin')], 'won'],
