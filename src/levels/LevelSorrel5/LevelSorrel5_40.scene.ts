@@ -17,7 +17,7 @@ export default levelScene(
       card('card2', -64),
       card('card3', 64),
       card('card4', 192),
-      sprite('money', 'money', { at: [-165, 82] }),
+      sprite('money', 'money', { at: [-176, 76] }),
     ),
   ),
 );
