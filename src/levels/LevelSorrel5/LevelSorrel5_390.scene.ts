@@ -9,7 +9,7 @@ export default pocketSearch(
     [84, 462],
     [474, 462],
   ],
-  [-255, 120],
+  [-255, 147],
 );
 
 export const texts: LevelTexts = {
