@@ -5,12 +5,12 @@ export default levelScene(
   '三枚硬币都不见了，帮他找齐',
   sprite('', 'train', { at: [0, -60] }),
   sprite('sofa', 'sofa', { at: [-130, -260] }),
-  sprite('man', 'man', { at: [178, -206] }),
+  sprite('man', 'man', { at: [170, -206] }),
   sprite('coin_curtain', 'coin', { at: [-40, 70] }),
   sprite('coin_pillow', 'coin', { at: [-150, -236] }),
-  sprite('coin_hair', 'coin', { at: [178, -72] }),
+  sprite('coin_hair', 'coin', { at: [170, -72] }),
   sprite('curtain_close', 'curtain_close', { at: [0, 80] }),
-  inFrame(sprite('pillow', 'pillow', { at: [-150, -236] }), sprite('hair', 'hair', { at: [178, -68] })),
+  inFrame(sprite('pillow', 'pillow', { at: [-150, -236] }), sprite('hair', 'hair', { at: [170, -68] })),
 );
 
 export const texts: LevelTexts = {
