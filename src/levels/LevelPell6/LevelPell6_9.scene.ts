@@ -9,6 +9,7 @@ export default levelScene(
   sprite('mountain_1', 'mountain', { at: [-170, -242] }),
   sprite('mountain_2', 'mountain', { at: [170, -242], scale: [-1, 1] }),
   node('rightCollider', { at: [0, -160], size: [120, 320] }),
+  sprite('', 'pebble', { at: [-252, -67] }),
   sprite('mountain2', 'mountain2', { at: [-208, 5] }),
   sprite('umbrella', 'umbrella', { at: [212, -8] }),
   sprite('', 'ledge', { at: [190, -270] }),
