@@ -15,7 +15,7 @@ export default levelScene(
     queue('car_2', 18, -250, -90, 70, 230),
     queue('car_3', -72, -40, 120, 280),
     sprite('car_role', 'car_role', { at: [-205, -72] }),
-    sprite('car_lights', 'car_lights', { at: [130, 245], leastGrip: 80 }),
+    sprite('car_lights', 'car_lights', { at: [137, 245], leastGrip: 80 }),
   ),
 );
 

@@ -15,7 +15,7 @@ export class LevelPell5_152 extends level({
     press([...car_1.children, ...car_2.children, ...car_3.children, car_4, car_role], wrong);
     drag(car_lights, onto(car_role), event => {
       car_role.add(car_lights);
-      car_lights.moveTo(-40, 36);
+      car_lights.moveTo(-33, 36);
       display(car_role, 'car_onDuty');
       const toSchool = place(-60, 200);
       car_role.run(sequence(moveBy(1, 100, -80), moveBy(1, 500, 0), toSchool));
