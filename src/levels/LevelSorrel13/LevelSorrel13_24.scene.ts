@@ -5,11 +5,11 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '不好，快解除危险！',
   sprite('attic', 'attic', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [196, -66] }),
+  sprite('boy', 'boy', { at: [196, -90] }),
   sprite(
     'bomb',
     'bomb',
-    { at: [-70, -50] },
+    { at: [-70, -66] },
     label('timeLabel', '00:10', { at: [0, -52], fontSize: 50, bold: true, color: '#ff5a4a' }),
   ),
   sprite('axe', 'axe', { at: [-150, -330] }),
