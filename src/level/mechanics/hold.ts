@@ -17,13 +17,17 @@ export interface Holding extends Hearing {
 /** This host tells of moves while a finger rests. */
 const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 
+/** A still finger comes no further than this. */
+const SLIDE = 30;
+
 /** When a finger has been there long enough, something happens. What others do there meanwhile is not heard. */
 export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
   let finger: Touch | undefined;
   let moves = 0;
-  const strayed = ({ touch }: TouchEvent) => (steady && moves > fewMoves()) || !(mayStray || isUpon(touch, node));
+  const hasMoved = (touch: Touch) => moves > fewMoves() || touch.reach > SLIDE;
+  const strayed = ({ touch }: TouchEvent) => (steady && hasMoved(touch)) || !(mayStray || isUpon(touch, node));
   listen(
     node,
     {

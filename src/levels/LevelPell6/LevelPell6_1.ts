@@ -1,4 +1,4 @@
-import { type Act, decoy, display, drag, level, Node, right, takenOff } from '../../level/words.ts';
+import { type Act, decoy, display, drag, level, Node, right, takenOff, vanish } from '../../level/words.ts';
 
 /** He can't read a word, for nobody has pulled the film off his new glasses. */
 export class LevelPell6_1 extends level({ study: Node, glasses: Node }) {
@@ -6,6 +6,7 @@ export class LevelPell6_1 extends level({ study: Node, glasses: Node }) {
     const { study, glasses } = this;
     decoy(study);
     const read: Act = event => {
+      vanish(glasses);
       display(study, 'solved');
       right(event, 1.5);
     };

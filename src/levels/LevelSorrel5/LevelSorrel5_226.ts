@@ -36,7 +36,7 @@ export class LevelSorrel5_226 extends level({
     press([couple, man], wrong);
     const serve = (cream: Node) => {
       stayAt(cream, { x: path.x + (cream === shit1 ? -55 : 55), y: path.y }, 0.1);
-      display(bubble, 'bubble2');
+      if (!shit2.active) display(bubble, 'bubble2');
       if (!shit1.state.isNotMove || !shit2.state.isNotMove) return;
       bubble.active = shit2.active = false;
       display(shit1, 'can');
