@@ -6,7 +6,7 @@ export default levelScene(
   sprite('hills', 'hills', { at: [0, -60] }),
   sprite('sunSprite', 'sun', { at: [60, 212] }),
   sprite('change', 'change', { at: [-112, 98], in: 'failArray' }),
-  sprite('dinosaur', 'dinosaur', { at: [140, -270], in: 'failArray' }),
+  sprite('dinosaur', 'dinosaur', { at: [140, -260], in: 'failArray' }),
   sprite('dragon', 'dragon', { at: [180, 25], in: 'failArray' }),
   sprite('giraffe', 'giraffe', { at: [-106, -238], in: 'failArray' }),
 );

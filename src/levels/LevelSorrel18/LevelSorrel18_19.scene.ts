@@ -14,7 +14,7 @@ export default levelScene(
   ),
   sprite('electricfan', 'electricfan', { at: [-215, -305] }),
   sprite('fan', 'fan', { at: [5, -335] }),
-  sprite('hand', 'hand', { at: [210, -347] }),
+  sprite('hand', 'hand', { at: [210, -340] }),
 );
 
 export const texts: LevelTexts = {
