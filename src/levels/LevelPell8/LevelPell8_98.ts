@@ -13,8 +13,7 @@ export class LevelPell8_98 extends level({ shapes: Node, colliderNode: Node }) {
       () => slice.scale > 0.9 * full && boxesMeet(slice, pizza),
       event => {
         slice.scale = full;
-        // It overlaps the rest a little, or the board would show through the cut.
-        goTo(slice, { x: -96.5, y: 207 }, 0.5);
+        goTo(slice, { x: -97.7, y: 208.2 }, 0.5);
         right(event, 1.55);
       },
       { by, fingers: 1, miss: event => event.touch.rests && wrong(event) },
