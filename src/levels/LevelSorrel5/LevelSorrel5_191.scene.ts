@@ -7,6 +7,8 @@ export default levelScene(
   sprite('sea', 'sea', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [130, -60] }, node('headCheckNode', { at: [0, 170], size: [130, 130] })),
   inFrame(sprite('curtain', 'curtain', { at: [130, 75] })),
+  // The curtain slides up behind it.
+  sprite('', 'rod', { at: [130, 243] }),
   sprite('fish1', 'fish1', { at: [-165, 110] }),
   sprite('fish2', 'fish2', { at: [-150, -240] }),
 );
