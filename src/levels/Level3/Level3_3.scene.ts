@@ -6,8 +6,8 @@ const ring = { active: false, in: 'circleArray' };
 export default levelScene(
   '两个存钱罐，哪儿不一样？',
   sprite('', 'shelves', { at: [0, -60] }),
-  sprite('pig1', 'pig', { at: [0, 112], in: 'pigArray' }, sprite('', 'circle', { at: [-34, -12], ...ring })),
-  sprite('pig2', 'pig', { at: [0, -228], in: 'pigArray' }, sprite('', 'circle', { at: [-34, -12], ...ring })),
+  sprite('pig1', 'pig', { at: [0, 112], in: 'pigArray' }, sprite('', 'circle', { at: [-40, -31], ...ring })),
+  sprite('pig2', 'pig', { at: [0, -228], in: 'pigArray' }, sprite('', 'circle', { at: [-40, -31], ...ring })),
 );
 
 export const texts: LevelTexts = {
