@@ -10,7 +10,7 @@ export default levelScene(
     sprite('night', 'night', { at: [180, -60] }),
     sprite('sheep_2', 'sheep_2', { at: [-180, -135] }),
     sprite('sheep_3', 'sheep_3', { at: [22, -135] }),
-    sprite('wolf', 'wolf', { at: [-150, -300] }),
+    sprite('wolf', 'wolf', { at: [-150, -308] }),
     sprite('wolf_2', 'wolf_2', { at: [150, -290] }),
     sprite('sheep', 'sheep', { at: [425, -120] }, node('collider', { size: [250, 250] })),
   ),

@@ -5,10 +5,10 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '被子短一截，脚都冻醒了！',
   sprite('floor', 'floor', { at: [0, -60] }),
-  sprite('bed', 'bed', { at: [70, -10] }),
+  sprite('bed', 'bed', { at: [78, -10] }),
   sprite('bubble', 'bubble', { at: [-190, 190] }),
-  node('footCheckNode', { at: [70, -168], size: [150, 58] }),
-  inFrame(sprite('quilt', 'quilt', { at: [70, 0], anchor: [0.5, 0.6] })),
+  node('footCheckNode', { at: [78, -168], size: [150, 58] }),
+  inFrame(sprite('quilt', 'quilt', { at: [78, 0], anchor: [0.5, 0.6] })),
 );
 
 export const texts: LevelTexts = {
