@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene, word } from '../../level/levelScene.ts';
 export default levelScene(
   [word('', '小猫想吃'), sprite('fish', 'fish', { leastGrip: 90 }), word('', '，去哪儿找？')],
   sprite('', 'bank', { at: [0, -60] }),
-  sprite('river', 'river', { at: [0, 20] }),
+  sprite('river', 'river', { at: [0, 24] }),
   sprite('collider', 'hungry', { at: [0, -250] }),
 );
 
