@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '不好，快解除危险！',
   sprite('attic', 'attic', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [196, -90] }),
+  sprite('boy', 'boy', { at: [196, -114] }),
   sprite(
     'bomb',
     'bomb',
@@ -13,7 +13,7 @@ export default levelScene(
     label('timeLabel', '00:10', { at: [0, -52], fontSize: 50, bold: true, color: '#ff5a4a' }),
   ),
   sprite('axe', 'axe', { at: [-150, -330] }),
-  sprite('scissor', 'scissor', { at: [110, -330] }),
+  sprite('scissor', 'scissor', { at: [80, -330] }),
 );
 
 export const texts: LevelTexts = {
