@@ -5,9 +5,9 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '猫头鹰睡得真香，叫醒它',
   sprite('hills', 'hills', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [110, -75] }),
+  sprite('tree', 'tree', { at: [110, -79] }),
   sprite('blackNode', 'night', { at: [0, -60], active: false }),
-  sprite('bird', 'bird1', { at: [128, -66] }),
+  sprite('bird', 'bird1', { at: [128, -70] }),
   // It has gone when its middle has.
   sprite('sun', 'sun', { at: [-208, 212] }, node('core', { size: [40, 40] })),
 );

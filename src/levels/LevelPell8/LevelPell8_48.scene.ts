@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'diner', { at: [0, -60] }),
   sprite('role', 'hungry', { at: [-130, -95] }),
   sprite('', 'table', { at: [0, -60] }),
-  sprite('noodles', 'noodles', { at: [40, -260] }),
+  sprite('noodles', 'noodles', { at: [40, -252] }),
   sprite('salad', 'salad_1', { at: [110, 20] }),
 );
 

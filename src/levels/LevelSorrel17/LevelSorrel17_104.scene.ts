@@ -9,7 +9,7 @@ export default levelScene(
   sprite('snail', 'snail1', { at: [-226, -63] }),
   sprite('grass', 'grass', { at: [212, -84] }),
   sprite('rope', 'rope', { at: [-190, -350] }),
-  sprite('saw', 'saw', { at: [0, -350] }),
+  sprite('saw', 'saw', { at: [0, -344] }),
   sprite('shovel', 'shovel', { at: [196, -342] }),
 );
 

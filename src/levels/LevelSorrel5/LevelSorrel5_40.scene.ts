@@ -7,7 +7,7 @@ const card = (name: string, x: number) => sprite(name, 'cardBG', { at: [x, -50] 
 export default levelScene(
   '翻出小兔牌！可她总会换牌',
   sprite('tent', 'tent', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [0, 18] }, node('eyeNode', { at: [0, 96], size: [130, 130] })),
+  sprite('girl', 'girl', { at: [0, 14] }, node('eyeNode', { at: [0, 96], size: [130, 130] })),
   inFrame(
     sprite(
       'desk',

@@ -8,7 +8,7 @@ export default levelScene(
   sprite('monster', 'monster', { at: [-30, 35] }),
   sprite('mouth', 'mouth', { at: [-27, 125], active: false }),
   node('monsterCheckNode', { at: [205, 95], size: [120, 160] }),
-  sprite('mirror', 'mirror', { at: [-205, -305] }, sprite('fracture', 'fracture1', { at: [0, 20], active: false })),
+  sprite('mirror', 'mirror', { at: [-205, -299] }, sprite('fracture', 'fracture1', { at: [0, 20], active: false })),
   sprite('paper', 'paper', { at: [0, -312] }),
   sprite('tape', 'tape', { at: [205, -310] }),
 );
