@@ -36,6 +36,8 @@ export class LevelIP2_22 extends level({
     const support = () => {
       stayAt(title, { x: vase.x, y: vase.y - 94 }, 0.1);
       vase.rotation = 0;
+      // On its plate it stands on the board.
+      vase.y += 14;
       display(girl, 'girl3');
       right(title);
     };
