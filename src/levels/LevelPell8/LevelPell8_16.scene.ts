@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '轰！把这颗炸弹点着',
   sprite('desert', 'desert', { at: [0, -60] }),
-  sprite('bat', 'bat', { at: [-170, 130] }),
+  sprite('bat', 'bat', { at: [-170, 122] }),
   sprite('bomb', 'bomb', { at: [140, -110] }, node('fuse', { at: [88, 134], size: [44, 30] })),
   sprite('spark', 'spark', { at: [245, 20], active: false }),
   node('box_1', { at: [-75, -310], size: [250, 150] }, sprite('', 'tray', { at: [0, 10] }), sprite('', 'box_1')),
