@@ -10,7 +10,7 @@ export default levelScene(
   sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -138], size: [110, 60] })),
   sprite('boy3', 'boy3', { at: [196, -142] }),
   // Pulled down, the banner goes behind the frame.
-  inFrame(sprite('streamer', 'streamer', { at: [0, -273] })),
+  inFrame(sprite('streamer', 'streamer', { at: [0, -278] })),
   sprite('basketball', 'basketball', { at: [-226, -360] }),
 );
 
