@@ -15,7 +15,7 @@ export default levelScene(
     { size: [580, 374], anchor: [0.5, 79 / 374], clips: 34 },
     sprite('plane', 'plane', { at: [150, 206], scale: 0.82 }),
     sprite('cloud1', 'cloud1', { at: [150, 200] }),
-    sprite('cloud2', 'cloud2', { at: [-176, 213] }),
+    sprite('cloud2', 'cloud2', { at: [-176, 240], scale: 0.8 }),
     // Its fin looks out from behind the cloud.
     node('fin', { at: [232, 252], size: [50, 50] }),
   ),

@@ -20,7 +20,7 @@ export class LevelSorrel17_110 extends level({
       right(event);
       this.neighbours.active = false;
       display(this.plane, 'saved');
-      goTo(this.cloud1, { x: -110, y: 200 }, 0.4);
+      goTo(this.cloud1, { x: -110, y: 264 }, 0.4);
     });
   }
 }

@@ -5,9 +5,9 @@ export default levelScene(
   '小偷抢了她的包，怎么办？',
   sprite('harbour', 'harbour', { at: [0, -60] }),
   inFrame(
-    sprite('light', 'light', { at: [150, 186], active: false }),
-    sprite('sun', 'sun', { at: [150, 186] }),
-    sprite('cloud', 'cloud', { at: [150, 190] }),
+    sprite('light', 'light', { at: [150, 197], active: false }),
+    sprite('sun', 'sun', { at: [150, 197] }),
+    sprite('cloud', 'cloud', { at: [150, 201] }),
     sprite('bubble', 'bubble', { at: [-146, 20], active: false }),
     sprite('thief', 'thief1', { at: [-14, -190] }, sprite('bag', 'bag', { at: [-62, -92] })),
     sprite('car', 'car', { at: [150, -272] }),
