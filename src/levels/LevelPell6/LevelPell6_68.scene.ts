@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '哪一头才是斗牛？',
   sprite('', 'arena', { at: [0, -60] }),
-  sprite('ox1', 'ox1', { at: [-150, -130] }),
+  sprite('ox1', 'ox1', { at: [-145, -130] }),
   sprite('ox2', 'ox1', { at: [150, -130] }, node('head', { at: [-60, 34], size: [96, 110] })),
   sprite('flag', 'flag', { at: [0, -296] }, node('cloth', { at: [16, 50], size: [110, 70] })),
 );

@@ -9,7 +9,7 @@ export default levelScene(
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -15] }),
   sprite('table', 'table', { at: [0, -270] }),
-  sprite('shirt', 'shirt', { at: [205, 66] }),
+  sprite('shirt', 'shirt', { at: [205, 55] }),
   ball('red1', '第三名', 0),
   ball('purple', '第一名', -195),
   ball('yellow', '第二名', 195),
