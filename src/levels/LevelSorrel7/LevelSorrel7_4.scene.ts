@@ -10,7 +10,7 @@ export default levelScene(
   sprite('cook', 'cook', { at: [-165, -193] }),
   sprite('door1', 'door1', { at: [140, -145] }),
   sprite('clothe', 'clothe', { at: [140, -145], active: false }),
-  sprite('box', 'box', { at: [140, -240], active: false }),
+  sprite('box', 'box', { at: [140, -145], active: false }),
   sprite('door2', 'door2', { at: [140, -145] }, sprite('icon', 'icon', { at: [0, -10] })),
   node(
     'mainLayer',
