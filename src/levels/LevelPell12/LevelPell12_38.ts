@@ -25,6 +25,8 @@ export class LevelPell12_38 extends level({
       door_2.active = text.active = true;
       display(boy, 'boy_glad');
       display(role_1, 'role_4');
+      // His book waits on the seat.
+      display(toilet_2, 'toilet_3');
       // He comes to the door with it.
       goTo(role_1, { x: 80, y: role_1.y });
       right(door_2, 3);
