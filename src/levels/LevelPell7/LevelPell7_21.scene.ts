@@ -6,7 +6,8 @@ export default levelScene(
   sprite('', 'street', { at: [0, -60] }),
   sprite('pool', 'pool', { at: [8, -298] }),
   sprite('couple', 'couple', { at: [-166, -124] }),
-  sprite('bag', 'bag', { at: [-213, -212] }),
+  sprite('bag', 'bag', { at: [-213, -220] }),
+  sprite('fingers', 'fingers', { at: [-213, -163] }),
 );
 
 export const texts: LevelTexts = {
