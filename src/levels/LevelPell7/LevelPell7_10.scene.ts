@@ -5,7 +5,7 @@ export default levelScene(
   '敲敲看，哪座是豆腐做的？',
   sprite('valley', 'valley', { at: [0, -60] }),
   sprite('bigben', 'bigben', { at: [-195, 85] }),
-  sprite('pisa', 'pisa', { at: [15, 92] }),
+  sprite('pisa', 'pisa', { at: [-40, 92] }),
   sprite('shrine', 'shrine', { at: [190, 55] }),
   sprite('house', 'house', { at: [-196, -310] }),
   sprite('bigben1', 'bigben1', { at: [10, -140] }),
