@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'island', { at: [0, -60] }),
   sprite('ufo', 'ufo', { at: [-190, 216] }),
   sprite('wings', 'wings', { at: [-160, -20] }),
-  sprite('lighter', 'lighter', { at: [-40, -336] }),
+  sprite('lighter', 'lighter', { at: [-40, -331] }),
   sprite('bomb', 'bomb', { at: [-18, -170] }),
   inFrame(
     node(
