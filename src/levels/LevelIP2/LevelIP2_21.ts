@@ -38,7 +38,7 @@ export class LevelIP2_21 extends level({
       girl.add(balloon).moveTo(-54, 184);
       display(balloon, 'held');
       display(girl, 'girl3');
-      girl.run(moveTo(2, home.x, -15));
+      girl.run(moveTo(2, home.x + 10, -15));
       right(this.node);
       // He still comes, for nothing: the splash stays below her feet.
       bomb.y -= 40;
