@@ -8,7 +8,7 @@ const price = { fontSize: 32, bold: true, color: '#6b4226' };
 export default levelScene(
   '只有8元，怎么买到一条鱼？',
   sprite('', 'market', { at: [0, -60] }),
-  sprite('cashier', 'cashier', { at: [110, 90] }),
+  sprite('cashier', 'cashier', { at: [110, 44] }),
   sprite('', 'stall', { at: [0, -190] }),
   label('lab', '活鱼18元一条', { ...price, at: [-142, -228] }),
   label('', '螃蟹28元一只', { ...price, at: [142, -228] }),
