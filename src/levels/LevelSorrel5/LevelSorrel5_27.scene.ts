@@ -5,7 +5,7 @@ export default levelScene(
   '坐车好无聊，给她找点乐子吧',
   sprite('train', 'train', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-120, -170] }),
-  sprite('candy', 'candy', { at: [150, -126] }),
+  sprite('candy', 'candy', { at: [150, -105] }),
   sprite('bt', 'bt', { at: [150, -102] }, caption('看视频', { at: [0, -62], color: '#ffffff' })),
 );
 
