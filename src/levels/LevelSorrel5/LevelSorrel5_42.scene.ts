@@ -8,7 +8,7 @@ export default levelScene(
   sprite('girl2', 'girl1', { at: [135, -205], scale: [-1, 1] }),
   inFrame(
     sprite('flash', 'flash', { at: [0, 190], active: false }),
-    sprite('cloud1', 'cloud1', { at: [-172, 200] }),
+    sprite('cloud1', 'cloud1', { at: [-176, 203] }),
     sprite('cloud2', 'cloud1', { at: [172, 200] }),
   ),
 );

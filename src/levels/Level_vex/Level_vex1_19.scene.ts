@@ -1,14 +1,13 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '球赛开始了，点电脑上的播放键',
   sprite('office', 'office', { at: [0, -60] }),
   sprite('tv', 'tv', { at: [0, 30] }, node('rect', { at: [40, 60], size: [130, 130] })),
   sprite('button', 'button', { at: [40, 90] }),
-  sprite('lefthand', 'lefthand', { at: [-150, -328] }),
-  sprite('righthand', 'righthand', { at: [150, -328] }),
+  inFrame(sprite('lefthand', 'lefthand', { at: [-150, -328] }), sprite('righthand', 'righthand', { at: [150, -328] })),
   sprite('arrow', 'arrow', { at: [-158, 20] }),
 );
 
