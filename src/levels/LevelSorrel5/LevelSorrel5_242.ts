@@ -44,6 +44,7 @@ export class LevelSorrel5_242 extends level({
     const { floorCheckNode: floor } = this;
     const { x, y } = cover.parent!.localPoint(floor.worldPoint());
     display(this.bed, 'roomy');
+    display(this.quilt, 'shared');
     right(cover);
     stayAt(cover, { x, y: y + 0.4 * (floor.height + scale * cover.height) }, 0.15);
   }
