@@ -12,6 +12,7 @@ export default levelScene(
     { at: [0, -20], rotation: 5 },
     node('left', { at: [-180, 34], size: [170, 60] }),
     node('right', { at: [180, 34], size: [170, 60] }),
+    sprite('', 'pans'),
   ),
   node(
     'animal',
