@@ -9,7 +9,7 @@ export default levelScene(
   sprite('blackNode', 'night', { at: [0, -60], active: false }),
   sprite('bird', 'bird1', { at: [128, -70] }),
   // It has gone when its middle has.
-  sprite('sun', 'sun', { at: [-208, 212] }, node('core', { size: [40, 40] })),
+  sprite('sun', 'sun', { at: [-208, 208] }, node('core', { size: [40, 40] })),
 );
 
 export const texts: LevelTexts = {
