@@ -46,7 +46,8 @@ export class LevelPell5_159 extends level({
     this.walkWith(this.rightBtn, RIGHT);
     pull(this.loosePlank, { along: 'x', ...inSight });
     const take = () => {
-      goTo(ring, { x: role.x, y: role.y + 124 });
+      goTo(ring, { x: role.x, y: role.y + 109 });
+      this.after(0.2, () => display(ring, 'ringHeld'));
       display(role, 'glad');
       right(ring);
     };
