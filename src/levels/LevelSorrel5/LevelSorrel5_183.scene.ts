@@ -8,7 +8,7 @@ export default levelScene(
   sprite('icon2', 'icon2', { at: [-20, 170] }),
   sprite('icon1', 'icon1', { at: [-20, 170] }),
   sprite('man', 'man', { at: [-165, -210] }, node('chest', { at: [0, -10], size: [130, 150] })),
-  sprite('hairMan', 'hair', { at: [-165, -119], opacity: 0 }),
+  sprite('hairMan', 'hair', { at: [-165, -116], opacity: 0 }),
   sprite('desk', 'desk', { at: [150, -210] }),
   sprite('hairDesk', 'hair', { at: [150, -97] }),
 );
