@@ -17,7 +17,7 @@ export class Touch {
   location: Point;
   /** The finger is on the screen; false from its release on. */
   down = true;
-  /** It belongs to a longer press, or to a gesture of two fingers: its release is no tap. */
+  /** It has had its say, in a longer press, a gesture of two fingers or a wrong move: its release is no tap. */
   spent = false;
   /** The furthest that it has been from where it landed. */
   reach = 0;
