@@ -53,7 +53,7 @@ const all: (keyof Reactions)[] = ['start', 'move', 'release'];
 
 /** Forgets what was to be done about touches, or about these, whoever asked for it. */
 export function unlisten(node: Node, ...whens: (keyof Reactions)[]) {
-  for (const kind of (whens.length ? whens : all).flatMap(when => kinds[when] ?? [])) {
+  for (const kind of (whens.length ? whens : all).flatMap(when => kinds[when])) {
     node.off(kind);
     node.off(onTheWayDown(kind));
   }

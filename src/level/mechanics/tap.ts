@@ -1,5 +1,4 @@
 import type { Node } from '../../engine/node.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
@@ -13,11 +12,10 @@ export interface Tapping extends Hearing {
 /** So far a clumsy finger slides while it taps. */
 const SLIDE = 30;
 
-const isTap = ({ touch }: TouchEvent) => !touch.spent && touch.reach < SLIDE;
-
 export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
-    if (still ? isTap(event) : !event.touch.spent) act(event);
+    const { spent, reach } = event.touch;
+    if (!spent && (!still || reach < SLIDE)) act(event);
   };
   listen(node, { [at]: whilePlaying(tapped) }, hearing);
 }
