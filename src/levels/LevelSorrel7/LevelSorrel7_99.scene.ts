@@ -8,9 +8,9 @@ export default levelScene(
   sprite('chair', 'chair', { at: [20, -288] }),
   sprite('man1', 'man1', { at: [-170, -130] }, node('headCheckNode_1', { at: [0, 95], size: [130, 140] })),
   sprite('fire', 'fire', { at: [-170, 130], active: false }),
-  sprite('man2', 'man2', { at: [205, -130] }, node('headCheckNode_2', { at: [0, 76], size: [130, 140] })),
+  sprite('man2', 'man2', { at: [205, -122] }, node('headCheckNode_2', { at: [0, 76], size: [130, 140] })),
   sprite('girl', 'girl1', { at: [25, -162] }),
-  sprite('pumpkin', 'pumpkin1', { at: [215, -334] }),
+  sprite('pumpkin', 'pumpkin1', { at: [215, -326] }),
 );
 
 export const texts: LevelTexts = {
