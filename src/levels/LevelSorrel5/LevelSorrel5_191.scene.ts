@@ -1,13 +1,14 @@
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { cutAt, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { FRAME } from '../../panels/room.ts';
 
 export default levelScene(
   '谁才是美人鱼？',
   sprite('sea', 'sea', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [130, -60] }, node('headCheckNode', { at: [0, 170], size: [130, 130] })),
-  inFrame(sprite('curtain', 'curtain', { at: [130, 75] })),
-  // The curtain slides up behind it.
+  // Pulled up, it rolls itself up on its rod.
+  cutAt({ ...FRAME, height: 250 - FRAME.y }, sprite('curtain', 'curtain', { at: [130, 75] })),
   sprite('', 'rod', { at: [130, 243] }),
   sprite('fish1', 'fish1', { at: [-165, 110] }),
   sprite('fish2', 'fish2', { at: [-150, -240] }),
