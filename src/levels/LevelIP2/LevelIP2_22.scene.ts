@@ -8,7 +8,7 @@ export default levelScene(
   node('shelf', { at: [-92, 60], size: [240, 80] }),
   sprite('girl', 'girl1', { at: [-30, -245] }),
   sprite('dizzy', 'dizzy1', { at: [-30, -110], opacity: 0 }),
-  sprite('umbrella', 'umbrella', { at: [-205, -300] }),
+  sprite('umbrella', 'umbrella', { at: [-198, -322] }),
   sprite('vase', 'vase1', { at: [30, 155], rotation: 9 }, node('vaseNode', { at: [0, -55], size: [170, 110] })),
 );
 
