@@ -16,6 +16,7 @@ import {
 
 /** What glows in the dark needs the dark: something has to hang over the window. */
 export class LevelSorrel5_187 extends level({
+  room: Node,
   bed: Node,
   stickers: Node,
   windowSpr: Node,
@@ -30,6 +31,7 @@ export class LevelSorrel5_187 extends level({
     press(windowSpr, wrong);
     const darken = (cover: Node) => {
       stayAt(cover, windowSpr, 0.5);
+      display(this.room, 'dim');
       this.blackLayer.active = true;
       display(bed, 'amazed');
       right(windowSpr, 1.8);
