@@ -7,7 +7,7 @@ export default levelScene(
   sprite('theWindow', 'theWindow', { at: [-160, 150] }),
   sprite('calendar1', 'calendar1', { at: [140, 130] }, sprite('calendar2', 'calendar2', { at: [0, -16] })),
   sprite('desk', 'desk', { at: [150, -250] }),
-  sprite('money', 'money', { at: [126, -120], active: false, opacity: 0 }),
+  sprite('money', 'money', { at: [76, -236], active: false, opacity: 0 }),
   sprite('plant', 'plant', { at: [200, -88] }),
   sprite('man', 'man', { at: [-120, -230] }),
 );
