@@ -30,6 +30,8 @@ const gestures: Record<string, [wire: (thing: Node, other: Node, done: () => voi
 const others: Record<string, (move: Move) => Move> = {
   'taps there': move => atOnce(move, inTurn(wait(0.2), tap('thing'))),
   'brushes it': move => atOnce(move, inTurn(wait(0.2), dragTo('thing', [30, 0], 0.1))),
+  'does the same beside it': move => atOnce(move, inTurn(wait(0.05), move)),
+  'was there first, and leaves': move => atOnce(press('thing', 0.2), inTurn(wait(0.1), move)),
   'has rested there before': move => atOnce(press('thing', 0.9), inTurn(wait(0.1), move)),
 };
 

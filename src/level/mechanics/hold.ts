@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node.ts';
-import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import type { Touch } from '../../engine/touches.ts';
 import { host } from '../../host/host.ts';
 import { type Act, nothing } from './acts.ts';
 import { Alarm } from './alarm.ts';
@@ -20,30 +20,33 @@ const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 /** A still finger comes no further than this. */
 const SLIDE = 30;
 
-/** When a finger has been there long enough, something happens. What others do there meanwhile is not heard. */
+/** When a finger has been there long enough, something happens. Of several that land there the last one to leave ends the press. */
 export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
-  let finger: Touch | undefined;
+  let fingers: Touch[] = [];
   let moves = 0;
-  const hasMoved = (touch: Touch) => moves > fewMoves() || touch.reach > SLIDE;
-  const strayed = ({ touch }: TouchEvent) => (steady && hasMoved(touch)) || !(mayStray || isUpon(touch, node));
+  const down = () => fingers.filter(finger => finger.down);
+  const hasMoved = (finger: Touch) => steady && (moves > fewMoves() || finger.reach > SLIDE);
+  const isThere = (finger: Touch) => !hasMoved(finger) && (mayStray || isUpon(finger, node));
   listen(
     node,
     {
       start(event) {
-        if (finger?.down) return;
-        finger = event.touch;
+        fingers = [...down(), event.touch];
+        if (fingers.length > 1) return;
         moves = 0;
         alarm.set(seconds, () => {
-          if (!event.touch.down || strayed(event)) return;
-          event.touch.spent = true;
+          if (!down().some(isThere)) return;
+          for (const finger of fingers) finger.spent = true;
           held(event);
         });
       },
-      move: ({ touch }) => touch === finger && moves++,
+      move: ({ touch }) => touch === fingers[0] && moves++,
       release(event) {
-        if (event.touch !== finger) return;
+        if (!fingers.includes(event.touch)) return;
+        fingers = down();
+        if (fingers.length) return;
         if (steady ? alarm.pending && event.touch.isTap : !event.touch.spent) tooSoon(event);
         alarm.stop();
       },

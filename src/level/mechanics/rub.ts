@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
-import { type Hearing, isAlone, isUpon, listen, OneFinger } from './fingers.ts';
+import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
 import { settle, stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 
@@ -90,7 +90,6 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   let before = 0;
   state.isRubOver = false;
   const move = whilePlaying(event => {
-    if (!isAlone(event)) return;
     moved(event);
     if (state.isRubOver || !strokes.isNew(event) || !over()) return;
     counted(strokes.add(event));
@@ -138,7 +137,7 @@ export function wiping(node: Node, gone: Act, { step = 2, rest = 119 }: Wearing 
   // A slow finger takes several events for one step.
   let way = NO_WAY;
   return whilePlaying(event => {
-    if (!isAlone(event) || state.isRubOver) return;
+    if (state.isRubOver) return;
     if (node.opacity > rest) {
       const { x, y } = event.touch.delta;
       way = { x: way.x + x, y: way.y + y };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { atOnce, drag, type Move, pinch, play, spread, type Way } from '../../engine/testing/play.ts';
+import { atOnce, drag, inTurn, type Move, pinch, play, spread, type Way, wait } from '../../engine/testing/play.ts';
 import { openThings } from '../testing/things.ts';
 import { tap } from './tap.ts';
 import { pinch as whenPinched, spread as whenSpread, zoom } from './twoFingers.ts';
@@ -35,6 +35,31 @@ const inwards = (way: number): Way[] => [
 
 test.each<[string, Move]>([
   ['carry something aside', atOnce(drag([-130, 0], [100, 0]), drag([130, 0], [102, 0]))],
+  [
+    'carry on what one of them has brought here',
+    atOnce(
+      drag(
+        [0, 0],
+        [
+          [-200, 0],
+          [0, 0],
+          [62, 0],
+        ],
+        0.9,
+      ),
+      inTurn(
+        wait(0.35),
+        drag(
+          [100, 0],
+          [
+            [0, 0],
+            [60, 0],
+          ],
+          0.55,
+        ),
+      ),
+    ),
+  ],
   ['pinch, and tremble in the end', atOnce(drag([-150, 0], inwards(80)), drag([150, 0], inwards(-80)))],
 ])('fingers that %s spread nothing', async (_, move) => {
   const { level, told, tell } = await openThings();

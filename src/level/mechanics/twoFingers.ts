@@ -84,22 +84,26 @@ export interface Parting {
   along?: 'x';
 }
 
-/** Fingers that have come apart, or together, by less than this since they landed only trembled while they did something else. */
+/** Fingers that have come apart, or together, by less than this since both are there only trembled while they did something else. */
 const MEANT = 30;
 
-const parting =
-  (way: 1 | -1, done: Act, { distance: goal = 250, travel = 50, along }: Parting): Act =>
-  event => {
-    const between = along ? (a: Point, b: Point) => Math.abs(a[along] - b[along]) : distance;
+function parting(way: 1 | -1, done: Act, { distance: goal = 250, travel = 50, along }: Parting): Act {
+  const between = along ? (a: Point, b: Point) => Math.abs(a[along] - b[along]) : distance;
+  const hasStayed = (finger: Touch) => travel > 0 && between(finger.location, finger.start) <= travel;
+  let pair: Touch[] = [];
+  /** How far apart they were when the second one had landed. */
+  let first = 0;
+  return event => {
     const [one, other] = event.touches;
-    const hasStayed = (finger: Touch) => travel > 0 && between(finger.location, finger.start) <= travel;
     if (!other) return;
     joinFingers(event);
+    const before = between(one.previous, other.previous);
+    if (![one, other].every(finger => pair.includes(finger))) [pair, first] = [[one, other], before];
     if ([one, other].some(hasStayed)) return;
     const now = between(one.location, other.location);
-    const gone = (since: 'start' | 'previous') => way * (now - between(one[since], other[since]));
-    if (gone('previous') > 0 && gone('start') >= MEANT && way * (now - goal) >= 0) done(event);
+    if (way * (now - before) > 0 && way * (now - first) >= MEANT && way * (now - goal) >= 0) done(event);
   };
+}
 
 /** Two fingers moving apart, far enough. */
 export const spreading = (done: Act, how: Parting = {}) => parting(1, done, how);
