@@ -44,7 +44,9 @@ export class LevelSorrel17_73 extends level({
     const { bear, bomb, cover, hammer, honey, santa } = this;
     let isOpen = false;
     const laugh = () => animate(bear, ['laughing', 'bear'], 1.6);
-    const rattle = () => isOpen || cover.run(sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0)));
+    const knock = () => sequence(turnTo(0.08, 16), turnTo(0.12, -16), turnTo(0.08, 0), wait(0.25));
+    /** What is in the jar would like to get out. */
+    const rattle = () => isOpen || cover.run(sequence(knock(), knock(), knock()));
     press([santa, bear], wrong);
     tap(cover, () => {
       isOpen = true;
@@ -54,7 +56,7 @@ export class LevelSorrel17_73 extends level({
       honey.parent!.adopt(cover);
       cover.run(together(jumpTo(1, cover.x + 130, -500, 300), turnBy(1, 1440)));
     });
-    wield([bomb, hammer], nothing, { miss: laugh });
+    wield([bomb, hammer], nothing, { miss: inTurn(laugh, rattle) });
     drag(
       honey,
       () => isOpen && overlap(honey, bear),
