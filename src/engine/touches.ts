@@ -8,6 +8,9 @@ import { playTime } from './timers.ts';
 /** Whoever lies still for so many seconds is a thumb that only holds the phone. */
 const THUMB = 1;
 
+/** So far a clumsy finger slides while it taps. */
+const SLIDE = 30;
+
 /** One finger from landing to lifting. Places are the world's; they stay readable after the lift. */
 export class Touch {
   readonly born = birth();
@@ -38,6 +41,11 @@ export class Touch {
   /** It has not moved since it landed. */
   get rests() {
     return samePoint(this.start, this.location);
+  }
+
+  /** It has hardly moved. */
+  get isStill() {
+    return this.reach < SLIDE;
   }
 
   get isThumb() {

@@ -17,17 +17,14 @@ export interface Holding extends Hearing {
 /** This host tells of moves while a finger rests. */
 const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 
-/** A still finger comes no further than this. */
-const SLIDE = 30;
-
-/** When a finger has been there long enough, something happens. Of several that land there the last one to leave ends the press. */
+/** When a finger has been there long enough, something happens. Of several the last one to leave ends the press. */
 export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
   let fingers: Touch[] = [];
   let moves = 0;
   const down = () => fingers.filter(finger => finger.down);
-  const hasMoved = (finger: Touch) => steady && (moves > fewMoves() || finger.reach > SLIDE);
+  const hasMoved = (finger: Touch) => steady && (moves > fewMoves() || !finger.isStill);
   const isThere = (finger: Touch) => !hasMoved(finger) && (mayStray || isUpon(finger, node));
   listen(
     node,

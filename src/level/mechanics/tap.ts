@@ -9,13 +9,10 @@ export interface Tapping extends Hearing {
   still?: boolean;
 }
 
-/** So far a clumsy finger slides while it taps. */
-const SLIDE = 30;
-
 export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
-    const { spent, reach } = event.touch;
-    if (!spent && (!still || reach < SLIDE)) act(event);
+    const { spent, isStill } = event.touch;
+    if (!spent && (isStill || !still)) act(event);
   };
   listen(node, { [at]: whilePlaying(tapped) }, hearing);
 }

@@ -84,7 +84,7 @@ export interface Parting {
   along?: 'x';
 }
 
-/** Fingers that have come apart, or together, by less than this since both are there only trembled while they did something else. */
+/** Fingers that come apart, or together, by less than this once both are there only tremble while they do something else. */
 const MEANT = 30;
 
 function parting(way: 1 | -1, done: Act, { distance: goal = 250, travel = 50, along }: Parting): Act {

@@ -22,9 +22,6 @@ import {
   wrongTap,
 } from '../../level/words.ts';
 
-/** A tap slides no further. */
-const SLIDE = 30;
-
 /** Nobody here needs his umbrella, until a lotus leaf gives way: it drips already, and sags with every tap. */
 export class LevelSorrel5_229 extends level({
   girl1: Node,
@@ -61,7 +58,7 @@ export class LevelSorrel5_229 extends level({
       wrongTap(event);
     };
     /** Pulled at or rubbed, the leaf itself tears. */
-    const isTorn = ({ touch }: TouchEvent) => touch.reach >= SLIDE && holds(leaf.worldBox, touch.start);
+    const isTorn = ({ touch }: TouchEvent) => !touch.isStill && holds(leaf.worldBox, touch.start);
     // Whoever leads her to him finds out how weak it is, too.
     listen(girl2, { end: event => isTorn(event) && tear(), cancel: event => (isTorn(event) ? tear() : bump(event)) });
     drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
