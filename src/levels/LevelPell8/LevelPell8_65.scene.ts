@@ -5,7 +5,7 @@ import { keypad } from '../../level/pads/Keypad.ts';
 export default levelScene(
   '酒埋了一千年，挖出来叫什么？',
   sprite('', 'earth', { at: [0, -60] }),
-  sprite('jar', 'jar', { at: [95, 110] }),
+  sprite('jar', 'jar', { at: [95, 101] }),
   keypad('resultLab', {
     at: [0, -206],
     scale: 0.7,

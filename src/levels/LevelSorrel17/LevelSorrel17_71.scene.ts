@@ -9,7 +9,7 @@ const colon = (name: string, x: number) => sprite(name, 'colon', { at: [x, -54],
 export default levelScene(
   '比点数，赢这只狐狸一回！',
   sprite('club', 'club', { at: [0, -60] }),
-  sprite('fox', 'fox', { at: [0, 106], scale: 0.9 }),
+  sprite('fox', 'fox', { at: [0, 66], scale: 0.9 }),
   sprite('table', 'table', { at: [0, -200] }),
   label('', '我', { ...chalk, at: [-186, -56] }),
   colon('targetLabel', -122),

@@ -5,7 +5,7 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '联谊唱歌，他该选谁搭档？',
   sprite('lounge', 'lounge', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [0, -153] }, nameTag('A', [0, 186])),
+  sprite('boy', 'boy', { at: [0, -170] }, nameTag('A', [0, 186])),
   sprite('girl1', 'girl1', { at: [-190, -160] }, nameTag('B', [0, 196])),
   sprite('girl2', 'girl2', { at: [190, -160] }, nameTag('C', [0, 196])),
   sprite('table', 'table', { at: [0, -315] }),
