@@ -10,7 +10,7 @@ export default levelScene(
     { at: [0, -210], rotation: -11 },
     sprite('plank', 'plank'),
     sprite('bear1', 'bear', { at: [-170, 112] }),
-    sprite('bear2', 'bear', { at: [170, 112], active: false }),
+    sprite('bear2', 'bear', { at: [170, 112], scale: [-1, 1], active: false }),
   ),
   sprite('copyBt', 'copyBt', { at: [-180, 65], active: false }),
 );
