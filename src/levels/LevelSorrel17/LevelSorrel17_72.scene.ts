@@ -8,7 +8,7 @@ export default levelScene(
   '让下面的窗户亮得和上面一样',
   sprite('river', 'river', { at: [0, -60] }),
   sprite('icon', 'icon', { at: [-60, 135] }),
-  sprite('boy', 'boy', { at: [200, -26] }),
+  sprite('boy', 'boy', { at: [200, -18] }),
   ...windows(-208),
   ...windows(-335),
 );
