@@ -3,13 +3,13 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   level,
   Node,
   onto,
   press,
   right,
   tapDecoy,
-  vanish,
   wrong,
 } from '../../level/words.ts';
 
@@ -31,7 +31,7 @@ export class LevelSorrel17_104 extends level({
     dragDecoy(rope, shovel);
     drag(saw, onto(checkNode), () => {
       right(checkNode, 2.4);
-      vanish(saw);
+      goHome(saw);
       display(tree, 'tree2');
       display(snail, 'snail2');
       snail.run(moveBy(1.6, 350, 30));

@@ -12,7 +12,7 @@ export default levelScene(
     sprite('boyFlag', 'boyFlag', { at: [175, 200] }),
     node('doorCheckNode', { at: [-189, -78], size: [142, 350], leastGrip: 72 }),
     sprite('cup', 'cup', { at: [140, -315] }),
-    sprite('girl', 'girl1', { at: [0, -210] }, node('cardCheckNode', { at: [-104, -64] })),
+    sprite('girl', 'girl1', { at: [0, -210] }, node('cardCheckNode', { at: [-119, -64] })),
     sprite('girlFlag', 'girlFlag', { at: [-175, 200] }),
   ),
 );
