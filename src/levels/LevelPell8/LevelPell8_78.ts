@@ -13,7 +13,7 @@ export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: N
           cloth.active = false;
           if (stone.active) return;
           display(scissors, 'champion');
-          goTo(trophy, { x: scissors.x, y: scissors.y + 180 }, 0.4);
+          goTo(trophy, { x: scissors.x, y: scissors.y + 166 }, 0.4);
           right(event, 1.55);
         } else if (meet(cloth, stone)) {
           stone.active = false;
