@@ -10,6 +10,7 @@ export class LevelIP2_9 extends level({ cake: Node, pig: Node, table: Node, tabl
       () => isHidden(eyeCheckNode, tablecloth),
       () => {
         goTo(tablecloth, eyeCheckNode, 0.1);
+        display(tablecloth, 'tablecloth_draped');
         display(pig, 'pig_glad');
         right(eyeCheckNode);
       },
