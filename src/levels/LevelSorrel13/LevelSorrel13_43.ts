@@ -1,3 +1,4 @@
+import { turnBy } from '../../engine/actions.ts';
 import {
   animate,
   display,
@@ -27,7 +28,9 @@ export class LevelSorrel13_43 extends level({
   openTouch() {
     const { microphone, sleep } = this;
     const listens = () => {
-      goTo(microphone, { x: -62, y: 0 });
+      // It lies on his quilt, with its head at his mouth.
+      goTo(microphone, { x: -44, y: -36 });
+      microphone.run(turnBy(0.2, 42));
       this.effects.active = true;
       this.after(1, () => {
         display(this.boy, 'boy1');
