@@ -4,7 +4,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '小鬼老来挠他痒痒，帮帮他！',
   sprite('bg', 'bg1', { at: [0, -60] }),
-  sprite('sun', 'sun', { at: [84, 210] }),
+  sprite('sun', 'sun', { at: [91, 210] }),
   inFrame(
     sprite('', 'cloud', { at: [-168, 222], scale: 0.7, in: 'cloudArr' }),
     sprite('cloud', 'cloud', { at: [84, 196], in: 'cloudArr' }),
