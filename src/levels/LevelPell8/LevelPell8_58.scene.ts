@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'stall', { at: [0, -60] }),
   sprite('pig', 'pig', { at: [0, 30] }),
   sprite('', 'counter', { at: [0, -60] }),
-  sprite('', 'hand', { at: [30, -312] }),
+  sprite('', 'hand', { at: [30, -315] }),
   node(
     'coins',
     {},
