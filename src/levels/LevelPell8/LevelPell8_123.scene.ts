@@ -5,8 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '风筝挂在树上，帮他拿下来',
   sprite('', 'park', { at: [0, -60] }),
-  sprite('tree', 'tree', { at: [112, -25] }),
-  sprite('kite', 'kite', { at: [225, 140] }),
+  sprite('tree', 'tree', { at: [112, -17] }),
+  sprite('kite', 'kite', { at: [225, 148] }),
   sprite('ladder', 'ladder', { at: [215, -305] }),
   sprite('role', 'role', { at: [-40, -62], anchor: [0.5, 1] }, node('hand', { at: [-74, -122] })),
   sprite('balloon', 'balloon', { at: [-215, -250], anchor: [0.5, 0], scale: 0.85 }),
