@@ -6,7 +6,7 @@ export default levelScene(
   sprite('roof', 'roof', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-165, -215] }),
   sprite('frame', 'frame', { at: [110, -289] }),
-  sprite('shirt', 'shirt', { at: [85, 75] }),
+  sprite('shirt', 'shirt', { at: [85, 58] }),
 );
 
 export const texts: LevelTexts = {
