@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '怪兽血太厚，怎么打败它？',
   sprite('', 'screen', { at: [0, -60] }),
-  sprite('animal', 'animal', { at: [0, -40] }),
+  sprite('animal', 'animal', { at: [0, -46] }),
   sprite('progress', 'progress', { at: [28, 240] }),
   sprite('pen', 'pen', { at: [-204, -342] }),
   sprite('knife', 'knife', { at: [-68, -342] }),
