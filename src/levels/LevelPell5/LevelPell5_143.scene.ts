@@ -11,7 +11,7 @@ export default levelScene(
   node(
     'hanging',
     {},
-    sprite('line_1', 'line', { at: [0, 160], anchor: [0.5, 1], scale: [1, 0.8] }),
+    sprite('line_1', 'line', { at: [0, 160], anchor: [0.5, 1], scale: [1, 0.88] }),
     sprite('apple', 'apple', { at: [0, -36] }),
   ),
   sprite('line_2', 'line_2', { at: [-39, 172] }),

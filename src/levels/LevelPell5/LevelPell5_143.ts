@@ -36,7 +36,7 @@ export class LevelPell5_143 extends level({
     this.isBusy = true;
     this.index++;
     point.run(turnBy(0.3, 120));
-    line_1.run(scaleTo(0.3, 1, 0.8 + 0.1 * this.index));
+    line_1.run(scaleTo(0.3, 1, 0.88 + 0.1 * this.index));
     const lowered = call(() => {
       this.isBusy = false;
       if (this.index < TAPS) return;
