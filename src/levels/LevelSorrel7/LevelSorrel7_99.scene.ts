@@ -9,7 +9,7 @@ export default levelScene(
   sprite('man1', 'man1', { at: [-170, -130] }, node('headCheckNode_1', { at: [0, 95], size: [130, 140] })),
   sprite('fire', 'fire', { at: [-170, 130], active: false }),
   sprite('man2', 'man2', { at: [205, -122] }, node('headCheckNode_2', { at: [0, 76], size: [130, 140] })),
-  sprite('girl', 'girl1', { at: [25, -162] }),
+  sprite('girl', 'girl1', { at: [25, -173] }),
   sprite('pumpkin', 'pumpkin1', { at: [215, -326] }),
 );
 
