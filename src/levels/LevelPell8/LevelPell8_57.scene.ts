@@ -11,7 +11,7 @@ const apple = (x: number, y: number) => sprite('', 'apple', { at: [x, y], leastG
 export default levelScene(
   '每人一个苹果，盘里还得留一个',
   sprite('', 'picnic', { at: [0, -60] }),
-  node('roles', {}, person('role_1', -186, -70), person('role_2', -10, -94), person('role_3', 152, -94)),
+  node('roles', {}, person('role_1', -186, -80), person('role_2', -10, -94), person('role_3', 152, -94)),
   sprite('bowl', 'bowl', { at: [0, -335] }, apple(-62, 46), apple(62, 46), apple(0, 38)),
   sprite('thumbs', 'thumbs_1', { active: false }),
 );
