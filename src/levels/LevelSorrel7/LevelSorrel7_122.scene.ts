@@ -7,7 +7,7 @@ export default levelScene(
   sprite('karaoke', 'karaoke', { at: [0, -60] }),
   sprite('figure', 'figure', { at: [-155, -80] }),
   sprite('girl', 'girl', { at: [165, -100] }, node('headCheckNode', { at: [0, 85], size: [130, 130] })),
-  sprite('bubble', 'bubble', { at: [150, 145] }, caption('吵死啦！', { at: [0, 12], fontSize: 36 })),
+  sprite('bubble', 'bubble', { at: [120, 145] }, caption('吵死啦！', { at: [0, 12], fontSize: 36 })),
   sprite('cloth', 'cloth', { at: [180, -345] }),
   sprite('headset', 'headset', { at: [-130, -310] }),
   sprite('clothes', 'clothes', { at: [-130, -335] }),
