@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '两张钞票，哪张更值钱？',
   sprite('garden', 'garden', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [0, 20] }),
+  sprite('girl', 'girl', { at: [0, -50] }),
   sprite('money1', 'money1', { at: [-142, -290] }),
   sprite('money2', 'money2', { at: [142, -290] }),
 );
