@@ -1,4 +1,4 @@
-import { scaleTo } from '../../engine/actions.ts';
+import { call, scaleTo, sequence, wait } from '../../engine/actions.ts';
 import {
   display,
   displayFor,
@@ -97,8 +97,9 @@ export class LevelSorrel7_152 extends level({
     right(event);
     display(face, 'face3');
     bubble.active = false;
-    // It stands on his bench, the straw in his mouth.
-    milk.run(scaleTo(0.2, 0.6));
+    // It stands on his bench, the straw in his mouth, and soon it is empty.
+    const drink = call(() => display(milk, 'milk4'));
+    milk.run(sequence(scaleTo(0.2, 0.6), wait(0.4), drink));
     goTo(milk, { x: baby.x, y: baby.y - 66 });
   }
 }
