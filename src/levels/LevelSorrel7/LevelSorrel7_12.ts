@@ -55,7 +55,7 @@ export class LevelSorrel7_12 extends level({
     drag(cup, () => isFull && overlap(cup, this.girlCheckNode), serve, { guard });
   }
 
-  /** She gets it in a cup and takes the spoon. Nice, but nothing to drink. */
+  /** It stands before her in a glass, and she takes the spoon. Nice, but nothing to drink. */
   private mashBanana() {
     const { banana, boy, cup, girl, spoon } = this;
     const taste = () => {
@@ -66,7 +66,7 @@ export class LevelSorrel7_12 extends level({
       cup.active = false;
       display(boy, 'boy2');
       display(banana, 'banana2');
-      stayAt(banana, { x: 83, y: 73 }, 0);
+      stayAt(banana, { x: 137, y: -2 }, 0);
       girl.run(sequence(wait(0.8), call(taste)));
     };
     forAWhile(1.6, [cup, boy, girl, spoon], mash, () => (banana.active = false));
