@@ -24,6 +24,7 @@ export class LevelSorrel7_100 extends level({
       unlisten(spring);
       box.adopt(spring);
       goTo(spring, { x: 0, y: 45 }, 0);
+      display(spring, 'boxed');
       boxHadSpring = true;
     });
     let boxIsOK = false;
