@@ -66,7 +66,7 @@ export class LevelSorrel7_12 extends level({
       cup.active = false;
       display(boy, 'boy2');
       display(banana, 'banana2');
-      stayAt(banana, { x: 137, y: -2 }, 0);
+      stayAt(banana, { x: 83, y: 73 }, 0);
       girl.run(sequence(wait(0.8), call(taste)));
     };
     forAWhile(1.6, [cup, boy, girl, spoon], mash, () => (banana.active = false));
