@@ -9,7 +9,7 @@ const bottle = (name: string, x: number) => [
     { at: [x, -170], in: 'cokeArr' },
     label('Label', [...name].join('\n'), { at: [0, -60], fontSize: 40, lineHeight: 43, bold: true, color: '#fff6e2' }),
   ),
-  sprite('blot', 'blot', { at: [x, -228], in: 'blotArr' }),
+  sprite('blot', 'blot', { at: [x, -228], in: 'blotArr', leastGrip: 290 }),
 ];
 
 export default levelScene(
