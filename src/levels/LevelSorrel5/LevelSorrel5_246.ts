@@ -16,7 +16,7 @@ export class LevelSorrel5_246 extends level({
       goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
       if (pocket === pocket3) return wrong(event);
       for (const [index, man] of [man1, man3, man2].entries()) {
-        goTo(man, { x: pocket.x + 27 * (index - 1), y: man1.y }, 0.3);
+        goTo(man, { x: pocket.x + 28 * (index - 1), y: man1.y }, 0.3);
         display(man, `${man.name}Laughing`);
       }
       man3.children[0].y += 42;
