@@ -23,13 +23,13 @@ const cells = [...'下雨天留客天留我不留'].flatMap((letter, index): Pla
 export default levelScene(
   [word('', '老板娘雨天赶客'), word('douHao', '，'), word('', '怎么留下'), word('wenHao', '？')],
   sprite('bg', 'bg', { at: [0, -60] }),
-  sprite('speech', 'speech', { at: [41, 210] }),
+  sprite('speech', 'speech', { at: [1, 210] }),
   sprite('girl', 'girl', { at: [-158, -18] }),
   sprite('boy', 'boy', { at: [170, -36] }),
   node('titleLayer', { at: [0, -310], size: [560, 170] }, ...cells),
   // Its ring stands in a corner of the letter's square.
   label('juHao', '。', {
-    at: [82, 212],
+    at: [42, 212],
     anchor: [0.22, 0.3],
     fontSize: 52,
     bold: true,

@@ -8,8 +8,8 @@ export default levelScene(
   sprite('well2', 'well2', { at: [60, -156], scale: 0.86 }),
   sprite('basketball', 'basketball', { at: [60, -250] }),
   sprite('well1', 'well1', { at: [60, 44], scale: 0.86 }),
-  sprite('net', 'net', { at: [228, 112] }),
-  sprite('fishingrod', 'fishingrod', { at: [-104, 112] }),
+  sprite('net', 'net', { at: [228, 96] }),
+  sprite('fishingrod', 'fishingrod', { at: [-104, 92] }),
   sprite('rope', 'rope', { at: [60, 26], scale: 0.8 }),
 );
 
