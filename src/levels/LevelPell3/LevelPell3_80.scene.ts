@@ -5,7 +5,7 @@ export default levelScene(
   [word('', '老房子要'), word('cai', '拆'), word('', '了，怎么让它升值？')],
   sprite('', 'lane', { at: [0, -60] }),
   sprite('house', 'house', { at: [-20, -25] }, sprite('quan', 'ring', { at: [-88, -92] })),
-  sprite('owner', 'owner', { at: [185, -255] }),
+  sprite('owner', 'owner', { at: [185, -249] }),
 );
 
 export const texts: LevelTexts = {
