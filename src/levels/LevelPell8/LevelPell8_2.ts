@@ -2,7 +2,7 @@ import { scaleTo } from '../../engine/actions.ts';
 import { display, level, Node, pull, right, showFor, whileHeld, wrong } from '../../level/words.ts';
 
 /** A balloon with a hole: while one finger keeps it shut, another one pumps. */
-export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Node, air: Node }) {
+export class LevelPell8_2 extends level({ party: Node, handle: Node, balloon: Node, hole: Node, air: Node }) {
   openTouch() {
     const { handle, balloon, hole, air } = this;
     const size = balloon.scale;
@@ -14,6 +14,7 @@ export class LevelPell8_2 extends level({ handle: Node, balloon: Node, hole: Nod
       balloon.scale *= 1.1;
       if (balloon.scale <= 1.5) return;
       display(hole, 'plaster');
+      display(this.party, 'party_glad');
       right(balloon);
     };
     const leak = () => {
