@@ -11,7 +11,7 @@ export default levelScene(
     'layer',
     {},
     sprite('pond', 'pond', { at: [0, 60] }),
-    duck(-212, 55),
+    duck(-214, 50),
     duck(-16, -80),
     duck(178, -30),
     duck(-370, -80),
