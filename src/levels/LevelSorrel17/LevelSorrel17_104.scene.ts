@@ -7,7 +7,7 @@ export default levelScene(
   sprite('river', 'river', { at: [0, -60] }),
   sprite('tree', 'tree1', { at: [0, 60] }, node('checkNode', { at: [-121, 8], size: [80, 350] })),
   sprite('snail', 'snail1', { at: [-226, -63] }),
-  sprite('grass', 'grass', { at: [212, -84] }),
+  sprite('grass', 'grass', { at: [212, -97] }),
   sprite('rope', 'rope', { at: [-190, -350] }),
   sprite('saw', 'saw', { at: [0, -344] }),
   sprite('shovel', 'shovel', { at: [196, -342] }),
