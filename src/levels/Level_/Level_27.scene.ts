@@ -9,10 +9,10 @@ export default levelScene(
     node(
       'layer',
       { at: [0, -759] },
-      sprite('button1', 'button', { at: [0, -330] }, caption('点我')),
       sprite('line1', 'line', { at: [0, -262] }),
-      sprite('button2', 'button', { at: [0, -194] }, caption('点我')),
       sprite('line2', 'line', { at: [0, -126] }),
+      sprite('button1', 'button', { at: [0, -330] }, caption('点我')),
+      sprite('button2', 'button', { at: [0, -194] }, caption('点我')),
       sprite('balloon', 'balloon'),
     ),
     sprite('hinder', 'hinder', { at: [0, 190] }),
