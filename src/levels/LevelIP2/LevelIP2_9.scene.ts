@@ -7,8 +7,8 @@ export default levelScene(
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('pig', 'pig', { at: [150, -235] }, node('eyeCheckNode', { at: [-44, 68], size: [110, 50] })),
   sprite('table', 'table', { at: [-130, -310] }),
-  sprite('cake', 'cake', { at: [-130, -92] }),
-  sprite('tablecloth', 'tablecloth', { at: [-130, -300] }),
+  sprite('cake', 'cake', { at: [-130, -104] }),
+  sprite('tablecloth', 'tablecloth', { at: [-130, -313] }),
 );
 
 export const texts: LevelTexts = {

@@ -9,7 +9,7 @@ export default levelScene(
     sprite('close', 'close', { at: [-30, 13] }),
     sprite('table', 'table', { at: [0, -287] }),
     sprite('computer', 'computer', { at: [-30, -16] }),
-    sprite('player', 'player', { at: [40, -257] }),
+    sprite('player', 'player', { at: [40, -261] }),
   ),
 );
 

@@ -8,7 +8,7 @@ const apps = ['camera', 'music', 'weather', 'game', 'mail', 'map', 'calls', 'clo
 export default levelScene(
   '队伍太长了，怎么买到票？',
   sprite('station', 'station', { at: [0, -60] }),
-  sprite('tickets', 'tickets', { at: [-140, 36] }),
+  sprite('tickets', 'tickets', { at: [-140, 18] }),
   sprite('person', 'person', { at: [-101, -220] }),
   sprite('role', 'role', { at: [165, -235] }, node('collider', { at: [62, 25], size: [100, 160] })),
   sprite(

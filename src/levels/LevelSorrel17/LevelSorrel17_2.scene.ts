@@ -9,7 +9,7 @@ const cow = (x: number, y: number) => [
 export default levelScene(
   '三头奶牛里，哪头是公牛装的？',
   sprite('shed', 'shed', { at: [0, -60] }),
-  ...cow(-136, 66),
+  ...cow(-136, 48),
   ...cow(138, -84),
   ...cow(-130, -268),
 );
