@@ -8,6 +8,7 @@ export default levelScene(
   course(
     sprite('vine', 'vine', { at: [380, 20] }),
     sprite('tendril', 'tendril', { at: [290, 240] }),
+    sprite('root', 'root', { at: [290, -315] }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, -174], scale: [1, -1], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
