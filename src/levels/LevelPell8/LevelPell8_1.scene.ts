@@ -8,16 +8,16 @@ export default levelScene(
   node(
     'programmars',
     { at: [0, -80] },
-    sprite('', 'programmar.busy', { at: [-182, 0] }),
+    sprite('', 'programmar.busy', { at: [-180, 0] }),
     sprite('', 'programmar.calm', { at: [0, 0] }),
-    sprite('', 'programmar.keen', { at: [182, 0] }),
+    sprite('', 'programmar.keen', { at: [180, 0] }),
   ),
   node(
     'hairs',
     { at: [0, -26] },
-    sprite('', 'hair.long', { at: [-182, -13] }),
+    sprite('', 'hair.long', { at: [-180, -13] }),
     sprite('', 'hair.wig', { at: [10, 34], rotation: 8 }),
-    sprite('', 'hair.spiky', { at: [182, 5] }),
+    sprite('', 'hair.spiky', { at: [180, 5] }),
   ),
   sprite('desk', 'desk', { at: [0, -267] }),
 );
