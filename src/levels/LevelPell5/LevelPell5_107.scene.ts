@@ -8,7 +8,7 @@ export default levelScene(
   sprite('', 'table', { at: [-60, -280] }),
   sprite('mask', 'mask', { at: [0, -60], active: false }),
   inFrame(sprite('lamp_2', 'lamp_2', { at: [-60, 215] })),
-  sprite('icecream_2', 'icecream', { at: [60, -125] }),
+  sprite('icecream_2', 'icecream', { at: [60, -117] }),
   sprite('role', 'role', { at: [195, -215] }),
 );
 

@@ -7,9 +7,9 @@ const ear = (name: string, x: number) => node(name, { at: [x, 126], size: [124, 
 export default levelScene(
   '太吵啦！快让小熊睡着',
   sprite('bedroom', 'bedroom', { at: [0, -60] }),
+  sprite('bear', 'bear_1', { at: [0, -50] }, ear('left', -102), ear('right', 102)),
   sprite('soundbox_1', 'soundbox', { at: [-222, -288] }),
   sprite('soundbox_2', 'soundbox', { at: [222, -288] }),
-  sprite('bear', 'bear_1', { at: [0, -50] }, ear('left', -102), ear('right', 102)),
   sprite('hand_1', 'hand', { at: [-128, 20], active: false }),
   sprite('hand_2', 'hand', { at: [128, 20], scale: [-1, 1], active: false }),
 );
