@@ -19,6 +19,7 @@ export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, ra
       display(bear, 'bear_2');
       goTo(radish, bear.children[0], 0.4);
       radish.run(turnBy(0.4, 90));
+      this.after(0.4, () => display(radish, 'radishHeld'));
       right(event, 2);
     });
   }
