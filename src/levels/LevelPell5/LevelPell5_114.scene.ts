@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'garden', { at: [0, -60] }),
   sprite('role_1', 'role_1', { at: [-190, -115] }),
   sprite('role_2', 'role_2', { at: [0, -115] }),
-  sprite('role_4', 'role_4', { at: [190, -115] }),
+  sprite('role_4', 'role_4', { at: [184, -115] }),
   sprite('role_3', 'role_3', { at: [0, 196], scale: 0.86, active: false }),
   typedAnswer('count', { at: [0, -354], maxLength: 6 }),
 );

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const photo = (index: 1 | 2, x: number) =>
-  sprite(`frame${index}`, 'frame', { at: [x, 85], scale: 0.96 }, sprite(`man${index}`, 'man', { at: [0, -66] }));
+  sprite(`frame${index}`, 'frame', { at: [x, 85], scale: 0.96 }, sprite(`man${index}`, 'man', { at: [0, -60] }));
 
 export default levelScene(
   '两张照片有几处不同？',
