@@ -10,7 +10,10 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node, thumbs: Node
       apples,
       people,
       event => {
-        for (const apple of apples) bowl.add(apple);
+        for (const apple of apples) {
+          bowl.add(apple);
+          display(apple, 'apple');
+        }
         given.empty();
         wrong(event);
       },
@@ -18,8 +21,9 @@ export class LevelPell8_57 extends level({ roles: Node, bowl: Node, thumbs: Node
         glide: 0,
         placed({ current: apple }, person) {
           person.add(apple);
-          // It lies in the hand, not before it.
-          apple.moveTo(0, 22);
+          // The hand holds it below the mouth.
+          display(apple, `held_${people.indexOf(person) + 1}`);
+          apple.moveTo(4, -2);
         },
       },
     );
