@@ -17,7 +17,11 @@ export class LevelPellIP1_9 extends level({ fish: Node, wolf: Node, fish_2: Node
     loose(wolf, { ...inSight, moved: uncover });
     press(fish, event => {
       display(wolf, 'angry');
-      if (this.seat) goTo(wolf, this.seat);
+      if (this.seat) {
+        // There he sits on the quay, and it swims behind him again.
+        fish.depth = 0;
+        goTo(wolf, this.seat);
+      }
       right(event, 1.5);
     });
   }
