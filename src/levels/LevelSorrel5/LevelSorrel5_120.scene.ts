@@ -5,7 +5,7 @@ export default levelScene(
   '他被大狗堵在墙角，怎么救他？',
   sprite('yard', 'yard', { at: [0, -60] }),
   inFrame(
-    sprite('ghost', 'ghost', { at: [-265, -25] }),
+    sprite('ghost', 'ghost', { at: [-265, -5] }),
     sprite('bg', 'bg', { at: [-320, -120] }),
     sprite('dog', 'dog', { at: [-45, -190] }),
   ),
