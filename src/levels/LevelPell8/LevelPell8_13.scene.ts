@@ -10,7 +10,7 @@ export default levelScene(
     {},
     sprite('', 'sheep', { at: [0, 125] }),
     sprite('', 'sheep', { at: [-175, 78] }),
-    sprite('', 'sheep', { at: [175, 72] }),
+    sprite('', 'sheep', { at: [190, 92] }),
   ),
   node(
     'handrails',
