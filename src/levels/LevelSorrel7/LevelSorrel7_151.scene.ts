@@ -12,7 +12,6 @@ export default levelScene(
   sprite('box2', 'cabinet', { at: [-165, 150] }),
   sprite('girl', 'girl1', { at: [-205, -165] }),
   sprite('box1', 'toys', { at: [-205, -345] }),
-  sprite('boy', 'boy1', { at: [202, -130] }),
   disturb(1, 'battery', -65),
   disturb(2, 'coffee', 60),
   disturb(3, 'pillow', 195),
@@ -23,6 +22,8 @@ export default levelScene(
     sprite('electricity', 'plug', { at: [-205, 150] }, sprite('', 'cable', { at: [-235, 144] })),
   ),
   sprite('door', 'door', { at: [-165, 150] }),
+  // Its prongs go into his head.
+  sprite('boy', 'boy1', { at: [202, -130] }),
   sprite('bt', 'button', { at: [0, 215] }),
 );
 
