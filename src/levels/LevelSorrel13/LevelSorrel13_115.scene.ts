@@ -14,9 +14,10 @@ export default levelScene(
       {},
       sprite('boy', 'boy', { at: [416, -32] }),
       sprite('', 'railing', { at: [400, -104] }),
-      sprite('duck1', 'duck', { at: [-92, -80], in: 'duckArr' }),
-      sprite('duck2', 'duck', { at: [20, -74], scale: [-1, 1], in: 'duckArr' }),
-      sprite('duck3', 'duck', { at: [96, -92], size: [96, 96], in: 'duckArr' }),
+      // The parents look over the railing, the little ones through it.
+      sprite('duck1', 'duck', { at: [-88, -54], size: [182, 182], in: 'duckArr' }),
+      sprite('duck2', 'duck', { at: [66, -50], size: [182, 182], scale: [-1, 1], in: 'duckArr' }),
+      sprite('duck3', 'duck', { at: [110, -98], size: [84, 84], in: 'duckArr' }),
       sprite('duck4', 'duck', { at: [-20, -96], size: [84, 84], in: 'duckArr' }),
       sprite('', 'railing', { at: [0, -104] }),
     ),

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('effects', 'effects', { at: [0, 195], active: false }),
   sprite('bed', 'bed', { at: [0, -100] }),
   sprite('boy', 'boy2', { at: [-40, -60] }),
-  sprite('quilt', 'quilt', { at: [70, -77] }),
+  sprite('quilt', 'quilt', { at: [82, -77] }),
   sprite('sleep', 'sleep1', { at: [60, 62] }),
   sprite('clock', 'clock', { at: [-190, -345] }),
   sprite('firecrackers', 'firecrackers', { at: [0, -345] }),
