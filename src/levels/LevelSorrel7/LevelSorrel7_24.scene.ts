@@ -7,7 +7,7 @@ export default levelScene(
   '她亮出的这张牌是几？',
   sprite('train', 'train', { at: [0, -60] }),
   sprite('man1', 'man1', { at: [-198, -65] }),
-  sprite('man2', 'man2', { at: [-135, -125] }),
+  sprite('man2', 'man2', { at: [-126, -113] }),
   sprite('girl', 'girl', { at: [198, -65] }),
   sprite('body', 'body', { at: [0, -75] }),
   sprite(
