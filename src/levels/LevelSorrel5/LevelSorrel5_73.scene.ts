@@ -5,7 +5,7 @@ export default levelScene(
   '木屋门卡住了，她出不来！',
   sprite('hill', 'hill', { at: [0, -60] }),
   sprite('doorBG', 'doorBG', { at: [-110, -105] }),
-  sprite('girl', 'girl', { at: [-110, -117] }),
+  sprite('girl', 'girl', { at: [-110, -105] }),
   sprite('hut', 'hut', { at: [-110, -12] }),
   sprite('door', 'door1', { at: [-110, -237], anchor: [0.5, 0], rotation: -3 }),
   sprite('boy', 'boy', { at: [200, -180] }),
