@@ -14,6 +14,8 @@ export class LevelPell6_43 extends level({
     tap(this.dinosaur, event => {
       right(event, 2);
       this.dinosaur.depth = 1;
+      // It comes to stand behind the two that are nearest.
+      for (const near of [this.crocodile, this.mouse]) near.depth = 2;
       this.dinosaur.run(together(scaleTo(1, 1.38, 1.38, easeIn), moveTo(1, 0, -90, easeIn)));
     });
   }
