@@ -5,7 +5,7 @@ export default levelScene(
   '玩警察抓小偷，帮她逃出笼子',
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('cage1', 'cage1', { at: [-115, -175] }),
-  sprite('girl', 'girl', { at: [-115, -185] }),
+  sprite('girl', 'girl', { at: [-115, -194] }),
   sprite('cage2', 'cage2', { at: [-115, -175] }),
   sprite('lock', 'lock1', { at: [-115, -250] }),
   sprite('boy', 'boy', { at: [192, -215] }),

@@ -4,7 +4,7 @@ import { display, drag, level, Node, onto, press, right, vanish, wrong } from '.
 /** The key to her cage is with him who watches it. */
 export class LevelIP1_14 extends level({ cage1: Node, girl: Node, cage2: Node, lock: Node, boy: Node, key: Node }) {
   /** Her way out, to where she has ground under her feet. */
-  protected readonly way = { x: 145, y: -44 };
+  protected readonly way = { x: 145, y: -35 };
 
   openTouch() {
     const { cage1, girl, cage2, lock, boy, key } = this;

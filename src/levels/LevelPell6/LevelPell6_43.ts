@@ -16,7 +16,7 @@ export class LevelPell6_43 extends level({
       this.dinosaur.depth = 1;
       // It comes to stand behind the two that are nearest.
       for (const near of [this.crocodile, this.mouse]) near.depth = 2;
-      this.dinosaur.run(together(scaleTo(1, 1.38, 1.38, easeIn), moveTo(1, 0, -90, easeIn)));
+      this.dinosaur.run(together(scaleTo(1, 1.28, 1.28, easeIn), moveTo(1, -14, -84, easeIn)));
     });
   }
 }

@@ -27,7 +27,7 @@ export default levelScene(
       node('body', { at: [0, -70], size: [70, 130] }),
       sprite('expression', 'expression_1', { at: [0, -24] }),
       sprite('cactus', 'cactus', { at: [0, -113] }),
-      sprite('heart_1', 'heart', { at: [-72, 40], active: false }),
+      sprite('heart_1', 'heart', { at: [118, 82], active: false }),
       sprite('heart_2', 'heart', { at: [72, 40], active: false }),
     ),
   ),
