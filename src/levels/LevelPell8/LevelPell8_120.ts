@@ -26,8 +26,9 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
       display(banana, 'banana_2');
       const peel = call(() => display(banana, 'banana_3'));
+      // It lies where the legs were, clear of the face.
       const hit = call(() => target.run(sequence(turnBy(0.2, -90), end)));
-      banana.run(sequence(wait(0.5), peel, jumpTo(1, target.x, target.y, 200), hit));
+      banana.run(sequence(wait(0.5), peel, jumpTo(1, target.x + 26, target.y, 200), hit));
     });
   }
 }
