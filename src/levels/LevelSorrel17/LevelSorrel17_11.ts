@@ -1,4 +1,4 @@
-import { jumpTo, moveTo, sequence } from '../../engine/actions.ts';
+import { call, jumpTo, moveTo, sequence } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -37,7 +37,8 @@ export class LevelSorrel17_11 extends level({
       },
       () => {
         right(basketball);
-        basketball.run(sequence(moveTo(0.5, basketball.x, 170), jumpTo(0.4, boy.x, boy.y + 135, 20)));
+        const caught = call(() => display(basketball, 'held'));
+        basketball.run(sequence(moveTo(0.5, basketball.x, 170), jumpTo(0.4, boy.x, boy.y + 135, 20), caught));
         display(boy, 'happy');
       },
     );
