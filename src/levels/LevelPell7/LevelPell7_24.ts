@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, tap, wrong, zoom } from '../../level/words.ts';
+import { decoy, display, goTo, level, Node, right, tap, wrong, zoom } from '../../level/words.ts';
 
 /** The smallest pig is somebody in a balloon suit, and two fingers make him the biggest of all. */
 export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
@@ -6,6 +6,8 @@ export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
     const { man } = this;
     const grown = () => {
       display(man, 'man2');
+      // One still sees who sits behind him.
+      goTo(man, { x: 36, y: man.y }, 0.3);
       right(man, 2);
     };
     decoy(...this.pigs.children);
