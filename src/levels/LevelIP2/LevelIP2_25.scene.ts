@@ -7,7 +7,7 @@ export default levelScene(
   sprite('classroom', 'classroom', { at: [0, -60] }),
   node('painting', { at: [10, 63], size: [280, 290] }),
   sprite('hand', 'hand', { at: [-35, 45], active: false }),
-  inFrame(sprite('boy', 'boy1', { at: [-185, -170] })),
+  inFrame(sprite('boy', 'boy1', { at: [-170, -170] })),
   sprite('phone', 'phone', { at: [-30, -340] }),
   sprite('knife', 'knife', { at: [-170, -347] }),
   sprite('girl', 'girl1', { at: [165, -370], anchor: [0.5, 0], scale: 0.5 }),
