@@ -8,9 +8,9 @@ export default levelScene(
   sprite('role', 'role', { at: [135, -23] }, node('mouth', { at: [-18, 60], size: [120, 90] })),
   sprite('dog', 'dog', { at: [-165, -90] }),
   sprite('carpet', 'carpet', { at: [2, -312], scale: 0.95 }),
+  sprite('apple', 'apple', { at: [160, -294] }),
+  sprite('banana', 'banana', { at: [225, -288] }),
   sprite('bowl', 'bowl', { at: [190, -345] }),
-  sprite('apple', 'apple', { at: [160, -300] }),
-  sprite('banana', 'banana', { at: [225, -300] }),
   sprite('cool', 'cool', { at: [60, -325] }),
   sprite('hotdog', 'hotdog', { at: [-110, -315] }),
 );
