@@ -16,7 +16,7 @@ export default levelScene(
       node('collider_2', { at: [70, -10], size: [120, 110] }),
     ),
     sprite('girl_1', 'girl_1', { at: [175, -185] }),
-    sprite('heart', 'heart', { at: [172, -222] }),
+    sprite('heart', 'heart', { at: [172, -232] }),
     sprite('clothes', 'clothes', { at: [470, -60] }),
   ),
 );

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   inFrame(
     sprite('tree_2', 'vine', { at: [286, 55], anchor: [0, 0.5], scale: [-1, 1] }),
-    sprite('role', 'role_1', { at: [0, -130], scale: 1.1 }),
+    sprite('role', 'role_1', { at: [0, -116], scale: 1.1 }),
     sprite('tree_1', 'vine', { at: [-286, 45], anchor: [0, 0.5] }),
   ),
   node('collider', { at: [0, 25], size: [520, 250] }),
