@@ -6,7 +6,7 @@ export default levelScene(
   [word('', '电梯坏了，怎么'), word('nextTo', '去'), word('collider_1', '18'), word('nextTo', '楼？')],
   sprite('', 'lobby', { at: [0, -60] }),
   sprite('elevator', 'elevator', { at: [-60, -45] }, node('collider_2', { at: [0, 228] })),
-  sprite('guest', 'guest', { at: [195, -240] }),
+  sprite('guest', 'guest', { at: [195, -230] }),
 );
 
 export const texts: LevelTexts = {

@@ -5,7 +5,7 @@ export default levelScene(
   [word('', '这'), word('title_2', '不'), word('', '是兔子')],
   sprite('', 'museum', { at: [0, -60] }),
   sprite('rabbit', 'rabbit', { at: [0, 80] }),
-  sprite('visitors', 'visitors', { at: [0, -254] }),
+  sprite('visitors', 'visitors', { at: [0, -246] }),
 );
 
 export const texts: LevelTexts = {
