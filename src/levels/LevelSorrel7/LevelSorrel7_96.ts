@@ -1,4 +1,4 @@
-import { mirror, moveBy, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { mirror, moveBy, sequence, together, turnTo, wait } from '../../engine/actions.ts';
 import {
   burst,
   decoy,
@@ -57,7 +57,8 @@ export class LevelSorrel7_96 extends level({
       flashlight.run(turnTo(0.15, -45));
     };
     const lightUpHisFace = () => {
-      flashlight.run(turnTo(0.15, -113));
+      // So low that one sees what a face he makes.
+      flashlight.run(together(turnTo(0.15, -113), moveBy(0.15, 12, -28)));
       boy.active = false;
       face.active = true;
       display(fingers, 'fingersLit');
