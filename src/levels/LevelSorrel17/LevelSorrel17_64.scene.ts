@@ -12,7 +12,7 @@ export default levelScene(
   sprite('sled', 'sled', { at: [196, -326] }),
   sprite('meat', 'meat', { at: [-206, -316] }),
   node('checkNode', { at: [60, -146], size: [260, 130] }),
-  sprite('grass', 'grass', { at: [-6, -332] }),
+  sprite('grass', 'grass', { at: [-6, -326] }),
 );
 
 export const texts: LevelTexts = {
