@@ -80,7 +80,7 @@ solve({
   LevelSorrel7_27: { wrong: turn('pionter', 90), win: turn('pionter', 45) },
   LevelSorrel7_44: { wrong: tap('car'), win: drag('girl', 'car') },
   LevelSorrel7_45: { wrong: tap('boyFlag'), win: tap('girlFlag'), or: drag('girl', 'doorCheckNode') },
-  LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode'), or: drag('glasses', [-235, 0]) },
+  LevelSorrel7_46: { wrong: tap('wolf'), win: drag('glasses', 'eyeCheckNode'), or: drag('glasses', [-232, 56]) },
   LevelSorrel7_47: { wrong: tap('skirt'), win: drag('skirt', [-250, 0]), or: drag('skirt', [100, 0]) },
   LevelSorrel7_51: { wrong: tap('girl1'), win: drag('poison', 'girl1') },
   LevelSorrel7_52: {

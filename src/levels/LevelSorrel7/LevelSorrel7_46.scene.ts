@@ -7,7 +7,7 @@ export default levelScene(
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-150, -90] }, node('eyeCheckNode', { at: [6, 10], size: [110, 90] })),
   sprite('wolf', 'wolf', { at: [130, -200] }),
-  sprite('glasses', 'glasses', { at: [90, -110] }),
+  sprite('glasses', 'glasses', { at: [87, -166] }),
 );
 
 export const texts: LevelTexts = {
