@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '苍蝇嗡嗡嗡！让它消失',
   sprite('bed', 'bed', { at: [0, -60] }),
-  sprite('face', 'face1', { at: [-30, -110] }, node('mouseNode', { at: [0, -95], size: [110, 90] })),
+  sprite('face', 'face1', { at: [-30, -110] }, node('mouseNode', { at: [0, -129], size: [110, 80] })),
   sprite('quilt', 'quilt', { at: [0, -365] }),
   sprite('fly', 'fly', { at: [206, 216] }),
 );
