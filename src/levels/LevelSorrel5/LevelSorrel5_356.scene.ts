@@ -7,7 +7,7 @@ export default levelScene(
   sprite('', 'road', { at: [0, -60] }),
   inFrame(
     sprite('home', 'home', { at: [-155, 98] }),
-    sprite('people', 'people', { at: [15, -2], scale: 0.65 }),
+    sprite('people', 'people', { at: [15, 4], scale: 0.65 }),
     sprite(
       'car',
       'car1',
