@@ -4,6 +4,7 @@ import {
   display,
   drag,
   goHome,
+  goTo,
   level,
   Node,
   nothing,
@@ -17,6 +18,9 @@ import {
   wrong,
 } from '../../level/words.ts';
 
+/** So far down the sign stands wholly below a driver's face. */
+const FRONT = -288;
+
 /** He stops wherever a sign says so. So it has to go before he comes. */
 export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: Node, mark: Node }) {
   openTouch() {
@@ -25,7 +29,9 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     decoy(flag);
     // Down on the sand it stands in front of him.
     const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
-    drag(mark, () => !this.isInTheWay(), nothing, { miss: nothing, moved: stand });
+    // There it makes room for his face.
+    const makeRoom = () => mark.depth === 1 && mark.y > FRONT && goTo(mark, { x: mark.x, y: FRONT }, 0.15);
+    drag(mark, () => !this.isInTheWay(), makeRoom, { miss: nothing, moved: stand });
     const drive = undisturbed((_, over) => {
       if (!this.isInTheWay()) solved();
       const arrive = call(() => this.arrive(over));
