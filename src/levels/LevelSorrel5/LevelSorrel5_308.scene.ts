@@ -13,7 +13,7 @@ export default levelScene(
       sprite('girl', 'girl', { at: [0, -175] }),
       sprite('jewelry', 'jewelry', { at: [0, -300], active: false }),
       sprite('pants', 'pants1', { at: [0, -275] }),
-      sprite('necklace', 'necklace', { at: [0, -165] }),
+      sprite('necklace', 'necklace', { at: [0, -174] }),
       sprite('bag', 'bag', { at: [-88, -185] }),
       sprite('money', 'money', { at: [62, -235], active: false }),
     ),
