@@ -14,7 +14,8 @@ export default levelScene(
       sprite('jewelry', 'jewelry', { at: [0, -300], active: false }),
       sprite('pants', 'pants1', { at: [0, -275] }),
       sprite('necklace', 'necklace', { at: [0, -174] }),
-      sprite('bag', 'bag', { at: [-88, -185] }),
+      // Too heavy to carry.
+      sprite('bag', 'bag', { at: [-101, -288] }),
       sprite('money', 'money', { at: [62, -235], active: false }),
     ),
   ),
