@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '哪只动物的个头最大？',
   sprite('', 'savanna', { at: [0, -60] }),
-  sprite('dinosaur', 'dinosaur', { at: [165, -8], scale: 0.32 }),
+  inFrame(sprite('dinosaur', 'dinosaur', { at: [165, -8], scale: 0.32 })),
   sprite('giraffe', 'giraffe', { at: [-180, 50] }),
   sprite('elephant', 'elephant', { at: [0, -70] }),
   sprite('crocodile', 'crocodile', { at: [-135, -325] }),

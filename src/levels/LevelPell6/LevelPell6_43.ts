@@ -13,10 +13,8 @@ export class LevelPell6_43 extends level({
     decoy(this.giraffe, this.elephant, this.crocodile, this.mouse);
     tap(this.dinosaur, event => {
       right(event, 2);
-      this.dinosaur.depth = 1;
-      // It comes to stand behind the two that are nearest.
-      for (const near of [this.crocodile, this.mouse]) near.depth = 2;
-      this.dinosaur.run(together(scaleTo(1, 1.28, 1.28, easeIn), moveTo(1, -14, -84, easeIn)));
+      // It comes to stand behind them all, and looks out between the giraffe and the elephant.
+      this.dinosaur.run(together(scaleTo(1, 1.28, 1.28, easeIn), moveTo(1, 42, -34, easeIn)));
     });
   }
 }
