@@ -4,10 +4,10 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 export default levelScene(
   '太热啦，快给她降降温！',
   sprite('desert', 'desert', { at: [0, -60] }),
-  sprite('rain1', 'rain', { at: [0, 75] }),
+  sprite('rain1', 'rain', { at: [-10, 75] }),
   sprite('body', 'body', { at: [0, -225] }),
   sprite('clothe', 'clothe', { at: [0, -225] }),
-  sprite('rain2', 'rain2', { at: [0, -120], active: false }),
+  sprite('rain2', 'rain2', { at: [-10, -120], active: false }),
   sprite('cloud', 'cloud', { at: [0, 165] }),
   sprite('column', 'column', { at: [0, -60] }),
   inFrame(sprite('pole', 'pole', { at: [0, -10] })),
