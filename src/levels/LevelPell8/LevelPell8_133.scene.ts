@@ -7,7 +7,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   node('collider', { at: [63, -125], size: [110, 60] }),
   sprite('frog', 'frog', { at: [192, -313] }),
-  sprite('diamond', 'diamond', { at: [174, -250], rotation: -5 }),
+  sprite('diamond', 'diamond', { at: [174, -241], rotation: -5 }),
   sprite('role', 'role_1', { at: [-190, -120], anchor: [0.5, 0.03] }),
 );
 
