@@ -9,8 +9,8 @@ export default levelScene(
   sprite('ghost', 'ghost', { at: [0, -135] }),
   inFrame(sprite('quilt', 'quilt', { at: [0, -290] })),
   sprite('sunshine', 'sunshine', { at: [-68, -25] }),
-  sprite('milk', 'milk', { at: [-222, -205] }),
-  sprite('remote', 'remote', { at: [222, -200] }),
+  sprite('milk', 'milk', { at: [-222, -194] }),
+  sprite('remote', 'remote', { at: [222, -189] }),
   sprite('clock', 'clock', { at: [160, 150] }),
 );
 

@@ -30,5 +30,5 @@ export const pocketSearch = (prompt: string, things: Place[], shield: Place) =>
     ),
     sprite('shield', 'shield', { at: shield }),
     sprite('frame', 'frame', { at: [0, -342] }, ...row(things.length, 104, x => node('', { at: [x, 0] }))),
-    sprite('search', 'search', { at: [225, 195] }, node('point', { at: [0, 30], size: [WINDOW, WINDOW] })),
+    sprite('search', 'search', { at: [212, 186] }, node('point', { at: [0, 30], size: [WINDOW, WINDOW] })),
   );
