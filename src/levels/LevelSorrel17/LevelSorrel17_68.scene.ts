@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'bay', { at: [0, -60] }),
   inFrame(
     sprite('frog', 'frog', { at: [140, -117] }),
-    sprite('shark', 'shark', { at: [-130, -102] }),
+    sprite('shark', 'shark', { at: [-130, -124] }),
     sprite('water', 'water', { at: [0, -357] }),
   ),
 );
