@@ -35,6 +35,7 @@ export class LevelSorrel5_37 extends level({
       right(girl, 2.5);
       this.after(1, () => {
         display(girl, 'girl2');
+        display(microphone, 'held');
         display(cat, 'relieved');
         quilt.run(fadeOut(0.2));
       });
