@@ -6,6 +6,7 @@ export default levelScene(
   '松鼠想吃榛子，啄木鸟不让拿',
   sprite('forest', 'forest', { at: [0, -60] }),
   sprite('wood', 'wood', { at: [60, -60] }),
+  sprite('', 'leaf', { at: [-190, -336] }),
   sprite('squirrel', 'squirrel', { at: [168, -288] }),
   sprite('nut', 'nut', { at: [70, 66] }),
   sprite('bird', 'bird1', { at: [-106, 70] }, node('checkNode', { at: [0, 20], size: [180, 220] })),
