@@ -6,8 +6,8 @@ import { numberPad } from '../../level/pads/NumberPad.ts';
 export default levelScene(
   '她亮出的这张牌是几？',
   sprite('train', 'train', { at: [0, -60] }),
-  sprite('man1', 'man1', { at: [-198, -65] }),
-  sprite('man2', 'man2', { at: [-126, -113] }),
+  sprite('man1', 'man1', { at: [-205, -61] }),
+  sprite('man2', 'man2', { at: [-139, -116] }),
   sprite('girl', 'girl', { at: [198, -65] }),
   sprite('body', 'body', { at: [0, -75] }),
   sprite(
