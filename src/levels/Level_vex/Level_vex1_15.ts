@@ -12,7 +12,7 @@ export class Level_vex1_15 extends level({ five: Node, fish: [Node], numbers: [N
       const badge = numbers[tapped.length];
       const { x, y } = placeOf(event);
       // Above the finger, or it would hide the number.
-      badge.moveTo(x, y + 46);
+      badge.moveTo(x, y + 56);
       badge.active = true;
       tapped.push(event.current);
       if (tapped.length < 5) return;
