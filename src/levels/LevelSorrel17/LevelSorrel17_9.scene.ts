@@ -6,7 +6,7 @@ export default levelScene(
   '这里不许游泳，快叫他上岸！',
   sprite('pool', 'pool', { at: [0, -60] }),
   sprite('circle', 'circle', { at: [0, 80] }, node('plate', { size: [220, 250] })),
-  sprite('ban1', 'ban1', { at: [-92, 172] }),
+  sprite('ban1', 'ban1', { at: [-76, 156] }),
   sprite('ban2', 'ban2', { at: [92, -12] }),
   node('tiles', { at: [145, -310] }),
   sprite('swim', 'swim', { at: [0, 80] }),
