@@ -51,7 +51,7 @@ export class LevelSorrel7_97 extends level({
       display(boy, 'blowing');
       display(urine, 'tune');
       urine.active = true;
-      boy.run(sequence(wait(0.8), moveBy(0.3, 0, -150)));
+      boy.run(sequence(wait(0.8), moveBy(0.3, 0, -112)));
       this.after(1.1, () => display(boy, 'asleep'));
       right(boy, 2);
     };
