@@ -37,7 +37,12 @@ export class LevelPell8_18 extends level({
       const { x, y } = placeOf(sheep);
       const side = Math.sign(x);
       this.wolf.scaleX = -side;
-      goTo(this.wolf, { x: x - side * 140, y: Math.min(y + 30, -200) }, 1);
+      // On the right it turns its head towards him.
+      const distance = side > 0 ? 175 : 140;
+      goTo(this.wolf, { x: x - side * distance, y: Math.min(y + 30, -200) }, 1);
+      // The others make room, so that none of them hides his face.
+      const others = flock.filter(other => other !== sheep).sort((a, b) => side * (b.x - a.x));
+      others.forEach((other, index) => goTo(other, { x: -side * (100 + 90 * index), y: other.y }, 0.6));
       right(event, 2.55);
     };
     decoy(this.grass, this.grass_2, this.wolf, this.bigSheep);
