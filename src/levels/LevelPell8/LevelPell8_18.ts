@@ -42,7 +42,7 @@ export class LevelPell8_18 extends level({
       goTo(this.wolf, { x: x - side * distance, y: Math.min(y + 30, -200) }, 1);
       // The others make room, so that none of them hides his face.
       const others = flock.filter(other => other !== sheep).sort((a, b) => side * (b.x - a.x));
-      others.forEach((other, index) => goTo(other, { x: -side * (100 + 90 * index), y: other.y }, 0.6));
+      for (const [index, other] of others.entries()) goTo(other, { x: -side * (100 + 90 * index), y: other.y }, 0.6);
       right(event, 2.55);
     };
     decoy(this.grass, this.grass_2, this.wolf, this.bigSheep);
