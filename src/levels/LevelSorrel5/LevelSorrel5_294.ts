@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { decoy, display, goTo, inSight, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
 
 /** Nobody has to dive: the lake comes off like a cloth, and there is a line to hang it on. */
@@ -14,7 +14,8 @@ export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: 
     });
     press(phone, event => {
       display(phone, 'saved');
-      phone.run(moveTo(0.3, -78, -8));
+      // In her hand it is no larger than it should be.
+      phone.run(together(moveTo(0.3, -97, -18), scaleTo(0.3, 0.6)));
       display(girl, 'glad');
       right(event);
     });
