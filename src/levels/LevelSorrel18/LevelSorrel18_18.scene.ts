@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '要是想吃什么，\n就能吃到什么，该多好！',
   sprite('cinema', 'cinema', { at: [0, -60] }),
-  sprite('boy', 'boy', { at: [-130, -75] }, node('mouth', { at: [0, 10], size: [130, 205], anchor: [0.5, 0.63] })),
+  sprite('boy', 'boy', { at: [-130, -75] }, node('mouth', { at: [0, -5], size: [130, 205], anchor: [0.5, 0.56] })),
   sprite('bubble', 'bubble', { at: [135, 165] }),
   sprite('counter', 'counter', { at: [0, -307] }),
   sprite('hamburger1', 'hamburger', { at: [-215, -324] }),
