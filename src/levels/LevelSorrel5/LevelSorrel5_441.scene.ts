@@ -9,7 +9,7 @@ export default levelScene(
     'mainLayer',
     {},
     hall,
-    suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('gun', 'gun', { at: [0, -100] })),
+    suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('gun', 'gun', { at: [0, -119] })),
     suspect(2, 'man2', 0, sprite('clothe2', 'clothe2')),
     suspect(3, 'baby3', 192, sprite('clothe3', 'clothe3')),
     sprite('bt', 'bt', { at: [460, -174] }),
