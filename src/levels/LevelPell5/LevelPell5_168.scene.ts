@@ -8,10 +8,10 @@ export default levelScene(
   node(
     'role',
     {},
-    sprite('', 'role_1', { at: [-215, -130] }),
-    sprite('', 'role_2', { at: [-72, -130] }),
-    sprite('', 'role_3', { at: [72, -130] }),
-    sprite('', 'role_4', { at: [215, -130] }),
+    sprite('', 'role_1', { at: [-215, -117] }),
+    sprite('', 'role_2', { at: [-72, -117] }),
+    sprite('', 'role_3', { at: [72, -117] }),
+    sprite('', 'role_4', { at: [215, -117] }),
   ),
   sprite('car', 'car', { at: [0, -318] }),
 );
