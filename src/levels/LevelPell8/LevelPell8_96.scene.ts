@@ -15,7 +15,7 @@ export default levelScene(
     'elephant',
     { at: [-192, -6] },
     sprite('parachute', 'parachute', { at: [-8, 196], active: false }),
-    sprite('role', 'role_1', { at: [-16, 40] }),
+    sprite('role', 'role_1', { at: [-28, 40] }),
   ),
 );
 
