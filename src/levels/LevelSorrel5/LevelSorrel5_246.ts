@@ -1,3 +1,4 @@
+import { turnTo } from '../../engine/actions.ts';
 import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** Three friends, three sacks: the third one jumps into a friend's, not into his own, and then all of them do. */
@@ -15,8 +16,12 @@ export class LevelSorrel5_246 extends level({
     drag(man3, onto(pocket1, pocket2, pocket3), (event, pocket) => {
       goTo(man3, { x: pocket.x, y: man1.y }, 0.12);
       if (pocket === pocket3) return wrong(event);
+      // The outer two lean aside, so that one sees all three faces.
       for (const [index, man] of [man1, man3, man2].entries()) {
-        goTo(man, { x: pocket.x + 28 * (index - 1), y: man1.y }, 0.3);
+        const side = index - 1;
+        goTo(man, { x: pocket.x + 30 * side, y: man1.y }, 0.3);
+        man.run(turnTo(0.3, 20 * side));
+        man.children[0].rotation = -20 * side;
         display(man, `${man.name}Laughing`);
       }
       man3.children[0].y += 42;
