@@ -14,7 +14,7 @@ export default levelScene(
   sprite('boy_body', 'boy_body', { at: [-150, -190] }),
   sprite('shivers', 'shivers', { at: [-150, -245] }),
   sprite('boy_head', 'boy_head', { at: [-150, -95], size: [216, 216] }),
-  sprite('scarf_1', 'scarf', { at: [-142, -218], size: [180, 150], active: false }),
+  sprite('scarf_1', 'scarf', { at: [-142, -224], size: [180, 150], active: false }),
   sprite('girl_4', 'girl_4', { at: [160, -255] }),
   // Whoever takes hold of her takes the scarf.
   sprite('scarf_2', 'scarf', { at: [166, -272], size: [138, 115], leastGrip: 240 }),
