@@ -10,7 +10,7 @@ export default levelScene(
     'man',
     { at: [0, 12] },
     sprite('umbrella', 'umbrella', { at: [66, 112] }),
-    sprite('fart', 'fart', { at: [-104, -150] }),
+    sprite('fart', 'fart', { at: [-80, -178] }),
     // His bottom and his belly: to press either is the same idea.
     node('checkNode', { at: [-8, -90], size: [180, 140] }),
   ),
