@@ -1,7 +1,7 @@
 import { between, decoy, display, level, loose, Node, pull, right, rub } from '../../level/words.ts';
 
 /** So far down two fingers pull the blanket, and never over her face … */
-const LENGTH = 115;
+const LENGTH = 103;
 /** … and so far a single one: enough to see some toes. */
 const GLIMPSE = 35;
 
