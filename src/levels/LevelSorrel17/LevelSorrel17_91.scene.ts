@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '半夜饿了，找点东西吃',
   sprite('cellar', 'cellar', { at: [0, -60] }),
-  sprite('hammer', 'hammer', { at: [-196, 102] }),
+  sprite('hammer', 'hammer', { at: [-196, 97] }),
   sprite('candle', 'candle', { at: [0, 62] }),
   sprite('bucket', 'bucket', { at: [-190, -300] }),
   sprite('plate', 'bowl', { at: [24, -150] }),
