@@ -8,7 +8,7 @@ export default levelScene(
   sprite('bed', 'bed', { at: [78, -10] }),
   sprite('bubble', 'bubble', { at: [-190, 190] }),
   node('footCheckNode', { at: [78, -168], size: [150, 58] }),
-  inFrame(sprite('quilt', 'quilt', { at: [78, -14], anchor: [0.5, 0.6] })),
+  inFrame(sprite('quilt', 'quilt', { at: [78, 0], anchor: [0.5, 0.67] })),
 );
 
 export const texts: LevelTexts = {

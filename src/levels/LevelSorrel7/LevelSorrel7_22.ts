@@ -6,7 +6,7 @@ export class LevelSorrel7_22 extends level({ bubble: Node, bed: Node, quilt: Nod
     const { bed, quilt, footCheckNode } = this;
     decoy(bed);
     const areFeetWarm = () => isHidden(footCheckNode, quilt);
-    const down = { fingers: 1, along: 'y', within: between({ yMin: -120, yMax: -14 }), back: 'never' } as const;
+    const down = { fingers: 1, along: 'y', within: between({ yMin: -120, yMax: 0 }), back: 'never' } as const;
     const sleepOn = () => {
       this.bubble.active = false;
       display(bed, 'warm');
