@@ -19,7 +19,7 @@ export class LevelSorrel13_26 extends level({
     const gaps = [5, 11, 17].map(index => boxNodeArr[index].children[0]);
     const stays = () => {
       display(boy, 'stays');
-      goTo(boy, { x: 20, y: boy.y }, 0.5);
+      goTo(boy, { x: -34, y: boy.y }, 0.5);
       display(this.girl, 'serves');
       display(this.speech, 'welcome');
       right(titleLayer);
