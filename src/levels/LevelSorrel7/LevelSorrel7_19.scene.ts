@@ -5,8 +5,8 @@ export default levelScene(
   '两张钞票，哪张更值钱？',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [0, -50] }),
-  sprite('money1', 'money1', { at: [-142, -290] }),
-  sprite('money2', 'money2', { at: [142, -290] }),
+  sprite('money1', 'money1', { at: [-133, -286], rotation: -3 }),
+  sprite('money2', 'money2', { at: [131, -292], rotation: 3 }),
 );
 
 export const texts: LevelTexts = {
