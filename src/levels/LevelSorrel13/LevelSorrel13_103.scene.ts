@@ -12,7 +12,7 @@ export default levelScene(
   sprite('match', 'match', { at: [-30, -296], active: false }),
   sprite('milk', 'milk', { at: [234, -232] }),
   sprite('hamburg', 'hamburg', { at: [236, -350] }),
-  sprite('banana', 'banana', { at: [-232, -190] }),
+  sprite('banana', 'banana', { at: [-246, -208] }),
   node('checkNode', { at: [-155, -302], size: [240, 190] }),
 );
 
