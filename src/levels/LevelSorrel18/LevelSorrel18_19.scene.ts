@@ -10,7 +10,7 @@ export default levelScene(
   node(
     'room',
     { at: [0, -60], size: [640, 730], clips: true },
-    sprite('boy', 'boy', { at: [0, -45] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
+    sprite('boy', 'boy', { at: [12, -85] }, sprite('checkNode', 'puff', { at: [-110, -50] })),
   ),
   sprite('electricfan', 'electricfan', { at: [-215, -305] }),
   sprite('fan', 'fan', { at: [5, -335] }),
