@@ -9,8 +9,8 @@ export default levelScene(
     sprite('', 'cloud', { at: [-168, 222], scale: 0.7, in: 'cloudArr' }),
     sprite('cloud', 'cloud', { at: [84, 196], in: 'cloudArr' }),
   ),
-  sprite('boy', 'boy1', { at: [-110, -262] }),
   sprite('ghost', 'ghost', { at: [150, -200] }),
+  sprite('boy', 'boy1', { at: [-110, -262] }),
 );
 
 export const texts: LevelTexts = {
