@@ -24,7 +24,7 @@ export default levelScene(
     sprite('', 'slot', { at: [0, 62] }),
   ),
   sprite('boy', 'boy', { at: [65, -288], depth: 1 }),
-  sprite('mask', 'complaint', { at: [0, 130], active: false }),
+  sprite('mask', 'complaint', { at: [0, 152], active: false }),
 );
 
 export const texts: LevelTexts = {

@@ -29,12 +29,12 @@ export class LevelSorrel7_125 extends level({
     photo.run(repeat(sequence(place(0, 60), moveBy(0.2, 0, -120), wait(4))));
     press(doors, ({ current: door }) => {
       door.active = false;
-      // Now she may also come out, in front of everything.
-      girls[doors.indexOf(door)].depth = 1;
     });
     const inside = (index: number) => scaled(doorBGs[index].worldBox, 0.6, 0.4);
     for (const [index, girl] of girls.entries()) {
       const complain = (isOutside: boolean) => {
+        // Whoever is out stands in front of everything, and in the booth behind the tray.
+        girl.depth = isOutside ? 1 : 0;
         complaint.active = isOutside;
         girl.add(complaint);
       };
