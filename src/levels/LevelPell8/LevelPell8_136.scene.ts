@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '福“倒”了，福到了！',
+  win: '福字倒了一整年，福到啦！',
   over: '胳膊都在抖，快撑不住啦！',
   tips: ['谁从过年那天起就一直倒着？', '点门上倒着的“福”字'],
   share: '大家都在倒立，谁最能坚持？',

@@ -3,7 +3,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '猜猜看，硬币在哪只手里？',
-  sprite('uncle', 'uncle', { at: [0, -60] }),
+  sprite('table', 'table', { at: [0, -60] }),
+  sprite('uncle', 'sly', { at: [0, -20] }),
   sprite('handLeft', 'hand1', { at: [-145, -240] }),
   sprite('handRight', 'hand1', { at: [145, -240], scale: [-1, 1] }),
   sprite('coinLeft', 'coin', { at: [-152, -222], active: false }),

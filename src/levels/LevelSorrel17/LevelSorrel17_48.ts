@@ -2,7 +2,7 @@ import type { Touch } from '../../engine/touches.ts';
 import { Alarm, display, displayFor, isOn, level, listen, Node, right, wrong } from '../../level/words.ts';
 
 /** Whichever hand one opens, the coin is in the other one; so both have to open at once. */
-export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, handRight: Node }) {
+export class LevelSorrel17_48 extends level({ uncle: Node, coinLeft: Node, handLeft: Node, handRight: Node }) {
   openTouch() {
     const hands = [this.handLeft, this.handRight];
     const alarm = new Alarm();
@@ -16,6 +16,7 @@ export class LevelSorrel17_48 extends level({ coinLeft: Node, handLeft: Node, ha
       if (chosen.length === hands.length) {
         for (const hand of hands) display(hand, 'hand2');
         this.coinLeft.active = true;
+        display(this.uncle, 'caught');
         right(this.node);
         return;
       }
