@@ -77,6 +77,7 @@ export class LevelSorrel7_129 extends level({
   private checkResult() {
     if (!this.isHidden || !this.isBroken) return;
     display(this.monster, 'relieved');
+    display(this.zombies, 'puzzled');
     right(this.camera1);
     right(this.boyCheckNode);
   }
