@@ -15,7 +15,8 @@ const matches = [0, 1, 2, 3, 4, 5, 6].flatMap(x =>
 export default levelScene(
   '拿走8根，剩下2个正方形',
   sprite('', 'table', { at: [0, -60] }),
-  sprite('mice', 'mice', { at: [-175, -345] }),
+  sprite('mouse', 'mouse', { at: [-225, -353] }),
+  sprite('child', 'child', { at: [-126, -368] }),
   node('collider', { at: [0, 35], size: [350, 350] }),
   inFrame(node('matches', { at: [0, 35] }, ...matches)),
   sprite('button', 'button', { at: [170, -350] }),
