@@ -11,7 +11,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '外焦里嫩，小猫吃得直舔爪！',
+  win: '外焦里嫩，小猫吃得只剩骨头！',
   over: '火候刚刚好，才能端给小猫',
   tips: ['鱼烤到什么颜色才刚刚好？', '把鱼拖到火上烤两秒，一变金黄就拖给小猫'],
   share: '小猫只吃烤得刚刚好的鱼',

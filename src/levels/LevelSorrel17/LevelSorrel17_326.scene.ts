@@ -17,7 +17,7 @@ export default levelScene(
   sprite('minute', 'minute', { at: [-155, 179], rotation: 60, leastGrip: 90 }),
   sprite('fishtank', 'fishtank', { at: [0, -215] }),
   node('checkNode', { at: [0, -235], size: [398, 232] }),
-  sprite('fish', 'fish', { at: [20, -235] }, sprite('wish', 'wish', { at: [96, 96], active: false })),
+  sprite('fish', 'fish', { at: [20, -235] }, sprite('wish', 'wish', { at: [30, 100], active: false })),
 );
 
 export const texts: LevelTexts = {
