@@ -13,10 +13,11 @@ export class CoatSearch extends level({
   openTouch() {
     const { girl, mask, goods, boxs, magnifier, point } = this;
     decoy(girl, ...boxs.children, ...this.others);
-    const found = () => {
-      display(girl, 'glad');
-      right(boxs.children[3], 2);
-    };
-    search(magnifier, mask, [...goods.children], boxs, found, { glass: point, fingers: 1 });
+    search(magnifier, mask, [...goods.children], boxs, () => this.found(), { glass: point, fingers: 1 });
+  }
+
+  protected found() {
+    display(this.girl, 'glad');
+    right(this.boxs.children[3], 2);
   }
 }
