@@ -1,4 +1,4 @@
-import { keepTouches, level, Node, press, right, tap, wrong } from '../../level/words.ts';
+import { display, keepTouches, level, Node, press, right, tap, wrong } from '../../level/words.ts';
 
 /** What comes after the mountain, and after the sea? In both questions the same little word. */
 export class LevelSorrel1_75 extends level({ itemArray: [Node], label0Array: [Node], others: [Node] }) {
@@ -14,7 +14,9 @@ export class LevelSorrel1_75 extends level({ itemArray: [Node], label0Array: [No
         () => {
           word.color = '#ff0000';
           found.add(word);
-          if (found.size === label0Array.length) right(word);
+          if (found.size < label0Array.length) return;
+          display(itemArray[0], 'found');
+          right(word);
         },
         { at: 'start' },
       );
