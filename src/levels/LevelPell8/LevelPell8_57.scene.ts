@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 /** Their places are those of their hands. */
 const person = (picture: string, x: number, y: number) =>
-  sprite('', picture, { at: [x, y], anchor: [0.5, 0.33] }, node('lap', { at: [16, -46], size: [50, 40] }));
+  sprite('', picture, { at: [x, y], anchor: [0.5, 0.33] }, node('lap', { at: [16, -55], size: [50, 40] }));
 /** Who takes the plate just beside it means the plate. */
 const apple = (x: number, y: number) => sprite('', 'apple', { at: [x, y], leastGrip: 0 });
 
