@@ -30,7 +30,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '切完洋葱，心情好着呢！',
+  win: '是洋葱辣的，心情好着呢！',
   over: '她眼泪哗哗：才不是呢',
   tips: ['她手里在切什么？', '把答案往上拖，点最后的E'],
   share: '分手以后，她为什么哭个不停？',
