@@ -5,7 +5,7 @@ export default levelScene(
   '狐狸睡着了，快帮小兔出笼子',
   sprite('forest', 'forest', { at: [0, -60] }),
   sprite('cage1', 'cage1', { at: [-120, -35] }),
-  sprite('girl', 'girl', { at: [-120, -75] }),
+  sprite('girl', 'girl', { at: [-129, -75] }),
   sprite('cage2', 'cage2', { at: [-120, -35] }),
   sprite('lock', 'lock1', { at: [-120, -138] }),
   sprite('boy', 'boy', { at: [55, -295] }),
