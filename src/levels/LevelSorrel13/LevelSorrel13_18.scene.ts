@@ -5,8 +5,8 @@ import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 export default levelScene(
   '听懂企鹅的话，输入六位密码',
   sprite('ice', 'ice', { at: [0, -60] }),
-  sprite('fridge', 'fridge', { at: [130, -118] }),
-  sprite('penguin', 'penguin', { at: [-150, -165] }),
+  sprite('fridge', 'fridge', { at: [116, -118] }),
+  sprite('penguin', 'penguin', { at: [-160, -165] }),
   sprite('text1', 'text1', { at: [0, 232] }),
   sprite('text2', 'text2', { at: [-28, 108] }),
   typedAnswer('editBox', { at: [0, -354], maxLength: 6 }),
