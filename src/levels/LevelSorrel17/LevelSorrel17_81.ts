@@ -2,6 +2,7 @@ import { repeat, scaleTo, sequence, wait } from '../../engine/actions.ts';
 import {
   Alarm,
   click,
+  display,
   drag,
   dragDecoy,
   goTo,
@@ -25,6 +26,7 @@ export class LevelSorrel17_81 extends level({ bowl: Node, cheese: Node, cooker: 
       solved();
       // It slinks off the plate.
       goTo(germ, { x: 168, y: -250 });
+      display(germ, 'beaten');
       if (!sandwich.running()) sandwich.run(beckon);
       // Whoever doesn't take it gets it served.
       served.set(2.5, () => right(sandwich));
