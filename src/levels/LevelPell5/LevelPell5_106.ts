@@ -34,7 +34,8 @@ export class LevelPell5_106 extends level({
     const { shoal, fish_1, dizzy, cashier, money } = this;
     press([this.fish_2, cashier, money], wrong);
     const buy = () => {
-      money.active = false;
+      money.active = dizzy.active = false;
+      display(fish_1, 'bagged');
       goTo(shoal, money);
       display(cashier, 'sold');
       right(money);
