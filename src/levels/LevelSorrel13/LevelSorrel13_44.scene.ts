@@ -12,6 +12,7 @@ export default levelScene(
   // Pulled down, the banner goes behind the frame.
   inFrame(sprite('streamer', 'streamer', { at: [0, -278] })),
   sprite('basketball', 'basketball', { at: [-226, -360] }),
+  sprite('rim', 'rim', { at: [0, 204], active: false }),
 );
 
 export const texts: LevelTexts = {

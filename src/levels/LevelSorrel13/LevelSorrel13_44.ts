@@ -26,15 +26,17 @@ export class LevelSorrel13_44 extends level({
   boy3: Node,
   shins: Node,
   hoop: Node,
+  rim: Node,
 }) {
   openTouch() {
-    const { streamer, basketball, boy1, boy2, boy3, shins, hoop } = this;
+    const { streamer, basketball, boy1, boy2, boy3, shins, hoop, rim } = this;
     loose(streamer, { along: 'y', within: inArea });
     const choose = (event: TouchEvent, boy: Node) => {
       if (boy !== boy2 || isHidden(shins, streamer)) return wrong(event);
       vanish(streamer, 0.3);
       display(boy2, 'dunk');
       boy2.run(moveBy(0.3, 0, 30));
+      rim.active = true;
       basketball.run(jumpTo(0.5, hoop.x, hoop.y - 40, 120));
       right(boy2);
     };
