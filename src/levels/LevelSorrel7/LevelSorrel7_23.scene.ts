@@ -5,9 +5,9 @@ export default levelScene(
   '她淋成落汤鸡，快暖暖她！',
   sprite('street', 'street', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-150, -150] }),
-  sprite('smoke', 'smoke', { at: [145, 20], opacity: 0 }),
-  sprite('girl', 'girl', { at: [145, -187] }),
-  sprite('clothes', 'clothes', { at: [140, -222] }),
+  sprite('smoke', 'smoke', { at: [127, 20], opacity: 0 }),
+  sprite('girl', 'girl', { at: [127, -187] }),
+  sprite('clothes', 'clothes', { at: [122, -222] }),
   sprite('hand1', 'hand1', { at: [-114, -132], anchor: [0.5, 0.93] }, sprite('hand2', 'hand2', { at: [0, -148] })),
 );
 
