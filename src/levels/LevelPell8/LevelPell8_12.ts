@@ -20,6 +20,8 @@ export class LevelPell8_12 extends level({ house: Node, boy: Node, hair: Node, c
     decoy(boy, house);
     const climb = once((event: TouchEvent) => {
       right(event, 2);
+      // So the bow hangs below his feet, not behind them.
+      hair.run(moveTo(0.5, hair.x, -345));
       const grasp = call(() => display(boy, 'climbing'));
       boy.run(sequence(moveTo(0.5, -18, boy.y), grasp, moveBy(1.2, 0, 110)));
     });

@@ -11,8 +11,8 @@ export class Level_vex1_15 extends level({ five: Node, fish: [Node], numbers: [N
     const count = (event: TouchEvent) => {
       const badge = numbers[tapped.length];
       const { x, y } = placeOf(event);
-      // Above the finger, or it would hide the number.
-      badge.moveTo(x, y + 56);
+      // Above the finger, or it would hide the number; but above the question are the buttons.
+      badge.moveTo(x, event.current === five ? y - 54 : y + 56);
       badge.active = true;
       tapped.push(event.current);
       if (tapped.length < 5) return;
