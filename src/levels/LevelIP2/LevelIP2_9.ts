@@ -11,7 +11,6 @@ export class LevelIP2_9 extends level({ cake: Node, pig: Node, table: Node, tabl
       () => {
         goTo(tablecloth, eyeCheckNode, 0.1);
         display(tablecloth, 'tablecloth_draped');
-        display(pig, 'pig_glad');
         right(eyeCheckNode);
       },
     );
