@@ -13,8 +13,8 @@ export class LevelPell6_43 extends level({
     decoy(this.giraffe, this.elephant, this.crocodile, this.mouse);
     tap(this.dinosaur, event => {
       right(event, 2);
-      // It comes to stand behind them all, and looks out between the giraffe and the elephant.
-      this.dinosaur.run(together(scaleTo(1, 1.28, 1.28, easeIn), moveTo(1, 42, -34, easeIn)));
+      // It comes to stand behind them all, on the same hill, and looks over the giraffe.
+      this.dinosaur.run(together(scaleTo(1, 1.1, 1.1, easeIn), moveTo(1, 42, 62, easeIn)));
     });
   }
 }
