@@ -33,8 +33,8 @@ export class LevelSorrel18_26 extends level({
     const { x, y } = placeOf(checkNode);
     const pile = () => cushionArr.filter(cushion => overlap(cushion, checkNode));
     const fall = (mood: string, judge: (spot: Node) => void) => {
-      // On the ground, or on the uppermost cushion.
-      const bed = y + 10 + pile().length * THICK;
+      // On the ground, or on the uppermost cushion, which looks out below him from end to end.
+      const bed = y + (pile().length ? 30 : 10) + pile().length * THICK;
       bubble.active = false;
       display(man, 'runaway');
       man.run(moveTo(0.5, -(AREA.width + man.width) / 2, man.y));
