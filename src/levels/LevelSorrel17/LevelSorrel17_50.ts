@@ -1,5 +1,5 @@
 import { jumpTo } from '../../engine/actions.ts';
-import { level, Node, right, tap, tapDecoy } from '../../level/words.ts';
+import { display, level, Node, right, tap, tapDecoy } from '../../level/words.ts';
 
 /** The lowest in the tower is a sticker, and a sticker is on top of everything. */
 export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {
@@ -9,7 +9,8 @@ export class LevelSorrel17_50 extends level({ paper: Node, sticker: Node }) {
       this.sticker,
       () => {
         right(this.sticker);
-        this.sticker.run(jumpTo(0.6, -72, 240, 60));
+        display(this.paper, 'landed');
+        this.sticker.run(jumpTo(0.6, -70, 178, 60));
       },
       { still: true },
     );
