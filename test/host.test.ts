@@ -26,6 +26,8 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     const content = `import { host } from '/src/host/host.ts'; Object.assign(globalThis, { host });`;
     await page.addScriptTag({ type: 'module', content });
     await page.waitForFunction(() => 'host' in globalThis);
+    // Until then the hub is still to put the banner away.
+    await page.waitForFunction(() => tolvarin.nodeAt('LevelTipsCards'));
     // When each film began and ended, and where it is.
     await page.evaluate(() => {
       host.recorder!.onStart!(() => answers.push(performance.now()));
