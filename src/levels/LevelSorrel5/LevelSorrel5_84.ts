@@ -35,7 +35,7 @@ export class LevelSorrel5_84 extends level({
     const guard = new OneFinger();
     const enter = () => {
       display(boy, 'relieved');
-      goTo(boy, { x: door1.x, y: boy.y + 90 }, 0.4);
+      goTo(boy, { x: door1.x, y: boy.y + 180 }, 0.4);
       right(door1);
     };
     trade([female, men], enter, { guard, miss: nothing });
