@@ -8,6 +8,7 @@ export class LevelSorrel5_10 extends level({ girl: Node, neck: Node, mirror: Nod
     const wrapUp: Act = event => {
       goHome(girl, 0);
       stayAt(scarf, this.neck, 0.1);
+      display(scarf, 'worn');
       display(girl, 'glad');
       display(this.image, 'gladImage');
       right(event);
