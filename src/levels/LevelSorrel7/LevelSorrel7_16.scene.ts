@@ -8,7 +8,7 @@ export default levelScene(
   node('kennel', { at: [-165, -90], size: [180, 170] }),
   sprite('girl1', 'girl1', { at: [0, -72] }, sprite('girl2', 'girl2', { active: false })),
   sprite('man', 'man', { at: [190, -125] }, node('mouth', { at: [0, 70] })),
-  sprite('dog', 'dog', { at: [-180, -215] }, sprite('wish', 'wish', { at: [0, 314] })),
+  sprite('dog', 'dog', { at: [-180, -215] }, sprite('wish', 'wish', { at: [-10, 314] })),
   sprite('icecream', 'icecream', { at: [30, -328] }),
 );
 
