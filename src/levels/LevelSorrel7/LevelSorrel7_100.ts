@@ -41,7 +41,7 @@ export class LevelSorrel7_100 extends level({
       box,
       () => boxIsOK && overlap(box, girl),
       () => {
-        goTo(box, { x: girl.x + 10, y: girl.y - 108 }, 0);
+        goTo(box, { x: girl.x + 10, y: girl.y - 120 }, 0);
         display(box, 'box1');
         display(girl, 'girl2');
         display(spring, 'clown');
