@@ -8,7 +8,7 @@ export default levelScene(
     'mainLayer',
     {},
     sprite('street', 'street', { at: [180, -60] }),
-    sprite('home', 'home', { at: [-130, -24] }),
+    sprite('home', 'home', { at: [-130, -76] }),
     sprite('ghost', 'ghost', { at: [560, -150] }),
     sprite('man', 'man1', { at: [100, -120] }, node('mouthCheckNode', { at: [0, 88], size: [120, 80] })),
   ),
