@@ -6,7 +6,7 @@ export default levelScene(
   '她呼噜震天响，快把她叫醒！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-45, 192] }, node('girlCheckNode', { at: [-20, -38], size: [100, 100] })),
-  sprite('quilt', 'quilt', { at: [60, 150] }),
+  sprite('quilt', 'quilt', { at: [60, 144] }),
   sprite('cat', 'cat', { at: [-183, -85] }),
   sprite('effects', 'effects', { at: [54, -60], active: false }),
   sprite('clock', 'clock', { at: [-190, -320] }),
