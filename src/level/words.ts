@@ -149,7 +149,10 @@ export function search(
       hidden.delete(thing);
       shelf.adopt(thing);
       goTo(thing, places.shift()!, 0.12);
-      if (!hidden.size) found();
+      if (hidden.size) continue;
+      // The tool's handle hides none of them.
+      shelf.parent!.add(shelf);
+      found();
     }
   };
   lens(tool, masks, { ...how, moved: () => take(thing => shows(glass, thing)) });

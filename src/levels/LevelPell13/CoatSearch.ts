@@ -18,8 +18,6 @@ export class CoatSearch extends level({
 
   protected found() {
     display(this.girl, 'glad');
-    // The handle of the lens hides none of them.
-    this.node.add(this.boxs);
     right(this.boxs.children[3], 2);
   }
 }

@@ -21,6 +21,7 @@ export class LevelSorrel5_246 extends level({
         const side = index - 1;
         goTo(man, { x: pocket.x + 30 * side, y: man1.y }, 0.3);
         man.run(turnTo(0.3, 20 * side));
+        // His name stays upright.
         man.children[0].rotation = -20 * side;
         display(man, `${man.name}Laughing`);
       }

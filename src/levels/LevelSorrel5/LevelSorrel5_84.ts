@@ -35,6 +35,7 @@ export class LevelSorrel5_84 extends level({
     const guard = new OneFinger();
     const enter = () => {
       display(boy, 'relieved');
+      // Up to its doorstep.
       goTo(boy, { x: door1.x, y: boy.y + 180 }, 0.4);
       right(door1);
     };

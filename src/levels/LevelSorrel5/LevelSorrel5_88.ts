@@ -7,6 +7,7 @@ export class LevelSorrel5_88 extends level({ title: Node, tv: Node, below: Node,
     const { title, tv, below, charge } = this;
     press(this.cat, wrong);
     const propUp = () => {
+      // They are the board that the shelf lacks, in the middle of its gap.
       goTo(title, { x: tv.x, y: tv.y - (tv.height - title.height) / 2 + 5 });
       tv.run(turnTo(0.3, 45));
       right(tv);

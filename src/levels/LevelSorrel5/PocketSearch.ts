@@ -14,8 +14,6 @@ export class PocketSearch extends level({
     decoy(frame, girl);
     const found = () => {
       display(girl, 'glad');
-      // The handle of the window hides none of them.
-      this.node.add(frame);
       right(frame, 2);
     };
     search(this.search, mask, moneyArr, frame, found, { glass: point, square: true, fingers: 1 });
