@@ -166,7 +166,7 @@ inBrowser('a mouse and a keyboard win', () => {
     await play(page, gesture);
   });
 
-  test('in an old browser too, where a film opens more levels', async ({ page }) => {
+  test('in an old browser too, where a video opens more levels', async ({ page }) => {
     await page.addInitScript(growOld);
     await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
     await page.goto('/');

@@ -85,7 +85,7 @@ test.each([
   await arrive(nameOf(21));
 });
 
-test('a film that comes when the player has gone on opens the range all the same', async () => {
+test('a video that comes when the player has gone on opens the range all the same', async () => {
   const { adKit, come } = lateVideo();
   const notices = await visit('LevelSelectSceneV2', { host: { adKit }, chapter: 2 });
   await play(tap('range_2'), tap('backBtn-smartAuto'));

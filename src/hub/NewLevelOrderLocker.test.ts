@@ -65,7 +65,7 @@ test('videos that are left or not to be had open nothing', async () => {
 test.each([
   { goesOn: false, chapter: 6, said: [] },
   { goesOn: true, chapter: 1, said: ['已解锁老顽童'] },
-])('a film that comes when the dialog is closed opens the chapter: $said', async ({ goesOn, chapter, said }) => {
+])('a video that comes when the dialog is closed opens the chapter: $said', async ({ goesOn, chapter, said }) => {
   const { adKit, come } = lateVideo();
   const notices = await visit('StartScene', { host: { adKit } });
   await open();

@@ -42,7 +42,7 @@ export class Level extends ResRequirer {
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
   winTime = 0;
-  /** The player has watched a film instead of solving it. */
+  /** The player has watched a video instead of solving it. */
   isSkipped = false;
 
   // How deep things stand on the level, from the front to the back.

@@ -28,7 +28,7 @@ function unlock(level: number) {
   if (!LevelOrderManager.getLastLevelArrayOf20Range().includes(level)) LevelOrderManager.addLastLevelOf20Range(level);
 }
 
-/** For whoever had left the level before the film came that skips it. Who has won it by then gets a key. */
+/** For whoever had left the level before the video came that skips it. Who has won it by then gets a key. */
 export function passOver(level: number, chapter: Chapter) {
   if (memory[named('getWonLevels', chapter)]().includes(level)) return giveKeys();
   memory[named('winLevel', chapter)](level);

@@ -74,7 +74,7 @@ test('it sleeps while nothing is due, keeps the time, and wakes for what arrives
   expect(painted).toBeLessThan(36);
 });
 
-test('under a film it stands still, and then has as much time left as before', () => {
+test('under a video it stands still, and then has as much time left as before', () => {
   const component = openWith(node('box'))('box').attach(new Component());
   runLoop(() => painted++);
   let called = 0;

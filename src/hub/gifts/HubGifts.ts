@@ -24,7 +24,7 @@ const { Instance: online, Status, Event } = OnlineConfig;
 const TURNS = 6;
 
 /**
- * What the hub gives away: to those who know a code, follow the game, watch a film, or have lost what they had. Whoever
+ * What the hub gives away: to those who know a code, follow the game, watch a video, or have lost what they had. Whoever
  * has lost somebody can earn her again: it counts who is there, not the mark that she has come once.
  */
 export class HubGifts extends bound(
@@ -86,7 +86,7 @@ export class HubGifts extends bound(
     });
   }
 
-  /** A guest comes to whoever has watched a film. */
+  /** A guest comes to whoever has watched a video. */
   onClickVideo_wife() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { MainUI_GetRecruit_Vclick: 1 } });
     const refresh = this.whileHere(this.refresh);

@@ -34,7 +34,7 @@ test('a video gives a key, and the button is gone', async () => {
 });
 
 test.each<Record<string, string>>([{}, { isStartSceneVideoBtnWifeReceive: '1' }])(
-  'a film brings a guest, once, or again if she is lost: %j',
+  'a video brings a guest, once, or again if she is lost: %j',
   async kept => {
     await openHub(kept);
     await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');

@@ -163,7 +163,7 @@ describe('companions', () => {
     expect(draw().every(id => [17, 18, 19, 23, 27, 37, 38].includes(id))).toBe(true);
   });
 
-  test('move in from behind a door, and a film brings somebody else instead', async () => {
+  test('move in from behind a door, and a video brings somebody else instead', async () => {
     await arrive(14);
     await open('btn_wife', 'wivePrefab');
     await play(tap('mainLayer/1'), wait(1.5));
@@ -239,7 +239,7 @@ describe('companions', () => {
     await play(tap('mainLayer/1'), wait(1.5));
     const [first] = memory.getWifeInfo().IDArray;
     memory.setWifeInfo(6, 38);
-    // The film comes when the popup is closed already: it opens again.
+    // The video comes when the popup is closed already: it opens again.
     await play(tap('again'), tap('ok'), wait(0.5));
     come();
     await until(() => nodeAt('wivePrefab')?.alive);
@@ -313,7 +313,7 @@ describe('companions', () => {
     expect([before > AREA.width, nodeAt('wife_0')!.x < AREA.width * 0.7]).toEqual([true, true]);
   });
 
-  test('may cost a film, which has to be seen to its end', async () => {
+  test('may cost a video, which has to be seen to its end', async () => {
     const notices = await arrive(60, {}, { tuned: { easterEggWifeWiveByVideoAD: true }, video: 'left early' });
     loadPrefab(52);
     await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
@@ -323,7 +323,7 @@ describe('companions', () => {
     expect([memory.getEasterEggWifeInfo().IDArray, nodeAt('wiveByEasterEggPrefab')]).toEqual([[], undefined]);
   });
 
-  test('who were sent away before the film came come all the same', async () => {
+  test('who were sent away before the video came come all the same', async () => {
     const { adKit, come } = lateVideo();
     const notices = await arrive(60, {}, { tuned: { easterEggWifeWiveByVideoAD: true }, host: { adKit } });
     loadPrefab(52);
@@ -343,7 +343,7 @@ describe('companions', () => {
   });
 });
 
-test('a film builds the pavilion, which then stays open', async () => {
+test('a video builds the pavilion, which then stays open', async () => {
   await arrive(10);
   await open('wifeLayer(other)', 'wifeOtherLayerLocker');
   await play(tap('unlock'));

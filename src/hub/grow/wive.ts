@@ -17,7 +17,7 @@ interface Wiving {
   /** Where the popup stands; else over the whole scene. */
   parent?: Node;
   zIndex?: number;
-  /** The player has watched a film for her: she comes even when the popup can't. */
+  /** The player has watched a video for her: she comes even when the popup can't. */
   isEarned?: boolean;
   onReceived?(popup?: wiveByEasterEggPrefab): void;
   onClose?(popup: wiveByEasterEggPrefab): void;
@@ -32,7 +32,7 @@ const FRONT = 32_000;
 const popupOf = (node: Node) => scriptOf<wiveByEasterEggPrefab>(node);
 
 /**
- * Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a film.
+ * Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a video.
  * However often she is called, she stands there once.
  */
 export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, ...options }: Wiving = {}) {

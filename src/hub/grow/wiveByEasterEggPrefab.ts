@@ -53,7 +53,7 @@ export class wiveByEasterEggPrefab extends bound(
 
   private grant = () => {
     receive(this.wifeID);
-    // A film may come when she has been sent away already.
+    // A video may come when she has been sent away already.
     if (this.node.destroyed) Toast.show(`${this.exclusive.text}还是来了`);
     this.onReceived?.(this);
     this.node.get(Panel)!.close();

@@ -46,7 +46,7 @@ export class wivePrefab extends bound(
 ) {
   pictures: Sheet = {};
   closeCallBack = () => {};
-  /** Opens this popup again for whoever has watched a film for another choice, but has left before it came. */
+  /** Opens this popup again for whoever has watched a video for another choice, but has left before it came. */
   chooseAgain = (_chosen?: number) => {};
   /** Who lives behind which door. */
   private resultIDList: number[] = [];

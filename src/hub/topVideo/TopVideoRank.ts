@@ -46,20 +46,20 @@ export class TopVideoRank extends bound(
   }
 
   private show = () => {
-    const videos = this.rankData;
+    const films = this.rankData;
     this.requestLabel.active = false;
-    this.tipsLabel.active = !videos.length;
+    this.tipsLabel.active = !films.length;
     this.scrollview.content.clear();
     this.cancel();
-    if (videos.length) this.every(0, () => this.add(videos), { times: videos.length });
+    if (films.length) this.every(0, () => this.add(films), { times: films.length });
     this.handleLastAward();
   };
 
-  private add(videos: RankedVideo[]) {
+  private add(films: RankedVideo[]) {
     const { content } = this.scrollview;
     const place = content.children.length;
     const node = this.itemPrefab.copy();
-    attachScript(node, new TopVideoItem()).setData(videos[place], place + 1);
+    attachScript(node, new TopVideoItem()).setData(films[place], place + 1);
     node.active = true;
     content.add(node);
   }

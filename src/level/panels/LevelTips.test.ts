@@ -75,7 +75,7 @@ test('the second tip is had for a video or a key; from then on both can be read 
   }
 });
 
-test('a film that comes late shows its tip all the same, or is worth a key where the level was left', async () => {
+test('a video that comes late shows its tip all the same, or is worth a key where the level was left', async () => {
   await begin(1);
   const { adKit, come } = lateVideo();
   useHost(quietHost({ toast, adKit }));
@@ -93,7 +93,7 @@ test('a film that comes late shows its tip all the same, or is worth a key where
   expect(now()).toEqual([[], 1]);
 });
 
-test('a film for a tip that was had for a key by then is worth a key', async () => {
+test('a video for a tip that was had for a key by then is worth a key', async () => {
   await begin(0);
   const { adKit, come } = lateVideo();
   useHost(quietHost({ toast, adKit }));

@@ -51,7 +51,7 @@ export class LevelTips extends bound(
   }
 
   /**
-   * Gives what shows the next tip, for whoever pays for it. That may take a film: if the level has been left by then, or
+   * Gives what shows the next tip, for whoever pays for it. That may take a video: if the level has been left by then, or
    * the tip was had for a key, it is worth a key.
    */
   nextTip() {

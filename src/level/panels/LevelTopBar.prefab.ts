@@ -36,8 +36,8 @@ const virtualKeys = ProductConfig.HasVirtualCoinkey
 /** For those who are stuck. */
 const offer = { size: [280, 100] as [number, number], scale: 0.6, active: false };
 
-/** Where a tool says that it plays a film. */
-const film: Placing = { at: [22, 34] };
+/** Where a tool says that it plays a video. */
+const videoMark: Placing = { at: [22, 34] };
 
 export default node(
   'LevelTopBar',
@@ -46,7 +46,7 @@ export default node(
   tool('back', 'onClickLevelSelect', 'back', '返回', 0),
   tool('replay', 'onClickReplay', 'replay', '重玩', 1),
   tool('replayForRename', 'onClickReplay', 'replay', '改名', 1),
-  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2, sprite('', 'video', film)),
+  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2, sprite('', 'video', videoMark)),
 
   label('levelOrderTitle', '', { ...ink, at: [0, -20], size: [150, 28], fontSize: 22 }),
   button(
@@ -71,7 +71,7 @@ export default node(
     'tips',
     '提示',
     -2,
-    sprite('icon_video', 'video', { ...film, with: needsVideo }),
+    sprite('icon_video', 'video', { ...videoMark, with: needsVideo }),
   ),
 
   // There is no room in the bar: it stands below, between the prompt and the corner of the picture.

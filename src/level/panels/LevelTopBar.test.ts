@@ -92,7 +92,7 @@ test.each([
   expect([level.winTime, lastToast()]).toEqual([wins, notice]);
 });
 
-test('a level is skipped also when it was left before the film came, and no other chapter hears of it', async () => {
+test('a level is skipped also when it was left before the video came, and no other chapter hears of it', async () => {
   const { adKit, come } = lateVideo();
   memory.setLastLevelArrayOf20Range([1]);
   await begin({ adKit });
@@ -104,7 +104,7 @@ test('a level is skipped also when it was left before the film came, and no othe
   expect(memory.getLastLevelArrayOf20Range()).toEqual([1, 2]);
 });
 
-test.each(['lose', 'win'] as const)('a film that skips a level is worth a key after a %s', async end => {
+test.each(['lose', 'win'] as const)('a video that skips a level is worth a key after a %s', async end => {
   const { adKit, come } = lateVideo();
   const { level } = await begin({ adKit });
   level.hasMoreOpportunitiesPlay = false;

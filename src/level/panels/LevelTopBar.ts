@@ -117,7 +117,7 @@ export class LevelTopBar extends bound(
     const chapter = LevelOrderManager.getCurrentStartType();
     const skip = () => {
       if (level.node.destroyed) return passOver(level.levelIndex, chapter);
-      // It was lost before the film came.
+      // It was lost before the video came.
       if (level.playedResultType !== LevelPlayedResultType.Playing) return giveKeys();
       level.isSkipped = true;
       level.win(0.01);

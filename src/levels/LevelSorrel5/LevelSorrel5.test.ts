@@ -567,7 +567,7 @@ test.each(['121', '125', '127', '134'])('LevelSorrel5_%s shows nothing beside it
   }
 });
 
-test('A film is no pastime, but earns a key', async () => {
+test('A video is no pastime, but earns a key', async () => {
   const { Instance: online, Status } = OnlineConfig;
   online.status = Status.OnMarket;
   vi.spyOn(AdUtils, 'isReadyShowVideoLevelTips').mockReturnValue(true);

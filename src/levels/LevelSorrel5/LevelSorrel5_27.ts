@@ -18,7 +18,7 @@ import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 
-/** No film helps against boredom, but the lollipop behind its button does. */
+/** No video helps against boredom, but the lollipop behind its button does. */
 export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }) {
   openTouch() {
     const { girl, bt, candy } = this;
