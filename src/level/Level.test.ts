@@ -17,6 +17,7 @@ import { play, tap, tilt, wait } from '../engine/testing/play.ts';
 import { sees, until } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
+import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { Level } from './Level.ts';
 import { openLevel } from './testing/openLevel.ts';
 import { visit } from './testing/visit.ts';
@@ -53,7 +54,7 @@ test('a level is won after a wrong move, and leads to the next', async () => {
   await play(tap('pig'));
   expect(told()).toBe('click lose');
   await sees('LevelPlayedResultLabel');
-  expect(read('LevelPlayedResultLabel/words')).toBe('它还飞不出天空呢');
+  expect(read('LevelPlayedResultLabel/words')).toBe(texts.over);
   expect(level.gameOver).toBe(false);
 
   await play(tap('baby'));
@@ -89,7 +90,7 @@ test('a level of one chance is lost for good, and can be tried again', async () 
   expect([level.gameOver, level.winTime]).toEqual([true, 0]);
   await sees('traitFunctionV2Replay');
   expect(progress()).toEqual([1, 1, [1]]);
-  expect(read('LevelPlayedResult/container/background/text')).toBe('它还飞不出天空呢');
+  expect(read('LevelPlayedResult/container/background/text')).toBe(texts.over);
   expect(nodeAt('traitFunctionV2Next')!.active).toBe(false);
   await play(wait(0.7), tap('traitFunctionV2Replay'), wait(0.1));
   expect(told()).toContain('FailureUI_AgainBtn_Click ends:levelIndex,1,loseTime,1 View_show:GameUI_show begins:1');
@@ -119,7 +120,7 @@ test('a level that the chapter does not have speaks, but leaves no trace in it',
   expect(memory.getPropTipsCard()).toBe(1);
   await play(tap('pig'));
   await sees('LevelPlayedResultLabel');
-  expect(read('LevelPlayedResultLabel/words')).toBe('它还飞不出天空呢');
+  expect(read('LevelPlayedResultLabel/words')).toBe(texts.over);
   level.win(0.01);
   expect(level.levelIndex).toBe(-1);
   expect([memory.getLastLevel2(), memory.getCurrentLevel2(), progress()]).toEqual([0, 0, before]);

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机屏幕，才是最大的！',
-  over: '还有个更大的，正被你拿着呢',
+  over: '谁最大？它们还没争出结果',
   tips: ['这些东西全都装在哪个长方形里？', '点空白的地方，选中整个屏幕，再点“确定”'],
   share: '门、黑板、地毯，哪个长方形最大？',
 };

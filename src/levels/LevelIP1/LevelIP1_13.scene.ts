@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一手拉一个，谁也不用等！',
-  over: '两个都在招手，少一个可不行',
+  over: '扑腾扑腾，还在水里泡着呢',
   tips: ['水里有两位朋友，他有几只手？', '两根手指同时拉住两位朋友'],
   share: '两位朋友都落水了，你先拉谁？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '镜头只拍到柜子，惊喜保住啦',
-  over: '镜头还照着这边，惊喜要露馅了',
+  over: '嘘！惊喜眼看要露馅了',
   tips: ['镜头一定得对着她吗？', '在摄像头上往右一划，让它转过去'],
   share: '她画了份惊喜，头顶有个摄像头',
 };

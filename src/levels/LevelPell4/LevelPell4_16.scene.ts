@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天黑啦，猫头鹰起床上班',
-  over: '大白天的，它翻个身又睡了',
+  over: '它翻个身，又打起呼噜来了',
   tips: ['猫头鹰什么时候才有精神？', '把太阳拖到屏幕外面，天就黑了'],
   share: '怎么敲树都没用，谁能叫醒猫头鹰？',
 };

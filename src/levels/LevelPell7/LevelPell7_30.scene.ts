@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机往头上一扣，戴好了！',
-  over: '你的头，可不在手机里呀',
+  over: '帽子还没戴上，凉飕飕的',
   tips: ['头进不去，帽子出不来，还能怎么戴？', '把手机屏幕朝下，扣在自己头顶上'],
   share: '这顶帽子真好看，可惜在手机里！',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '摘下假发，正是“本月之星”！',
-  over: '再看看，谁的头发不太对劲？',
+  over: '三位都抢着说：就是我！',
   tips: ['墙上的“本月之星”长什么样？', '把中间那位的假发拖走'],
   share: '“本月之星”就在他们中间，你认得出来吗？',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来皇上怕痒，笑得停不下来！',
-  over: '皇上板着脸：一点儿也不痒',
+  over: '皇上眉毛都没动一下',
   tips: ['皇上的脚底，怕不怕痒？', '先把一只靴子拖走，再把羽毛拖到他的脚底'],
   share: '讲什么笑话都没用，皇上就是板着脸！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灯泡装上了，开唱！',
-  over: '灯里空空的，少了什么？',
+  over: '灯还没亮，歌手清了三遍嗓子',
   tips: ['灯里没有灯泡。舞台上哪儿藏得住东西？', '把右边的幕布拖开，再把灯泡拖到灯上'],
   share: '舞台黑漆漆的，灯泡躲到哪儿去了？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '赢了一个脖子的距离！',
-  over: '比脚力，兔子怎么都快一步',
+  over: '乌龟还没赢，兔子正得意呢',
   tips: ['冲线一定要用脚吗？', '把乌龟的脑袋往右拖，伸过终点线'],
   share: '乌龟这回真的赢了兔子！',
 };

@@ -8,7 +8,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '叮！九楼到了',
-  over: '别的都到不了，就缺一个9',
+  over: '还没到奶奶要去的那一层',
   tips: ['9号按钮掉了，哪里还有一个9？', '点一下题目里的“9”'],
   share: '电梯里少了一个按钮，奶奶怎么上九楼？',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边一样多，发车！',
-  over: '没隔开的数字连着念，两边还不相等',
+  over: '火车还没开，站长直看表',
   tips: ['加号不够每个空都放，上面先放两个试试？', '拖加号：上面12+3+45，下面54+3+2+1，再点“发车”'],
   share: '12345和54321，怎么加才相等？',
 };

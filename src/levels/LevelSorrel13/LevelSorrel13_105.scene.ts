@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来它恐高，低头就好了！',
-  over: '脑袋还是太高，晕得直转圈',
+  over: '鸭子还晕着，眼前直冒星星',
   tips: ['站得高会头晕，鸭子的头有多高？', '把鸭子的头往下拖，让长脖子整个缩回去'],
   share: '这只鸭子为什么头晕？',
 };

@@ -40,7 +40,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '下雨天，留客天。留我不？留！',
-  over: '字条还没断对，她照样赶人',
+  over: '雨还在下，她照样赶人',
   tips: ['字条上少了什么？别处借得到吗？', '读成“下雨天，留客天。留我不？留”，把三个标点拖进去'],
   share: '十个字，换个标点就能住店？',
 };

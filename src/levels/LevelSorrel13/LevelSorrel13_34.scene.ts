@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '摘下眼镜，处处朦胧！',
-  over: '他还是看得一清二楚',
+  over: '气氛还差点儿，不够朦胧',
   tips: ['他为什么看得这么清楚？', '把老爷爷的眼镜拖下来'],
   share: '老爷爷想看朦胧美，你有办法吗？',
 };

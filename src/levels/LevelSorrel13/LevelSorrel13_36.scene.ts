@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '转盘说刷牙，那就刷吧！',
-  over: '他说：转盘转到刷牙，我才刷',
+  over: '他嘟囔着：不刷，就不刷！',
   tips: ['转盘每次停在哪一格？', '把医生说的“刷牙”拖到转盘的“不刷牙”上，再点“转”'],
   share: '小朋友不肯刷牙，医生该怎么办？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '加长版火柴，两头都能划！',
-  over: '三根长火柴，分不出长短',
+  over: '火柴们吵成一团：我最长！',
   tips: ['挑是挑不出来的，能不能让其中一根变长？', '把短火柴拖到一根长火柴的右端，接起来'],
   share: '三根火柴一样长，哪根最长？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不用请，朋友自己就来啦！',
-  over: '别急，再等等',
+  over: '爆米花都凉了，人还没到齐',
   tips: ['一定要分享才能过关吗？别急', '什么都不做，等5秒，再点“跳过”'],
   share: '三缺一，就等你了！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没“钱”了，回家睡觉去！',
-  over: '身上有“钱”，谁也拦不住他',
+  over: '拦不住呀，他又扭起来了',
   tips: ['蹦迪要花什么？他身上就印着呢', '用手指来回擦他衣服上的“钱”，擦到没有为止'],
   share: '怎样才能让他不去蹦迪？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不用脚踢，球也进啦！',
-  over: '他一步不离球门，踢哪边都扑得住',
+  over: '守门员拍拍手：再来呀！',
   tips: ['谁说进球一定要用脚踢？', '别点箭头，把足球直接拖进球门'],
   share: '最后一个点球，全场都看着你！',
 };

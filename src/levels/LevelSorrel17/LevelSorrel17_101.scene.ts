@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“下面的”按钮，果然在下面！',
-  over: '按钮下面，说不定还有按钮',
+  over: '咦，说好的马上过关呢？',
   tips: ['“下面的按钮”，到底是哪个的下面？', '把看视频的按钮拖开，点它下面的按钮'],
   share: '点一下就过关？你来试试',
 };

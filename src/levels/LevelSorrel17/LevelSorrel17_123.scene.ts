@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '年轮宽的一边，就是南！',
-  over: '树桩晒了一辈子太阳，它最清楚',
+  over: '他挠挠头，连北都找不着了',
   tips: ['他坐着野餐的地方，其实是什么？', '把野餐垫拖开，点年轮稀疏的右半边'],
   share: '野外没有指南针，怎么找南？',
 };

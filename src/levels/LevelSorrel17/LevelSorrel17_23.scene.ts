@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴上角，就是独角兽啦！',
-  over: '这里只有马，少了点什么？',
+  over: '独角兽还躲得好好的呢',
   tips: ['草丛里露出来的尖尖是什么？', '把草丛里的角拖到马的头上'],
   share: '全是马，独角兽到底在哪儿？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '缩成小不点，大摇大摆走出来！',
-  over: '海盗笑：缝这么窄，你出不来！',
+  over: '海盗哈哈笑：想跑？没门！',
   tips: ['笼子的缝这么窄，多大才钻得过去？', '两根手指把她缩小，像缩小照片那样'],
   share: '没有钥匙，怎么从笼子里出来？',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来F还没下锅呢！',
-  over: '捞来捞去，汤里就是没有它',
+  over: '勺子都捞累了，还没找着',
   tips: ['汤里没有，那还有哪儿写着字母？', '点一下题目里的F'],
   share: '这碗字母汤里，你找得到F吗？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '复制成功，两个她杀得难解难分！',
-  over: '整个露出来，再按久一点试试',
+  over: '一个人下棋，真没劲呀',
   tips: ['手机上的字怎么复制？她也一样', '先把帘子拖开，像复制文字那样长按她，再点“复制”'],
   share: '一个人下棋好无聊，对手从哪儿来？',
 };

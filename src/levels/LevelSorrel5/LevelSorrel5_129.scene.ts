@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这才是公主本来的样子！',
-  over: '画像还是宽宽的，光推一边可不行',
+  over: '公主噘着嘴：这不像我呀',
   tips: ['手机里的照片，你是怎么放大缩小的？', '两根手指从左右两边把画像捏小'],
   share: '画像上的公主不开心：这哪里是我？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“还给我呀！”聊上了',
-  over: '她还在低头看手机',
+  over: '车开了一路，两人还没聊上',
   tips: ['她的眼睛一直盯着哪儿？', '把她的手机拖到他手里'],
   share: '火车上面对面，谁先开口说第一句？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '隔开两个座，传染不了啦！',
-  over: '只要还有空位，她就想坐过去',
+  over: '她满眼都是他，拦都拦不住',
   tips: ['旁边那位困得直打哈欠，让他躺下？', '按住打哈欠的他转一转，转成横的，再拖到两个空位上'],
   share: '阿嚏！候诊室里，哪个座位才安全？',
 };

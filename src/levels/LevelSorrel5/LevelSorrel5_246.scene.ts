@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '好兄弟，穿一条麻袋！',
-  over: '各跳各的，哪算铁哥们？',
+  over: '论兄弟情，还差点火候',
   tips: ['好兄弟有福同享，那麻袋呢？', '别用空麻袋，把没套麻袋的他拖给兄弟，挤进同一条'],
   share: '三个人三条麻袋，偏偏有一条用不上？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手指搭座桥，玩具风扇转啦！',
-  over: '两片铜片，谁也够不着谁',
+  over: '玩具风扇还在偷懒呢',
   tips: ['什么东西能同时碰到两片铜片？', '用两根手指同时按住两片铜片'],
   share: '玩具风扇断了线，拿什么来搭桥？',
 };

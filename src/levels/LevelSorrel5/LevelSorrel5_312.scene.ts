@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚底一挠，美梦就醒！',
-  over: '厚毯子沉得很，一根手指只拉得动一点',
+  over: '睡美人说：再睡五分钟',
   tips: ['她睡反了，脚丫伸到哪儿去了？', '两根手指按住毯子往下拖，再在她的脚底来回擦'],
   share: '睡美人不等王子，她在等什么？',
 };
