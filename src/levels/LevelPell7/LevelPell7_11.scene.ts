@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '弯弯的问号，正好当铁钩',
-  over: '戏都开场了，她还没扮好呢',
+  over: '大幕拉开，她吓得忘了词',
   tips: ['海盗船长的手上，少了什么弯弯的东西？', '把题目末尾的问号拖到她举起的手上'],
   share: '小海盗的铁钩不见了，谁来帮她变一个？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火柴先着，什么都能点着',
-  over: '洞里还黑着呢，冷飕飕的',
+  over: '洞里黑得连鼻子都摸不着',
   tips: ['拿什么去点它们呢？', '点一下题目里的“火柴”'],
   share: '一根火柴，蜡烛、木柴和树叶，先点哪个？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '番茄炒蛋，趁热吃！',
-  over: '锅都烧热了，菜还没点成呢',
+  over: '大厨叉着腰：到底吃什么？',
   tips: ['番茄和鸡蛋是老搭档，能分开点吗？', '两根手指同时按住番茄和鸡蛋'],
   share: '只有一个鸡蛋和一个番茄，怎么点菜？',
 };

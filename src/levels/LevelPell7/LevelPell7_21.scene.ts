@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鞋是干的，包嘛……别问！',
-  over: '水里没处落脚，他俩不敢迈步',
+  over: '水坑冲新球鞋招手：来呀！',
   tips: ['得往水里垫点什么。手边有什么？', '把她的大包拖进水坑里垫脚'],
   share: '新球鞋和包包，你保哪一个？',
 };

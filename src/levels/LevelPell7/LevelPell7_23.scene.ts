@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '膝盖一软，戒指就来了！',
-  over: '他憋了半天，话还没说出口',
+  over: '他憋红了脸：今天天气真好',
   tips: ['他紧张得哪儿在发抖？', '点一下他的膝盖，他就会跪下求婚'],
   share: '他有话想说，腿却直打哆嗦……',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '999！一个印章盖三遍',
-  over: '还能盖出更大的数',
+  over: '就这么大？印章都不服气',
   tips: ['每个印章，只能盖一次吗？', '点三下9，再点“确定”'],
   share: '3、6、9三个印章，最大能盖出几？',
 };

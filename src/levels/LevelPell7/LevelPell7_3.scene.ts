@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '眼冒金星，它飞不动啦',
-  over: '嗡——它又溜走了',
+  over: '嗡——想打我？再练练',
   tips: ['它飞来飞去，翅膀会不会累？', '别泄气，追着蚊子点，点中五下'],
   share: '灯都亮到半夜了，蚊子还是拍不着！',
 };

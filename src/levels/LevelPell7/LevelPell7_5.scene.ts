@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '眼睛没毛病，是眼镜起雾啦',
-  over: '他眼前还是白茫茫一片',
+  over: '他问：那是字，还是蚂蚁？',
   tips: ['刚从雪地里走进暖和的屋子，眼镜会怎样？', '用手指来回擦他眼镜上的雾'],
   share: '视力表上的字再大，他也看不见！',
 };

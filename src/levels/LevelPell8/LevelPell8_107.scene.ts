@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '围上围巾，心里也暖了！',
-  over: '他还在发抖，牙齿咯咯响',
+  over: '他抖得像台洗衣机',
   tips: ['大冷天里，谁反而热得冒汗？', '小姑娘热得出汗，把她的红围巾拖给他'],
   share: '情书、游戏机，他现在最需要什么？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '真猫一摸，就打呼噜！',
-  over: '五只猫都端坐着，谁也不理你',
+  over: '五张猫脸，一张比一张正经',
   tips: ['真猫最喜欢什么？可不是玩具', '用手指来回摸下排左边那只猫'],
   share: '五只猫里只有一只是真的，是哪只？',
 };

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '亮堂堂，今晚读个够！',
-  over: '光还太暗，字都看不清',
+  over: '鼻子贴到书上，也看不清字',
   tips: ['院子里有什么会发光？', '把五只萤火虫都拖进他手上的纱袋里'],
   share: '想看书，又没钱点灯，古人有妙招！',
 };

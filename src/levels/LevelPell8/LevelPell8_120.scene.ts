@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '香蕉你吃，皮给它踩！',
-  over: '猴子还守在路上，过不去！',
+  over: '猴子拍拍手：下一位！',
   tips: ['香蕉吃完了，皮会扔到哪儿？', '把香蕉拖给爬山的人，吃剩的皮会让猴子滑倒'],
   share: '猴子拦路讨香蕉，给还是不给？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '柚子堵得严严实实！',
-  over: '哗啦啦，水还在往船舱里灌',
+  over: '哗啦啦，船舱快成鱼缸了',
   tips: ['三个洞都圆溜溜的，船上还有什么是圆的？', '把三个柚子分别拖到三个漏水的洞上'],
   share: '船底破了三个洞，拿什么来堵？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '单脚站得比公鸡还稳！',
-  over: '哎哟，重心一歪，摔下来了',
+  over: '扑通！师父栽进云堆里了',
   tips: ['只有一次机会。公鸡是怎么站的？', '点师父的脚，他就抬起一条腿'],
   share: '一根石柱，一只脚，老师父站得稳吗？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来你一肚子墨水！',
-  over: '纸上还是一片空白',
+  over: '白纸一张，你管这叫雪景？',
   tips: ['桌上的东西里，谁的肚子里有墨？', '先把墨鱼拖到砚台上吐墨，再把毛笔拖过去蘸一蘸'],
   share: '画纸铺好了，墨汁却一滴也不剩！',
 };

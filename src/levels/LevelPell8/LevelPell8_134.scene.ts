@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '球不就洞，洞来就球！',
-  over: '还是没进洞',
+  over: '小球打了个来回，又歇着了',
   tips: ['球没打歪，会不会是洞的位置不对？', '把一个洞拖到球的正前方，再点球杆'],
   share: '一杆打出去，球和洞又擦肩而过！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '披上羊皮，吃草真香！',
-  over: '狼把头一扭，一口也不肯吃',
+  over: '大灰狼呸呸呸：什么怪味！',
   tips: ['在狼的眼里，谁才吃草？', '别动草，把小羊拖给大灰狼，当它的披肩'],
   share: '大灰狼也肯吃草？你来哄哄它！',
 };

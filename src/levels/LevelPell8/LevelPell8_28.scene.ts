@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两个圈叠起来，就是8！',
-  over: '还没猜对，饼干笑得直掉渣',
+  over: '饼干笑得直掉渣',
   tips: ['把碎饼干拼回去，会是什么样？', '横切得两个圈，竖切得两个3，输入8'],
   share: '横着切是两个圈，竖着切有个3，这是几？',
 };

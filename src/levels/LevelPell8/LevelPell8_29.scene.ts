@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '捂住耳朵，世界清静了',
-  over: '还是太吵，小熊气得睡不着',
+  over: '咚次哒次！小熊气成了包子',
   tips: ['吵闹声是从哪儿钻进去的？', '两根手指同时按住小熊的两只耳朵'],
   share: '邻居在蹦迪，小熊怎么才能睡着？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '倒过来看，6×1=6',
-  over: '小蝙蝠们直摇头：不对哦',
+  over: '小蝙蝠们齐声喊：重算！',
   tips: ['小蝙蝠们是怎么看黑板的？', '把手机倒过来，黑板上写着6×1，输入6'],
   share: '蝙蝠老师出的题，大人也会算错！',
 };

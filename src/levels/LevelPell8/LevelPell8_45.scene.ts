@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小丑味冰淇淋，新鲜出炉！',
-  over: '她手里还是没有冰淇淋',
+  over: '越哭越馋，越馋越哭',
   tips: ['冰淇淋不就是一个圆球加一个尖筒吗？', '把小丑的蓬蓬假发拖到尖帽子上'],
   share: '冰淇淋车还没来，她都快哭了！',
 };

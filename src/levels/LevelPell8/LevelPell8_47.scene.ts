@@ -31,7 +31,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '行行列列不重样，开张咯！',
-  over: '有两个一样的挤在一起了',
+  over: '哎呀，双胞胎站到一条线上了',
   tips: ['最右边那一列，还缺哪一样？', '从左到右一行一行拖：西瓜、香蕉；苹果、萝卜；萝卜、西瓜'],
   share: '四种果蔬十六格，你能摆得不重样吗？',
 };

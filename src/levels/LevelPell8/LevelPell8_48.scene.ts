@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '使劲一晃，全都出来了！',
-  over: '沙拉酱赖在瓶里，就是不走',
+  over: '沙拉酱扒着瓶口，不敢往下跳',
   tips: ['在家里碰上这种瓶子，你会怎么做？', '使劲摇几下手机'],
   share: '拍也拍了，挤也挤了，就差这口酱！',
 };

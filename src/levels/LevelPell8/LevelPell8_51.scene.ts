@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '扣住啦！分它一根胡萝卜吧',
-  over: '兔子偷着乐：你抓不着我',
+  over: '兔子抹抹嘴：谢谢招待！',
   tips: ['兔子躲在树丛后面，谁去逗它出来？', '点一下兔子，等它跑到箱子底下，马上点箱子'],
   share: '胡萝卜、木箱、小树枝，陷阱怎么才灵？',
 };

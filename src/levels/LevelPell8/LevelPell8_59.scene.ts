@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '祖孙三代，三副正好！',
-  over: '碗筷数不对，饭菜都要凉了',
+  over: '碗筷摆上桌，不是多就是少',
   tips: ['妈妈是不是也是别人的女儿？', '来的是外婆、妈妈和外孙女，输入3'],
   share: '两位妈妈、两个女儿、外婆和外孙女，一共几人？',
 };

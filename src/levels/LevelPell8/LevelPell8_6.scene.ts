@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '雪球拐弯了，鱼也上钩了！',
-  over: '雪球说来就来，可不等人',
+  over: '啪！钓鱼的成了雪人',
   tips: ['雪球总往低处滚，哪边低谁说了算？', '把手机向右横过来，雪球就往右滚'],
   share: '雪球马上砸下来了，她还在钓鱼！',
 };

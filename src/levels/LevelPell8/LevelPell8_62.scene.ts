@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这是兔子，这下说对了！',
-  over: '看画的人还是一头雾水',
+  over: '它耳朵一竖：那我是谁？',
   tips: ['是画错了，还是话说错了？', '把题目里的“不”字拖走'],
   share: '明明是兔子，怎么说不是呢？',
 };

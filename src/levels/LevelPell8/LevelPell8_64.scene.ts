@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗖！小猫摸到云彩了',
-  over: '小猫还在地上看着天呢',
+  over: '小猫披风都系好了，就差起飞',
   tips: ['石头轻轻放，小猫只能翘一翘。要是从高处落下呢？', '把小猫拖到跷跷板一头，再把石头拖到另一头的高处松手'],
   share: '小猫想飞上天，只有一个跷跷板！',
 };

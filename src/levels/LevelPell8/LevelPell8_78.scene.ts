@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '笑到最后的，是剪刀！',
-  over: '没赢到最后，奖杯可拿不走',
+  over: '奖杯近在眼前，就是抱不走',
   tips: ['剪刀怕石头。那石头怕谁？', '先把布拖到石头上，再把剪刀拖到布上'],
   share: '石头、剪刀、布站上擂台，谁笑到最后？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没了眼镜，奶奶啥也没看见！',
-  over: '奶奶看得清清楚楚！',
+  over: '奶奶一瞪眼，糖都不甜了',
   tips: ['奶奶看得这么清楚，靠的是什么？', '把奶奶的眼镜拖走'],
   share: '想偷吃糖，奶奶却盯着你，怎么办？',
 };

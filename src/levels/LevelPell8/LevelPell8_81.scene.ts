@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '下场大雨，游过去！',
-  over: '草莓还在对面，乌龟馋坏了',
+  over: '草莓香飘过来，乌龟更饿了',
   tips: ['想游过去得有水，水从哪儿来？', '把左边的云拖到右边的云上，下雨涨水就能游过去'],
   share: '乌龟要到对面山顶去，你猜它怎么过？',
 };

@@ -8,7 +8,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '叮！九楼到了',
-  over: '还没到奶奶要去的那一层',
+  over: '奶奶捧着蛋糕，手都举酸了',
   tips: ['9号按钮掉了，哪里还有一个9？', '点一下题目里的“9”'],
   share: '电梯里少了一个按钮，奶奶怎么上九楼？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '新家真亮堂！',
-  over: '萤火虫还提着灯笼找家呢',
+  over: '萤火虫敲敲瓶子：客满啦',
   tips: ['哪个瓶子没有盖盖子？', '把手机倒过来，水流光了，再点中间的瓶子'],
   share: '三个瓶子都是满的，萤火虫住哪儿？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '只有雌蚊子才叮人！',
-  over: '公主鼻子还红着，再找找',
+  over: '冤枉啊，这位可没下嘴',
   tips: ['蚊子也分先生和女士，都叮人吗？', '点一下穿裙子的那只蚊子'],
   share: '公主睡得正香，谁来叮了一口？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '地球是圆的，绕一圈就到！',
-  over: '小狗还没到对面，汪汪直叫',
+  over: '对面那根骨头，闻得到吃不着',
   tips: ['前面没有路，那后面呢？', '按住小狗往左一划，让它掉头绕一圈'],
   share: '山谷跳不过去，小狗怎么到对面？',
 };

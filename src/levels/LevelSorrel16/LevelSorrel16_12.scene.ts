@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '慢慢游，海龟也拿第一！',
-  over: '海龟还没赢，正憋着劲呢',
+  over: '小鱼直吐泡泡：太轻松啦',
   tips: ['小鱼游得飞快，谁能让它停一停？', '点“预备，游！”，马上拉住小鱼别松手，等海龟到终点'],
   share: '和小鱼比游泳，海龟有机会吗？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '跑得越久，爷爷越来劲！',
-  over: '爷爷还没赢，心里可不服气',
+  over: '爷爷抹了把汗：再比一场！',
   tips: ['跑得越久，对谁越有利？', '点“开始”，马上按住终点别松手'],
   share: '一个跑得快，一个跑得久，谁先到？',
 };

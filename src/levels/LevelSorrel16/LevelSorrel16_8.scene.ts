@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '球进啦！爷爷宝刀不老！',
-  over: '球还没进，爷爷可不服气',
+  over: '篮筐昂着头，不给面子',
   tips: ['球一碰，篮架就晃。连着敲它会怎样？', '快速连点五下篮架，倒了再点爷爷投球'],
   share: '爷爷投了一下午，就差这一个！',
 };

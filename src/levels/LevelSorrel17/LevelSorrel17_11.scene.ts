@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '整口井都倒过来啦！',
-  over: '球还在井里凉快着呢',
+  over: '球泡在井底，舒服得不想走',
   tips: ['井口朝哪边，球才会自己掉出来？', '把手机倒过来，球就会从井里掉出来'],
   share: '鱼竿、渔网、绳子，都够不着井底！',
 };

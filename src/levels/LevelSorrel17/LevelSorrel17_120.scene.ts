@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有你拉着，石头擦肩而过！',
-  over: '轰隆隆！心都提到嗓子眼了',
+  over: '轰隆！和石头撞了个满怀',
   tips: ['他自己停不下来，谁能拉他一把？', '拉住滑草的人别松手，让石头先过去'],
   share: '滑草滑得正欢，他偏偏刹不住车！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这一觉，睡得真像！',
-  over: '他抖得像筛子，躺下也不像',
+  over: '大灰熊凑近闻了闻：活的',
   tips: ['他太紧张了，怎样才躺得下去？', '把石头拖给他，他腿一软就躺下了'],
   share: '遇见大灰熊，装死也要有技巧',
 };

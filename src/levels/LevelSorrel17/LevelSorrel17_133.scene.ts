@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '舌头一卷，蚊子全成了晚饭！',
-  over: '嗡嗡嗡……蚊子才不怕这个',
+  over: '蚊子围成一圈，商量咬哪儿',
   tips: ['“呱”——这声音从哪儿来的？', '把石头拖开，再点一下青蛙'],
   share: '他被蚊子追得满湖边跑！',
 };

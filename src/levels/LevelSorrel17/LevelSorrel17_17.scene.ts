@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '抓紧绳梯，安全起飞！',
-  over: '孩子还在鲨鱼嘴边呢，快！',
+  over: '鲨鱼咽了咽口水，快呀！',
   tips: ['天上是谁赶来救人了？', '把直升机拖到孩子的正上方，再松手'],
   share: '鲨鱼来了，谁能救救他？',
 };

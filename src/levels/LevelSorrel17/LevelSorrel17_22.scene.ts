@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '呼——蛋糕变成了炭烤味！',
-  over: '这个它可喜欢了',
+  over: '这个呀，它做梦都想要',
   tips: ['它一张嘴，会吐出什么来？', '点C：它一吹，蜡烛越吹越旺'],
   share: '龙过生日，谁敢端蛋糕过去？',
 };

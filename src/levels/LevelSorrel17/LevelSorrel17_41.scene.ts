@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '顺着雪橇印，回家喽！',
-  over: '圣诞老人还在雪地里发愁',
+  over: '走到头一看，是别人家',
   tips: ['圣诞老人是坐什么来的？', '把中间那团云拖开，露出雪橇印'],
   share: '圣诞老人迷路了，帮他找找家',
 };

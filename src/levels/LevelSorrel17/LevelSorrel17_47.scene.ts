@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '交叉四次，得四分！',
-  over: '裁判摇头：打分可是有规矩的',
+  over: '裁判翻开规则：不是这个分',
   tips: ['每幅图里，烟在哪儿碰头？', '有几个交叉点就是几分，两个圈交叉4次，输入4'],
   share: '这道飞行题，裁判都看花了眼',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '门在那一边，车往左开！',
-  over: '乘客等急了，车还没开呢',
+  over: '乘客齐喊：师傅，开反啦！',
   tips: ['找一找，车门去哪儿了？', '靠右行驶，门在右边；这边没门，点“左”'],
   share: '车头车尾一个样，它要往哪边开？',
 };

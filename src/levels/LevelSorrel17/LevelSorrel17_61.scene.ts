@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '睡着了，闹钟也叫不醒！',
-  over: '闹钟排成墙，硬闯可不行',
+  over: '丁零零！撞上了闹钟大合唱',
   tips: ['天都黑了，小鸟该去哪儿？', '点一下起飞，别再点了，让小鸟落到床上'],
   share: '闹钟大军来袭，你会怎么办？',
 };

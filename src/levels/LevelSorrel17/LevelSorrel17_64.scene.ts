@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一闻到青草，它就出来啦！',
-  over: '它太害羞了，不肯出来',
+  over: '不知哪儿传来一声：我不在！',
   tips: ['驯鹿饿了一整天，它爱吃什么？', '把青草拖到大树脚下'],
   share: '圣诞夜驯鹿不见了，快帮忙找！',
 };

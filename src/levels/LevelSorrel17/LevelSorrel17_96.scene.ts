@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '自己放进去，当然就有了！',
-  over: '还没听见金币叮当响呢',
+  over: '章鱼摊开八只手：不怪我',
   tips: ['没有金币，就放些进去。哪儿提到了金币？', '把题目里的“金币”拖进一个宝箱'],
   share: '海底沉船边，三个宝箱等你挑！',
 };
