@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两根手指一举，新纪录诞生！',
-  over: '太沉啦，还没举过头顶',
+  over: '这杠铃，沉得像头小象',
   tips: ['这么重的杠铃，一根手指够吗？', '两根手指同时按住杠铃，往上拖过头顶'],
   share: '八十岁奶奶挑战举重，就差你一把力！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '躲进地洞，龙卷风扑了空！',
-  over: '呼呼！兔子还没躲好呢',
+  over: '龙卷风鼓着腮帮子：我来啦',
   tips: ['点一点地洞，会怎么样？洞口又拿什么盖？', '点地洞，点到最大，把兔子拖进去，再把草皮拖上去盖好'],
   share: '天边卷来一阵大风，小兔子慌了！',
 };

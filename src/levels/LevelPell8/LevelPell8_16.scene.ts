@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火柴擦着了，引线也着啦！',
-  over: '引线还没着，炸弹笑嘻嘻的',
+  over: '炸弹笑嘻嘻：等你半天啦',
   tips: ['火柴盒歪一歪会怎样？盒边又有什么用？', '把手机向左横过来，拖着火柴擦过盒边，别松手，再碰引线'],
   share: '火柴都拿不出来，怎么点炸弹？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哈！大灰狼自己跑出来了',
-  over: '大灰狼还躲着不出来',
+  over: '羊群里有人捏着嗓子咩咩叫',
   tips: ['大灰狼最爱追哪一种小羊？', '把一只小羊单独拖到草地最左边或最右边'],
   share: '羊群里藏着一只狼，你能引它出来吗？',
 };

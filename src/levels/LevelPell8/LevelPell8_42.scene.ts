@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机一转，正好指着宝藏！',
-  over: '指针抖了抖，还是指着上面',
+  over: '指针很有主见，就认上面',
   tips: ['指南针听谁的？手指，还是地球？', '把手机向右横过来，像转方向盘一样'],
   share: '藏宝图在手，指南针却不听话！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '瓶子一倒，咕咚咕咚得救了！',
-  over: '汉堡还噎着，一口也没喝上',
+  over: '汉堡憋得直冒番茄酱',
   tips: ['瓶盖开了以后，水怎样才会流出来？', '点飞瓶盖，再把手机向左横过来'],
   share: '汉堡吃得太急，把自己噎住了！',
 };

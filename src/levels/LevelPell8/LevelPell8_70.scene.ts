@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没错！还偷偷抱了个砝码',
-  over: '星星眨眨眼：不是这个数',
+  over: '星星心虚地眨了眨眼',
   tips: ['左边盘子里，真的只有星星吗？', '星星抱着2，右边是10：10-2=8，输入8'],
   share: '一颗星星有多重？它可不老实！',
 };

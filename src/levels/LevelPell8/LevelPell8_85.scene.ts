@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '到家啦，开饭！',
-  over: '小兔子还没到家，饭要凉了',
+  over: '一桌好菜，就等小兔子了',
   tips: ['小兔子家的门口，罩着什么？', '先把右上角家门口的笼子拖开，再把小兔子拖回家'],
   share: '小兔子明明到了家门口，却进不去！',
 };

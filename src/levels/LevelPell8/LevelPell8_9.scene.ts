@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '绕一小步，照样到终点！',
-  over: '还没走到终点，留神脚下哦',
+  over: '哎呀，这一步踩出麻烦了',
   tips: ['只许走砖吗？旁边是什么？', '点白砖往上走，两块都黑时点旁边的草地'],
   share: '前面两块都是黑砖，你怎么过去？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来提示里真有钥匙！',
-  over: '门锁着呢，礼物送不进去',
+  over: '屋里屋外，大眼瞪小眼',
   tips: ['钥匙就在提示里，可是在哪个提示里？', '点开雪地上的提示卡，把钥匙拖到门上'],
   share: '礼物都到门口了，钥匙在哪儿？',
 };

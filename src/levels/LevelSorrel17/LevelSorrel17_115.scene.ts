@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '月亮出来啦，嗷呜——！',
-  over: '天这么黑，它抖得更厉害了',
+  over: '它嗷了一声，像只小奶狗',
   tips: ['狼人要看见什么才会变身？', '把蛋拖进锅里煎，再把蛋黄拖上天'],
   share: '今晚没有月亮，狼人怎么变身？',
 };

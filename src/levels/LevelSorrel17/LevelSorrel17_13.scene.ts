@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '云朵味的，要来一口吗？',
-  over: '样样都好看，就是还没得吃',
+  over: '风景真好，就是舔不着',
   tips: ['云像冰淇淋球，谁像蛋筒和樱桃？', '把太阳和帐篷上的三角旗拖到大云上'],
   share: '风景里藏着一个冰淇淋！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '颜色就是密码，箱子开了！',
-  over: '他摸摸下巴：好像不对呀',
+  over: '他一拍脑门：昨天还记得的',
   tips: ['按键的颜色，他身上哪儿也有？', '从帽子看到鞋子：红黄蓝蓝绿，输入37009'],
   share: '忘了密码的人，其实天天带着它！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一直吃，荆棘也只好干等着！',
-  over: '荆棘密密麻麻，钻不过去',
+  over: '哎哟！屁股上扎了根刺',
   tips: ['飞累了，不如先吃点东西？', '连点屏幕往上飞，一直贴在鸟食旁边'],
   share: '浑身是刺的墙，小鸟往哪儿飞？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '站得高，歇得好！',
-  over: '石柱这么硬，撞不得',
+  over: '咚！小鸟的发型撞乱了',
   tips: ['远处的小鸟在干什么？', '飞到下面那根石柱上方，别再点，让小鸟落在柱顶'],
   share: '石柱一根接一根，小鸟飞得好累！',
 };
