@@ -35,7 +35,8 @@ export function offerGifts(level: Level) {
   const { startGift3VideoAD: gift3, startGift8VideoAD: gift8 } = online;
   const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
 
-  if (isFlyGiftDue(levelIndex)) offerPanel(level, 'levels/FlyGift', depth);
+  // The result covers it, as it does all that belongs to the game.
+  if (isFlyGiftDue(levelIndex)) offerPanel(level, 'levels/FlyGift', level.topbarNodeLocalZOrder);
   const present =
     levelIndex === memory.getLastLevel() && presents.find(({ from, wasTaken }) => levelIndex >= from && !wasTaken());
   if (present) offerPanel(level, present.path, depth);
