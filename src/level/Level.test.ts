@@ -19,6 +19,7 @@ import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
 import { Level } from './Level.ts';
+import { TextData } from './TextData.ts';
 import { openLevel } from './testing/openLevel.ts';
 import { visit } from './testing/visit.ts';
 
@@ -166,12 +167,13 @@ describe('good news before the result', () => {
     await sees('traitFunctionV2Next');
   });
 
-  test('tell of each house and of each place for a companion only once', async () => {
+  test('tell of each house and of each place for a companion only once, all with the sentence of the win', async () => {
     keepIn(memoryStore({ lastLevel2: '8', currentHeroIDKey: '4' }));
     for (const panel of ['upgradeHousePrefabTips', 'upgradeWifePrefabTips', 'LevelPlayedResult']) {
       const level = await openLevel('LevelSorrel17_30');
       level.win(0.1);
-      await sees(`${panel}/container`);
+      const words = (await sees(`${panel}/container`)).named('text')!.get(Label)!;
+      expect(words.text).toBe(TextData.get(level.levelName)!.win);
     }
   });
 

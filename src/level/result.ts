@@ -14,12 +14,16 @@ import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { addPanel, type GrowPopup, panelOn, scriptOf } from './panels/addPanel.ts';
 import type { LevelPlayedResult } from './panels/LevelPlayedResult.ts';
+import { TextManager } from './TextManager.ts';
 import { stageOf } from './visit.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 
 /** Ends the film just before the result covers the picture. */
 const LEAD = 0.03;
+
+/** Seconds in which nothing covers the result: it rises, and its sentence is read. Whoever goes on sooner is spared. */
+const READING = 2;
 
 function stopFilm(level: Level, seconds: number) {
   const recorder = level.node.getBelow(VideoRecorderButton);
@@ -60,6 +64,10 @@ function showPlainWin(level: Level, delay: number, arrived = () => {}) {
   });
 }
 
+/** The level's own line praises a solution that whoever skips it hasn't seen yet. */
+const praise = ({ isSkipped, levelIndex }: Level) =>
+  isSkipped ? '先跳过这一关，答案以后再来找' : (TextManager.instance.winText(levelIndex) ?? '');
+
 const { canUpGradeHero, canUpGradeHouse, canUpGradeWife, ...judge } = judgeUpgrade;
 const folder = 'common/GrowSystem/prefab';
 
@@ -98,6 +106,7 @@ export function showWin(level: Level, delay: number) {
       const beside = level.node.parent!.add(make(), level.resultNodeLocalZOrder);
       beside.position = level.node.position;
       const popup = scriptOf<GrowPopup>(beside);
+      if (popup.text) popup.text.text = praise(level);
       popup.showDelay(delay);
       level.after(delay, () => keepInSight(level));
       popup[item.closed] = level.whileHere(() => showPlainWin(level, 0.01));
@@ -112,8 +121,7 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
   const result = scriptOf<LevelPlayedResult>(node);
   result.container.active = false;
   result.setLevelResult(type, levelIndex);
-  // The level's own line praises a solution that nobody has seen yet.
-  if (level.isSkipped) result.text.text = '先跳过这一关，答案以后再来找';
+  if (level.isSkipped) result.text.text = praise(level);
   result.after(delay, () => {
     // The result has its own.
     panelOn(level.node, 'levels/LevelTopBar')?.moreGameButton.destroy();
@@ -121,7 +129,7 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
     result.container.active = true;
     if (online.status === Status.OnMarket && online.autoShareVideoLevels.includes(levelIndex))
       result.after(0.5, () => ShareUtil.shareLastVideo({ success: rewardFilm }));
-    AdUtils.showInterstitialLevelPlayedResultWin();
+    result.after(READING, AdUtils.showInterstitialLevelPlayedResultWin);
     AdUtils.showBanner();
     AdUtils.setAutoRefreshBanner(false);
   });

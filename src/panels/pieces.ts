@@ -37,6 +37,9 @@ export const chalk: WordStyle & Placing = {
   outline: { color: '#4a1c0055', width: 4 },
 };
 
+/** How the level went, in its own words: they stay in their place when one panel follows another. */
+export const verdict = label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 116], size: [540, 70] });
+
 /** Drawn from this family's sheet, while what stands on it comes from its panel's own. */
 const ours =
   (piece: Plan, ...children: Plan[]): Plan =>

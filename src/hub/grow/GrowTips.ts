@@ -1,10 +1,12 @@
 import { AudioManager } from '../../core/AudioManager.ts';
+import { bound } from '../../engine/bind.ts';
+import { Label } from '../../engine/label.ts';
 import { Panel } from '../../engine/panel.ts';
 import { openScene } from '../../engine/scenes.ts';
 import { Announcement } from './Announcement.ts';
 
 /** After a level: there is something new at home. The player goes there, or plays on. */
-export class GrowTips extends Announcement {
+export class GrowTips extends bound({ text: Label }, Announcement) {
   onCloseCallback = () => {};
 
   onClickHome() {

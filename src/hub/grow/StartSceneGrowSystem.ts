@@ -105,10 +105,10 @@ export class StartSceneGrowSystem extends bound(
     this.changeTipsLabel();
   };
 
-  /** It stands where the hero's button comes. */
+  /** It stands where the hero's button comes, and waits with him in his stone. */
   changeTipsLabel() {
     this.tipsLabel.text = judgeUpgrade.getTipsLabel().tipsString;
-    this.tipsLabel.node.active = !this.btn_hero.active;
+    this.tipsLabel.node.active = this.roleLayer.active && !this.btn_hero.active;
   }
 
   /** A new player frees the hero from a stone; whoever has won a level without that finds him in his first rank. */
@@ -168,6 +168,8 @@ export class StartSceneGrowSystem extends bound(
       popup.onDestroyCallback = this.whileHere(() => {
         this.showHero();
         this.onReloadData();
+        // After a level, the result brings it when its sentence has been read.
+        AdUtils.showInterstitialLevelPlayedResultWin();
       });
     };
     openPanel(hubOf(this), `${folder}/upgradeHeroPrefab`, show);

@@ -55,9 +55,7 @@ test('a new player frees the hero from his stone, and finds him there from then 
   await arrive(0, { currentHeroIDKey: '0' });
   await until(() => nodeAt('stone'));
   receive(28);
-  expect([nodeAt('roleLayer')!.active, nodeAt('btn_hero')!.active]).toEqual([false, false]);
-  // Whoever leaves him there frees him by winning.
-  expect(read('tipsLabel')).toBe('还有1关可以晋升');
+  expect(['roleLayer', 'btn_hero', 'tipsLabel'].filter(name => nodeAt(name)!.active)).toEqual([]);
   await play(tap('stone'), wait(0.5));
   expect([nodeAt('roleLayer')!.active, read('heroNameLabel'), memory.getCurrentHeroID()]).toEqual([true, '书童', 1]);
   expect(read('tipsLabel')).toBe('还有2关可以晋升');

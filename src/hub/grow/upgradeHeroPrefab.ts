@@ -6,7 +6,6 @@ import { bound } from '../../engine/bind.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
-import { AdUtils } from '../../utils/AdUtils.ts';
 import { Announcement } from './Announcement.ts';
 import { heroManager } from './heroManager.ts';
 
@@ -31,7 +30,6 @@ export class upgradeHeroPrefab extends bound(
   onClickOK() {
     const { Instance, AudioName } = AudioManager;
     Instance.playEffectWX(AudioName.clickOut);
-    AdUtils.showInterstitialLevelPlayedResultWin();
     this.node.get(Panel)!.close();
   }
 

@@ -8,7 +8,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { toggle } from '../../engine/toggle.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
 import { moreGames } from '../../panels/MoreGamesButton.ts';
-import { card, ink, pill, round } from '../../panels/pieces.ts';
+import { card, ink, pill, round, verdict } from '../../panels/pieces.ts';
 import { RESULT } from '../../panels/room.ts';
 import { tellsPrice } from './KeyCount.ts';
 import { VideoOffer } from './VideoOffer.ts';
@@ -42,7 +42,7 @@ export default node(
       'background',
       { ...RESULT, with: () => [new Rising()] },
       sprite('title', 'title', { at: [0, 197], scale: 0.8 }),
-      label('text', '', { ...ink, fontSize: 36, bold: true, at: [0, 116], size: [540, 70] }),
+      verdict,
       waysOn,
       label('tipsLabel', '', { ...ink, fontSize: 24, at: [0, -50], size: [340, 50] }),
       pill('adVideo', 'onClickButtonAdVideo', '免费提示', {

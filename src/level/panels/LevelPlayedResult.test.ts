@@ -10,10 +10,11 @@ import { keepIn, memoryStore } from '../../engine/store.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { sees, until } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
-import { quietHost } from '../../host/quiet.ts';
+import { quietAdKit, quietHost } from '../../host/quiet.ts';
 import { TopVideoConfig } from '../../utils/TopVideoConfig.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { openLevel } from '../testing/openLevel.ts';
+import { settled } from '../testing/settled.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
@@ -52,6 +53,26 @@ test.each([
   expect(nodeAt('shareVideo/key')!.active).toBe(false);
   await play(tap('shareVideo'), wait(0.1));
   expect([memory.getPropTipsCard(), toast.mock.lastCall![0]]).toEqual([1, '该录屏已分享过，\n换个关卡分享来获得奖励']);
+});
+
+test('an advertisement leaves the time to read how it went, and comes to nobody who has gone on', async () => {
+  const showInters = vi.fn();
+  useHost(quietHost({ adKit: { ...quietAdKit(), getIntersFlag: () => true, showInters } }));
+  await win();
+  await play(tap('traitFunctionV2Next'), wait(3));
+  expect(showInters).not.toHaveBeenCalled();
+  await win();
+  expect(showInters).not.toHaveBeenCalled();
+  await play(wait(2));
+  expect(showInters).toHaveBeenCalledOnce();
+});
+
+test('a finger points at what is new at home after two wins, not after every one', async () => {
+  keepIn(memoryStore({ ...settled, lastLevel2: '8', currentHouseIDKey: '1' }));
+  for (const points of [true, true, false]) {
+    await win();
+    expect(nodeAt('start_hand')!.active).toBe(points);
+  }
 });
 
 test('for a video there is a key on the result as well, once', async () => {

@@ -30,6 +30,10 @@ const { Instance: online } = OnlineConfig;
 /** Seconds that the recorder may take to hand over the film. */
 const HANDING_OVER = 2;
 
+/** So often the finger points home; then it waits until everything that is new there has been seen to. */
+const REMINDERS = 2;
+let reminders = 0;
+
 /** Ends a visit: how it went, and the ways on. */
 export class LevelPlayedResult extends bound(
   {
@@ -93,8 +97,10 @@ export class LevelPlayedResult extends bound(
     const inFirst = LevelOrderManager.getCurrentStartType() === 1;
     this.tipsLabel.text = inFirst ? judgeUpgrade.getTipsLabel().tipsString : '';
     hint.active = judgeUpgrade.canUpGradeAnyOne();
+    reminders = hint.active ? reminders + 1 : 0;
     const hand = hint.find('start_hand')!;
-    if (hint.active) hand.run(beckoning());
+    hand.active = reminders <= REMINDERS;
+    hand.run(beckoning());
   }
 
   /** The recorder hands over the film at about the time when the result appears; then it can be shared. */

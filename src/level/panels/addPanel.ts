@@ -1,4 +1,5 @@
 import type { Component } from '../../engine/component.ts';
+import type { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Maker, prefabs } from '../../engine/scenes.ts';
 import type { Level } from '../Level.ts';
@@ -16,6 +17,8 @@ import type { StartGift3 } from './StartGift3.ts';
 
 /** News of the household, which stand beside a level. */
 export interface GrowPopup extends Component {
+  /** The sentence of the win, where there is room for it: whoever goes home from here sees no result. */
+  text?: Label;
   showDelay(seconds: number): void;
   onDestroyCallback?: () => void;
   onCloseCallback?: () => void;
