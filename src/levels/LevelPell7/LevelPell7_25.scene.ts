@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三枚都在，买冰棍去喽！',
-  over: '冰棍在招手，硬币没凑齐',
+  over: '冰棍在招手，硬币躲猫猫',
   tips: ['屋里有哪些东西能遮住硬币？', '点一下窗帘，再把枕头和他的帽子拖开'],
   share: '说好买冰棍，硬币怎么一枚也找不到？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '换我们开大坦克啦！',
-  over: '对面的水炮，比咱粗一圈',
+  over: '小坦克一上场，对面先乐了',
   tips: ['地上的“我方”，说的是坦克还是地盘？', '把一辆坦克拖到另一辆上换位置，再点“喷水”'],
   share: '小坦克对大坦克，这场水仗怎么赢？',
 };

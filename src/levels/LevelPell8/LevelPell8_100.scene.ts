@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三张叠起来，威风凛凛！',
-  over: '狮子很不满：哪儿像我了？',
+  over: '狮子瞅了半天，不认得是谁',
   tips: ['玻璃是透明的，一张不够怎么办？', '把三张玻璃画都拖进画框，叠在一起'],
   share: '三张奇怪的画，哪张才是狮子？',
 };

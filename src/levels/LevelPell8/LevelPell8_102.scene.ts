@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '裁判只看红布条，赢啦！',
-  over: '大象打着哈欠，也占上风',
+  over: '大象打着哈欠，照样占上风',
   tips: ['裁判看的，是谁力气大吗？', '别拉绳子，直接把红布条拖过右边的白线'],
   share: '小老鼠和大象拔河，怎么才能赢？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '点了三个点，三点到！',
-  over: '地铁还没到，外婆等着呢',
+  over: '外婆把饺子热了又热',
   tips: ['钟上看不出几点，那一路上有几个点？', '从离地铁最近的开始，依次点三个红点'],
   share: '外婆等着呢，地铁几点到？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！这下舒服多了',
-  over: '它眼泪汪汪，草还卡着呢',
+  over: '啊……啊……喷嚏又缩回去了',
   tips: ['一拉草，为什么鼻子也跟着跑？', '一根手指按住鼻子，另一根按住草快速往下一划'],
   share: '小熊鼻子痒痒的，可就是打不出喷嚏！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咕噜噜，水自己爬进去了！',
-  over: '盘子里的水慢悠悠：不急',
+  over: '盘子里的水，乐得清闲',
   tips: ['火苗会把杯子里的什么用掉？', '把火柴拖到蜡烛上点着，再把杯子拖过去罩住它'],
   share: '手不能碰盘子，水怎么进杯子？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '自己做的太阳，真暖和！',
-  over: '他冲冰块直哈气，哈得头晕',
+  over: '他冲着冰块哈气，哈得头晕',
   tips: ['要是出太阳就好了。太阳长什么样？', '把蛋黄和向日葵的花瓣拖到空地方，拼成太阳'],
   share: '外面下着雨，怎么让冰块马上化开？',
 };

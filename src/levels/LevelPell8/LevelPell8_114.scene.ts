@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '稳如泰山，猫都没醒！',
-  over: '猫嘟囔一声：轻点儿……',
+  over: '猫打着呼噜，请轻拿轻放',
   tips: ['大的在下，小的在上。猫愿意被压着吗？', '往头上拖垫子：先大的，再中号的，最后是睡着猫的小垫子'],
   share: '三个垫子一只猫，怎么顶才不倒？',
 };

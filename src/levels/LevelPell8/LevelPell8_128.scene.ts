@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '滋——水枪也能浇花！',
-  over: '花耷拉着脑袋：渴……',
+  over: '花耷拉着脑袋，嗓子冒烟',
   tips: ['他口袋里插着什么玩具？', '点他口袋里的水枪，给花浇水'],
   share: '没有水壶，怎么给花浇水？',
 };

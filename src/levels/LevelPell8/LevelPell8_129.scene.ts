@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脸正了，门开了！',
-  over: '石门哼了一声：就不开',
+  over: '石门哼了一声，就是不开',
   tips: ['石头脸的眼睛和嘴巴是不是长歪了？', '点眼睛和嘴巴，把它们都转正'],
   share: '石门上的怪脸，怎么看都不对劲！',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '面包呢？大骗子！',
-  over: '信用分还没清零，蚂蚁正得意',
+  over: '蚂蚁拍拍胸脯：信我没错',
   tips: ['它喊来了朋友，面包却不见了，会怎样？', '把面包拖进白圈，等蚂蚁去叫朋友时再拖走'],
   share: '怎样让一只老实蚂蚁丢光信用？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '线理清了，锁就开啦！',
-  over: '锁闷声说：你也绕晕了吧？',
+  over: '锁也看花了眼，不敢开',
   tips: ['每个数字都拖着一根电线，它通到哪盏灯？', '顺着电线，从左边第一盏灯数起，输入609501'],
   share: '六根电线打了结，哪个数字排第一？',
 };

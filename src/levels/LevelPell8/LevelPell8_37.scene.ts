@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '摇一摇，小懒虫起床啦！',
-  over: '蛋里嘟囔：再睡五分钟',
+  over: '蛋里翻了个身，背对着你',
   tips: ['它睡得这么沉，你会怎么叫醒它？', '使劲摇几下手机，等蛋壳裂开，再点小鸡'],
   share: '太阳晒到蛋壳了，里面还在打呼噜！',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '赢了一个脖子的距离！',
-  over: '兔子回头喊：要不要等你？',
+  over: '兔子伸着懒腰，等它追上来',
   tips: ['冲线一定要用脚吗？', '拉住乌龟的脑袋往右，伸过终点线'],
   share: '乌龟这回真的赢了兔子！',
 };

@@ -55,7 +55,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '四点半，丁零零放学啦！',
-  over: '同学们盯着钟，脖子都酸了',
+  over: '同学们盯着钟，凳子都坐热了',
   tips: ['四点半是4:30，跟钟上差在哪几根？', '把9最上和最下的火柴，拖到7的中间和最下'],
   share: '移两根火柴就能放学，你会吗？',
 };

@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没处逃了，老鼠举白旗！',
-  over: '老鼠冲你做鬼脸：略略略',
+  over: '老鼠冲你吐舌头，略略略',
   tips: ['老鼠总有别的出口。脚下的按钮管什么用？', '点另外两根管子下的按钮，盖上盖子，再点老鼠'],
   share: '三根管子一只老鼠，你抓得住它吗？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两个六，12点到家啦！',
-  over: '还没凑够12点，差点儿意思',
+  over: '飞机发动了，就差那么几点',
   tips: ['六点已经有了，怎样才能留住它？', '按住六点别松手，同时摇几下手机'],
   share: '一把定输赢，两个骰子都得是六！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是圆周率π！',
-  over: '摆来摆去，3和4都直摇头',
+  over: '3和4中间，那位没到场',
   tips: ['3.14159……它的外国名字怎么写？', '把下面两支铅笔都拖到粘住的那支底下，摆成“π”'],
   share: '三支铅笔不写字，也能摆出一个数！',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边一样多，发车！',
-  over: '火车还没开，站长直看表',
+  over: '一列重一列轻，站长不放行',
   tips: ['加号不够每个空都放，上面先放两个试试？', '拖加号：上面12+3+45，下面54+3+2+1，再点“发车”'],
   share: '12345和54321，怎么加才相等？',
 };

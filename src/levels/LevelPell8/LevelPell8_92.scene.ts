@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '先乘后加，正好是16！',
-  over: '馋归馋，可不是这个数哦',
+  over: '算着算着，口水先流下来了',
   tips: ['每幅图里，有几个球、几根棍？', '两个球是4，汽水是3，一根冰棍是4：4+3×4，输入16'],
   share: '冰淇淋算术题，十个人九个算错！',
 };

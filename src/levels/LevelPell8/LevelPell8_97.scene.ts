@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '光一照，水就暖了',
-  over: '水还冰凉，他直打哆嗦',
+  over: '他一哆嗦，桶里全是波纹',
   tips: ['镜子点一下就转，光会拐到哪儿去？', '点镜子，让光先往上、再往左拐，最后点手电筒'],
   share: '洗澡水冰凉，他在木桶里直哆嗦！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '外套一脱，香蕉就能吃啦！',
-  over: '爷爷眼巴巴，还没吃上呢',
+  over: '爷爷张着嘴，只喝到西北风',
   tips: ['连皮可咬不动，香蕉皮从哪头剥？', '按住香蕉梗，往下一划到底'],
   share: '香蕉就在眼前，爷爷却吃不到？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗝！尝到你的手指啦',
-  over: '它叮了一嘴羽绒，直吐毛',
+  over: '叮来一嘴羽绒，不管饱',
   tips: ['羽绒服太厚，嘴都扎弯了，谁的手露在外面？', '你的手指就露在外面！点一下蚊子的嘴尖'],
   share: '谁愿意喂一喂这只小蚊子？',
 };

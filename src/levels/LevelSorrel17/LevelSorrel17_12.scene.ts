@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '冰山擦没了，全速前进！',
   over: '咚！船头撞出个大包',
-  tips: ['冰怕什么？怕热，也怕搓', '用手指来回擦冰山，擦没了再点“开船”'],
+  tips: ['手冷了，搓一搓就热。冰山呢？', '用手指来回擦冰山，擦没了再点“开船”'],
   share: '冰山挡路，船长急得直冒汗！',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '箱子一扣，出发！',
-  over: '行李还没装好，别误了飞机',
+  over: '箱子饿着肚子，等你喂饱它',
   tips: ['箱子的衬里上印着什么？', '把每件东西拖到箱子里自己的印子上'],
   share: '九件行李，你装得进去吗？',
 };

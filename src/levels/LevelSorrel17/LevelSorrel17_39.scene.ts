@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '警察一长大，小偷就腿软！',
-  over: '小偷做鬼脸：来抓我呀！',
+  over: '小偷哼着小曲，一点也不慌',
   tips: ['警察要是再高大一点，小偷还敢笑吗？', '两根手指把警察放大'],
   share: '这么小的警察，怎么抓这么大的贼？',
 };

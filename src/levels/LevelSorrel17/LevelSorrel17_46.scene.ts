@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '八秒全勤，飞行小能手！',
-  over: '小鸟晃晃脑袋：再来一次！',
+  over: '小鸟眼前冒出一圈星星',
   tips: ['点一下屏幕，小鸟会怎样？', '别停也别急：大约每半秒点一下，从石柱中间穿过去'],
   share: '八秒而已，你能飞过去吗？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '黑洞一口吞，连渣都不剩！',
-  over: '外星人直冒汗：买大啦',
+  over: '外星人冒冷汗，后悔买大了',
   tips: ['地上那个小黑洞，胃口能不能变大？', '两根手指把黑洞放大，再把剪刀拖到绳子上'],
   share: '外星人钓到一台冰箱，怎么办？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鱼儿回水里，小鸟进被窝！',
-  over: '还没撑满8秒，小鸟不服气',
+  over: '咚！有条鱼在偷着乐',
   tips: ['湖面结冰了，鱼只好睡床。哪里还有水？', '先把鱼拖进右边的水管，再点一下，让小鸟落到床上'],
   share: '一条鱼占了小鸟的床，怎么办？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '心拼好了，又相信爱情啦！',
-  over: '呜呜，他的心还碎着呢',
+  over: '呜呜，手帕都能拧出水了',
   tips: ['碎成两半的，还能拼回去吗？', '两根手指同时按住两半，往中间捏'],
   share: '他的心碎了一地，快来帮忙拼',
 };

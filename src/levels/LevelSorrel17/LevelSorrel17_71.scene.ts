@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冒号也是点，多了两点！',
-  over: '狐狸吹吹爪子：又是我赢',
+  over: '狐狸吹吹爪子，又赢了一局',
   tips: ['桌上除了骰子，还有哪儿有“点”？', '把“我”后面的冒号拖到自己的骰子上'],
   share: '这只狐狸掷骰子从没输过！',
 };

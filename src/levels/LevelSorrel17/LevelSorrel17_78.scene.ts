@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '10的平方是100，对啦！',
-  over: '101减102，还是不等于1呀',
+  over: '同学头上的问号，越冒越大',
   tips: ['哪种数字爱站在别人肩膀上？', '把102的2拖到右上角，变成10²'],
   share: '101-102=1？动一个数字就对了',
 };

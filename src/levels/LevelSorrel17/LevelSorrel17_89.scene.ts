@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '钥匙就画在题目里！',
-  over: '海盗吹起口哨：你猜呀',
+  over: '海盗吹着口哨，假装没听见',
   tips: ['船上没有钥匙，别处呢？再看看题目', '把题目里画的钥匙拖到锁上'],
   share: '海盗把钥匙藏到哪儿去了？',
 };
