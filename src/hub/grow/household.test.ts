@@ -166,7 +166,10 @@ describe('companions', () => {
     await open('btn_wife', 'wivePrefab');
     await play(tap('mainLayer/1'), wait(1.5));
     const [first] = memory.getWifeInfo().IDArray;
-    await play(tap('again'), wait(0.3), tap('mainLayer/0'), wait(1.5));
+    expect(read('hint')).toMatch(/想住进.+再选一次就换别人/);
+    await play(tap('again'), wait(0.3));
+    expect(read('hint')).toBe(`敲开一扇门，换下${grow.wife[first - 1].name}`);
+    await play(tap('mainLayer/0'), wait(1.5));
     const [second, ...more] = memory.getWifeInfo().IDArray;
     expect([second === first, more]).toEqual([false, []]);
     await play(tap('ok'), wait(0.3));
@@ -198,7 +201,7 @@ describe('companions', () => {
     expect(read('hint')).toBe('温馨提示：敲开一扇门，贤才就住进藏宝阁');
     expect([centre(nodeAt('mainLayer/0')!.worldBox).x, stepBack()]).toEqual([AREA.width / 2, true]);
     await play(wait(0.3), tap('mainLayer/0'), wait(1.5));
-    expect(read('hint')).toBe('真琴住进了藏宝阁');
+    expect(read('hint')).toBe('真琴想住进藏宝阁');
     expect([centre(nodeAt('ok')!.worldBox).x, nodeAt('again')!.active, stepBack()]).toEqual([
       AREA.width / 2,
       false,

@@ -30,7 +30,9 @@ export const DOORS = 206;
 
 const bounce = () => sequence(scaleTo(0.05, 0.94), scaleTo(0.15, 1.04), scaleTo(0.15, 1));
 
-/** Behind three doors live three people: whoever is found there moves in. */
+const nameOf = (id: number) => grow.wife[id - 1].name;
+
+/** Behind three doors live three people: whoever is found there would like to move in, and the player takes him home. */
 export class wivePrefab extends bound(
   {
     mainLayer: Node,
@@ -72,10 +74,12 @@ export class wivePrefab extends bound(
     for (const [place, id] of this.resultIDList.entries()) {
       const layer = this.wifeLayerArray[place];
       layer.getBelow(wifeManager)!.init(id, true, false, false, true);
-      layer.getBelow(Label)!.text = grow.wife[id - 1].name;
+      layer.getBelow(Label)!.text = nameOf(id);
     }
     const homes = new Set([...this.resultIDList].sort((one, other) => one - other).map(homeOf));
-    this.hint.text = `温馨提示：敲开一扇门，贤才就住进${[...homes].join('或')}`;
+    this.hint.text = this.chosen
+      ? `敲开一扇门，换下${nameOf(this.chosen)}`
+      : `温馨提示：敲开一扇门，贤才就住进${[...homes].join('或')}`;
     this.canChoose = true;
   }
 
@@ -105,7 +109,7 @@ export class wivePrefab extends bound(
     this.keep(id);
     const others = [...this.resultIDList.keys()].filter(other => other !== place);
     const open = (other: number) => this.showWife(other, other === place);
-    const tell = call(() => (this.hint.text = `${grow.wife[id - 1].name}住进了${homeOf(id)}`));
+    const tell = call(() => (this.hint.text = `${nameOf(id)}想住进${homeOf(id)}`));
     this.node.run(sequence(open(place), tell, ...others.map(open), call(this.offerMore)));
   };
 
@@ -127,6 +131,7 @@ export class wivePrefab extends bound(
   private offerMore = () => {
     this.ok.active = true;
     this.again.active = candidates().count > 0;
+    if (this.again.active) this.hint.text += '，再选一次就换别人';
   };
 
   onClickOK() {
