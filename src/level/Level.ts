@@ -16,6 +16,7 @@ import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { mark } from './marks.ts';
 import { offerPanel } from './panels/addPanel.ts';
+import { nowPlaying } from './played.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
 import { beginVisit } from './visit.ts';
@@ -62,8 +63,23 @@ export class Level extends ResRequirer {
   start() {
     this.puzzleButtons = this.node.getAllBelow(Button).filter(button => button.enabled);
     this.wakeButtons(false);
-    beginVisit(this);
+    nowPlaying(this);
+    beginVisit(this, Level.continuousLoseTimes);
+    Level.continuousLoseTimes = 0;
     super.start();
+  }
+
+  /** Whoever cares hears that it is played from now on. */
+  announceStart() {
+    events.emit(Level.EventPlayGame, this.levelIndex);
+    Level.InPlaying = true;
+  }
+
+  /** … and that it is left, and how it went. */
+  announceEnd() {
+    const { levelIndex, loseTime, winTime } = this;
+    Level.InPlaying = false;
+    events.emit(Level.EventOverGame, { levelIndex, ...(loseTime && { loseTime }), ...(winTime && { winTime }) });
   }
 
   onReady() {

@@ -9,8 +9,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
 import { FRAME } from '../panels/room.ts';
-import { Level } from './Level.ts';
 import { encloses, resized } from './mechanics/boxes.ts';
+import { theLevel } from './played.ts';
 
 /** By so many pixels the edge of a thing gives way under a finger; something small gives no more than a part of itself. */
 const DENT = { most: 6, part: 0.08 };
@@ -144,7 +144,7 @@ export class Springs extends Component {
   /** Panels and marks lie in front of it, and panels have answers of their own. */
   private isOfPuzzle(node: Node): boolean {
     const { parent } = node;
-    if (parent === this.node) return node.depth < this.node.get(Level)!.resultIconSpriteLocalZOrder;
+    if (parent === this.node) return node.depth < theLevel().resultIconSpriteLocalZOrder;
     return !parent || this.isOfPuzzle(parent);
   }
 

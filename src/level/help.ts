@@ -1,14 +1,14 @@
 import { named } from '../core/chapters.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
-import { Level } from './Level.ts';
+import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { LevelStyle } from './LevelStyle.ts';
 import { offerPanel, panelOn } from './panels/addPanel.ts';
 
 const { Instance: online, Status } = OnlineConfig;
 
-/** After so many wrong moves in a row the player is told of a way on, and then again after as many. */
+/** After so many wrong moves the player is told of a way on, and then again after as many. */
 const PATIENCE = 4;
 
 /** What a wrong move brings out: the longer somebody is stuck, the more is offered. */
@@ -25,13 +25,12 @@ export function offerHelp(level: Level) {
     topBar.addTipsCardButton.node.active = isDue(addTipsCardAfterLose);
   }
 
-  const inRow = Level.continuousLoseTimes;
   if (topBar && chapter === 1) {
     if (levelIndex > 0 && levelIndex < online.levelTellShareBubble) {
-      if (inRow >= PATIENCE) topBar.showTipsButtonBubbleGuideUserUesing();
+      if (loseTime >= PATIENCE) topBar.showTipsButtonBubbleGuideUserUesing();
     } else if (onMarket) {
-      if (inRow === PATIENCE) topBar.showShareButtonBubbleTellUserFunction();
-      else if (inRow % PATIENCE === 0) topBar.drawUserAttention(topBar.shareButton);
+      if (loseTime === PATIENCE) topBar.showShareButtonBubbleTellUserFunction();
+      else if (loseTime % PATIENCE === 0) topBar.drawUserAttention(topBar.shareButton);
     }
   }
 

@@ -2,7 +2,6 @@ import { type Chapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { events } from '../engine/events.ts';
 import { beforeNextScene } from '../engine/scenes.ts';
 import { keepSilhouettes } from '../engine/silhouettes.ts';
 import { fetchPictures } from '../engine/textures.ts';
@@ -12,7 +11,7 @@ import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { giveKeys } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
 import { offerGifts } from './gifts.ts';
-import { Level } from './Level.ts';
+import type { Level } from './Level.ts';
 import marks from './marks.svg';
 import { addPanel, fetchPanels } from './panels/addPanel.ts';
 import { Springs } from './Springs.ts';
@@ -35,8 +34,8 @@ export function passOver(level: number, chapter: Chapter) {
   Toast.show(`第${level}关已跳过`);
 }
 
-/** All that goes on around a level from its first frame to the next scene. */
-export function beginVisit(level: Level) {
+/** All that goes on around a level from its first frame to the next scene. The one before took so many wrong moves. */
+export function beginVisit(level: Level, lostBefore: number) {
   const { audioManager, levelName } = level;
   const levelIndex = LevelOrderManager.getCurrentLevelOrder().getLevelByLevelClassFile(levelName);
   level.levelIndex = levelIndex;
@@ -45,18 +44,16 @@ export function beginVisit(level: Level) {
   // A level that the chapter doesn't have leaves no trace in its progress.
   if (levelIndex > 0) LevelOrderManager.setCurrentGameCurrentLevel(levelIndex);
   audioManager.Instance.playMusicWX(audioManager.AudioName.bg);
-  events.emit(Level.EventPlayGame, levelIndex);
+  level.announceStart();
   AdUtils.hideBanner();
   memory.setInLevel(true);
-  Level.InPlaying = true;
   beforeNextScene(() => endVisit(level));
 
   keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
-  surround(level);
+  surround(level, lostBefore);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
-  Level.continuousLoseTimes = 0;
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);
 }
@@ -68,14 +65,12 @@ function prepareAnswers() {
 }
 
 function endVisit(level: Level) {
-  const { levelIndex, loseTime, winTime } = level;
   level.setAccelerometerEnabled(false);
   memory.setInLevel(false);
-  Level.InPlaying = false;
-  events.emit(Level.EventOverGame, { levelIndex, ...(loseTime && { loseTime }), ...(winTime && { winTime }) });
+  level.announceEnd();
 }
 
-function surround(level: Level) {
+function surround(level: Level, lostBefore: number) {
   const { levelIndex } = level;
   addPanel(level, 'levels/LevelTopBar', level.topbarNodeLocalZOrder, bar => bar.setLevelIndex(levelIndex));
   // Tips are found by the level's number.
@@ -91,6 +86,6 @@ function surround(level: Level) {
     video.showByLoseTime(level.loseTime);
   });
   offerGifts(level);
-  if (ProductConfig.UseLevelHelp && Level.continuousLoseTimes === 8)
+  if (ProductConfig.UseLevelHelp && lostBefore === 8)
     level.node.once(level.onAllUsefulResDownloadedStartFunction, () => level.addLevelHelp());
 }

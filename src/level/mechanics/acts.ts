@@ -1,11 +1,12 @@
 import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { stage } from '../../engine/scenes.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
-import { Level } from '../Level.ts';
 import { panelOn } from '../panels/addPanel.ts';
+import { theLevel } from '../played.ts';
+
+export { theLevel };
 
 /** What is done about a touch. `click`, `right` and `wrong` are acts, and so is any function of a script. */
 export type Act = (event: TouchEvent) => void;
@@ -17,9 +18,6 @@ export const inTurn =
   event => {
     for (const act of acts) act(event);
   };
-
-/** The level that is being played. */
-export const theLevel = () => stage().getBelow(Level)!;
 
 /** Only until the level is over. */
 export const whilePlaying =

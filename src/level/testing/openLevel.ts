@@ -1,10 +1,10 @@
 import '../../scenery.ts';
 import { settings } from '../../core/settings.ts';
-import { nodeAt, openScene, stage } from '../../engine/scenes.ts';
+import { nodeAt, openScene } from '../../engine/scenes.ts';
 import { pause, play, tap, wait } from '../../engine/testing/play.ts';
 import { until } from '../../engine/testing/waiting.ts';
 import { keepPicturesAt } from '../../engine/textures.ts';
-import { Level } from '../Level.ts';
+import { theLevel } from '../played.ts';
 
 keepPicturesAt(settings.imageHost);
 
@@ -18,7 +18,7 @@ export async function openLevel(name: string) {
   await until(() => answer, `${name} opens`);
   if (answer!.fault) throw answer!.fault;
   await play(wait(0.2));
-  const level = stage().getBelow(Level)!;
+  const level = theLevel();
   if (nodeAt('CustomTextLayer')) {
     await until(() => level.isAllUsefulResHasData(), `${name} has its pictures`);
     await play(tap('directStart'), wait(0.2));
