@@ -50,12 +50,14 @@ export function parts(): Plugin {
     const others = names.filter(name => !inChapters.includes(name));
     return `name => !!chapterWith(name) || ${JSON.stringify(others)}.includes(name)`;
   };
+  const withFirst = `
+    import * as first from 'virtual:screens/${first}';
+    export const screens = name => (name === '${basename(first)}' ? async () => first : find(name));`;
   const listOf = (list: List) => `
     import { chunks, listed } from '/src/chunks.ts';
     import { chapterWith } from '/src/core/builtInOrders.ts';
-    import * as first from 'virtual:screens/${first}';
     const find = ${isBuild ? `chunks(${isThere(list)})` : `listed(${imported(list)})`};
-    export const ${list} = ${list === 'screens' ? `name => (name === '${basename(first)}' ? async () => first : find(name))` : 'find'};`;
+    ${list === 'screens' ? withFirst : `export const ${list} = find;`}`;
 
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);
