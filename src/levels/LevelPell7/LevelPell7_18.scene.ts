@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '七个女儿，正好坐满！',
-  over: '船桨都拿好了，人数没对上',
+  over: '船桨备好了，人数没对上',
   tips: ['外婆是不是也是别人家的女儿？', '妈妈和孩子全都是女儿，输入7'],
   share: '3个妈妈、4个孩子、7个女儿，一共几个人？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大花衬衫，一路顺风！',
-  over: '船原地打晃，他都晃困了',
+  over: '船在打晃，他在叹气',
   tips: ['桅杆上光秃秃的，少了什么？', '把晾着的大衬衫拖到桅杆上当帆'],
   share: '风呼呼地吹，船却一步也不动！',
 };

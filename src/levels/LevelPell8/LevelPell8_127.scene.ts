@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '秋天牌被子，暖烘烘！',
-  over: '阿嚏！把猫头鹰都吓醒了',
+  over: '阿嚏！吓醒一只猫头鹰',
   tips: ['秋天的大树，把“被子”撒在哪儿了？', '把五片大落叶，一片片拖过去给她盖好'],
   share: '风好冷，没有被子怎么办？',
 };

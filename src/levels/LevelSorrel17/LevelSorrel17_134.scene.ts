@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三十六计，溜为上计！',
-  over: '毒蛇吐着信子，就等你过去',
+  over: '毒蛇扭扭腰，嘶嘶直乐',
   tips: ['打不过的时候，聪明人会怎么做？', '按住公鸡往左一划，让它掉头就跑'],
   share: '公鸡遇上毒蛇，打还是不打？',
 };

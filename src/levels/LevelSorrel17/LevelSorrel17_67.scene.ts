@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没人拦着，一脚油门到终点！',
-  over: '嘀嘀！终点线都打瞌睡了',
+  over: '嘀嘀！终点线等得打瞌睡',
   tips: ['司机为什么停下来了？', '先把“停”字牌拖到路外，再点车'],
   share: '终点就在眼前，车怎么不走了？',
 };

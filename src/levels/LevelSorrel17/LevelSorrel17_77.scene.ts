@@ -28,7 +28,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '8躺下来，就是无穷多！',
-  over: '兔子笑得耳朵都打了结',
+  over: '兔子笑弯了耳朵',
   tips: ['兔子怎么拽都拽不完，无穷多怎么写？', '用手指把8转成躺着的样子，再松手'],
   share: '这顶帽子里的兔子，你数得清吗？',
 };

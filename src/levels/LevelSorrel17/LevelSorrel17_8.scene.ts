@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '救生圈当轮胎，坐稳啦！',
-  over: '突突突，小狗都晃晕了',
+  over: '突突突，颠得小狗汪汪叫',
   tips: ['后轮不见了，桥上有什么也是圆圆的？', '把一个救生圈拖到车的后轮那儿'],
   share: '少了一个轮子，奶奶怎么过桥？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '9+4+3=16，满分！',
-  over: '小兔把橡皮都擦秃了',
+  over: '小兔擦秃了一块橡皮',
   tips: ['最后一行的钟和胡萝卜，变了没有？', '钟是9，蜗牛是4，一根胡萝卜是3，输入16'],
   share: '小兔的数学作业，你能拿满分吗？',
 };

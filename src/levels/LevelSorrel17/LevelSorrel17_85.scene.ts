@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来F还没下锅呢！',
-  over: '汤都凉了，勺子也捞累了',
+  over: '汤凉了，勺子也捞累了',
   tips: ['汤里没有，那还有哪儿写着字母？', '点一下题目里的F'],
   share: '这碗字母汤里，你找得到F吗？',
 };
