@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘎嘎！有只小鸭来借宿',
-  over: '没数对哦，点名还得重来',
+  over: '叽叽喳喳闹翻了天，点名重来',
   tips: ['谁的嘴巴扁扁的？', '十一只里混进一只小鸭，点“10”'],
   share: '一屋子毛茸茸，到底有几只小鸡？',
 };

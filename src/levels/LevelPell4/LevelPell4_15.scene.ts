@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳公公：谁敢跟我比高？',
-  over: '不对哦，还有更高的呢',
+  over: '尺子瞧了瞧：还有更高的',
   tips: ['尺子一直量到哪儿去了？', '天上的太阳最高，点它'],
   share: '长颈鹿、恐龙、飞龙，谁最高？都不对！',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天黑啦，猫头鹰起床上班',
-  over: '它翻个身，又打起呼噜来了',
+  over: '嘘，人家正梦到精彩的地方',
   tips: ['猫头鹰什么时候才有精神？', '把太阳拖到屏幕外面，天就黑了'],
   share: '怎么敲树都没用，谁能叫醒猫头鹰？',
 };

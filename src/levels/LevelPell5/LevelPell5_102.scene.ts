@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不冷不热，咕咚咕咚！',
-  over: '嗓子冒烟了，快想想办法',
+  over: '烫嘴的烫嘴，冻牙的冻牙',
   tips: ['热的和冰的，能不能交个朋友？', '把一杯水拖到另一杯上，兑成温水'],
   share: '嗓子冒烟了，两杯水却一口也喝不了！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来开关躲在电脑后面！',
-  over: '屏幕还亮着，他还在打游戏',
+  over: '他头也不回：再玩最后一圈！',
   tips: ['电脑后面怎么透着红光？', '把电脑往旁边拖，点墙上的开关'],
   share: '电脑关不掉，开关到底在哪儿？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '绳子那头是个大力士！',
-  over: '两个人一起都拉不动呢',
+  over: '使出吃奶的劲，绳子一动不动',
   tips: ['他们两个在和谁拔河呢？', '把画面往右拖，点绳子那头的大力士'],
   share: '两个人一起拔河，怎么还是拉不动？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '抹掉一横，两边都是F！',
-  over: 'F可不等于E，还得改一改',
+  over: '太阳撇撇嘴：这也能画等号？',
   tips: ['添不了笔画，能不能少一笔？', '用手指来回擦E最下面的一横'],
   share: '没有粉笔，也能改对地上的算式？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '前后一换，一分钱没花！',
-  over: '车还趴在原地，走不了呢',
+  over: '轮胎瘪着嘴，车子不想走',
   tips: ['“换”，就一定得买新的吗？', '把前轮拖到后轮上，让它俩换位置'],
   share: '轮胎瘪了，口袋也瘪了，怎么办？',
 };

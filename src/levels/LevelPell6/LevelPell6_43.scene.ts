@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走近一看，它才是大块头！',
-  over: '还有个头更大的，正不服气呢',
+  over: '真正的大块头还没吭声',
   tips: ['远处的那位，真的有那么小吗？', '点一下远方山坡上的恐龙'],
   share: '眼前这只最大？你的眼睛可能骗了你',
 };

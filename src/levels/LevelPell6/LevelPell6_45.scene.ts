@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一口吞下“所有东西”，真饱！',
-  over: '小火苗舔舔嘴：还没吃饱',
+  over: '小火苗叉着腰：我全都要！',
   tips: ['“所有东西”写在哪儿呢？', '把小火苗拖到题目的“所有东西”上'],
   share: '一朵小火苗，口气却大得很！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '晒晒太阳，心情就开花了！',
-  over: '它还垂着头，没精打采的',
+  over: '小花有气无力：今天不营业',
   tips: ['小花在等谁露脸？', '把乌云从太阳前面拖开'],
   share: '这朵小花为什么不开心？',
 };

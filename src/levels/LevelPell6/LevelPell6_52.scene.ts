@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '先关开关，安全第一！',
-  over: '水壶烫得碰不得，还在咕嘟咕嘟',
-  tips: ['剪电线？那可更危险！', '水壶底座上有个开关，点一下'],
+  over: '咕嘟咕嘟！水壶都急出汗了',
+  tips: ['剪刀可碰不得！水壶底下还有什么？', '水壶底座上有个开关，点一下'],
   share: '水壶快要“爆炸”了，你会怎么办？',
 };

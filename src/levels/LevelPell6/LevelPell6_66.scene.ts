@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“错误”两个字，就在题目里！',
-  over: '再算一遍？它可是对的哦',
+  over: '三个小脑袋一起摇：没算错',
   tips: ['算式都没错，题目又说了什么？', '点题目里的“错误”两个字'],
   share: '黑板上到底哪里有错误？',
 };

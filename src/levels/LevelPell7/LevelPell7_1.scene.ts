@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '噗——原来是你在漏气！',
-  over: '三头大象都还鼓鼓的呢',
+  over: '真“象”还没大白',
   tips: ['手指戳不破气球，什么才够尖？', '左边那头是气球，把地上的尖石头拖过去戳它'],
   share: '三头大象里混着一只气球，是哪头？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '摇下车窗，啊呜一大口！',
-  over: '蛋糕近在眼前，她还没吃上呢',
+  over: '她的眼珠子跟着蛋糕转',
   tips: ['车窗上面留着一条缝，它能动吗？', '在车窗上往下一划，再把蛋糕拖给她'],
   share: '蛋糕就在眼前，偏偏隔着一层玻璃！',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '外婆说：饺子包好啦，快来！',
-  over: '信封还严严实实，真急人',
+  over: '信封抿着嘴，一个字也不说',
   tips: ['平时你撕信封，用几只手？', '两根手指按住信封，往两边撕开'],
-  share: '这封信，一根手指可撕不开',
+  share: '外婆的信到了，里面写了什么好消息？',
 };

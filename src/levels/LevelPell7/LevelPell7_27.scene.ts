@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！笑一笑，最好看！',
-  over: '咔嚓！拍出来还是板着一张脸',
+  over: '咔嚓！不满意，删了重拍',
   tips: ['相机的线通到哪儿去了？', '把手提包拖开，点下面的“笑一个”'],
   share: '证件照总拍不好看，差了点什么？',
 };

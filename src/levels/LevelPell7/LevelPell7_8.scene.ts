@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '只进不出，B盆先泡上啦',
-  over: '水流不到那儿，或者又流走了',
+  over: '盆里坐满了，水还没满',
   tips: ['顺着水管看，哪些路被堵住了？', '水只进不出的是B盆，它最先满，点它'],
   share: '水管弯弯绕绕，六只小动物等着泡澡！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '真太阳，就是这么火热！',
-  over: '假太阳还没烧光，正得意呢',
+  over: '假太阳还在天上装模作样',
   tips: ['哪个太阳下面的雪糕化了？', '把右边低处的真太阳拖到每个假太阳上'],
   share: '天上有五个太阳，只有一个是真的！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见到钱，船长立刻掉头！',
-  over: '瓶子还空着，船长也没回头',
+  over: '船长连头都懒得回',
   tips: ['船长心里在想什么？', '把钱袋拖进瓶子里'],
   share: '漂流瓶里装求救信？难怪没人来！',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“哎哟”一声，全湖都醒了！',
-  over: '船夫睡得正香，什么也没听见',
+  over: '船夫咂咂嘴，梦里正吃鱼呢',
   tips: ['什么时候人会忍不住大叫？', '把螃蟹拖给他，他一疼就会大叫'],
   share: '没力气喊救命，怎么让船夫听见？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '孵出来一个小伙伴！',
-  over: '那头还空着，玩不起来呀',
+  over: '跷跷板等得脖子都歪了',
   tips: ['草窝里的蛋，暖和了会怎样？', '把小男孩拖到草窝里，让他孵一会儿蛋'],
   share: '一个人怎么玩跷跷板？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '动动手指，车票到手！',
-  over: '票还没到手，火车马上就开啦',
+  over: '队伍没动，火车倒要动了',
   tips: ['他的背包里露出了什么？', '点背包里的手机，再点印着火车的图标'],
   share: '前面排了这么多人，你能马上买到票吗？',
 };

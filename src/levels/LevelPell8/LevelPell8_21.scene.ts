@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两头一起烧，快一倍！',
-  over: '半小时可不等人，再想想',
+  over: '教授看看钟：不多不少一小时',
   tips: ['绳子有几个头？你又有几根手指？', '两根手指同时点绳子两头的火苗'],
   share: '一根绳子，就是教授的闹钟！',
 };

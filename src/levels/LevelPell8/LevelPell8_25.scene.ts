@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '云上面从来不下雨！',
-  over: '还在雨里，照样淋成落汤鸡',
+  over: '鞋里都能养金鱼了',
   tips: ['雨是从哪儿落下来的？再往上呢？', '把小女孩拖到乌云上面去'],
   share: '草帽、墨镜、救生圈，哪样能挡雨？',
 };

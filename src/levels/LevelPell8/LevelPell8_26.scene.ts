@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '装睡演得真像，王子跑来啦！',
-  over: '王子离得老远，一点也不着急',
+  over: '王子停下来，又闻了闻路边的花',
   tips: ['童话里的公主吃了什么，王子才赶来？', '先把苹果拖到紫色瓶子上，变成童话里的苹果，再拖给公主'],
   share: '公主等了半天，王子还在慢慢散步！',
 };

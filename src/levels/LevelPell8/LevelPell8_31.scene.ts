@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '全是直线，一条不弯！',
-  over: '还没数对，眼睛都看花了',
+  over: '海鸥飞了三圈，还没数清',
   tips: ['只盯着一根线看，它弯了吗？', '每一根都是直线，输入0'],
   share: '大海和太阳里，藏着几条曲线？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哧溜一下，缘分就来了！',
-  over: '天这么冷，他俩还隔得老远',
+  over: '中间的空位，还坐得下一头熊',
   tips: ['他们坐的长椅是什么做的？', '把手机向左横过来，让他滑过去'],
   share: '他俩就差这一点距离了，快来帮忙！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '问得好，钩子这就有了！',
-  over: '船长的手腕上还是空空的',
+  over: '鹦鹉跟着喊：去哪儿了？',
   tips: ['题目里有什么也是弯弯的？', '把题目末尾的问号拖到船长举起的手腕上'],
   share: '船长举着手喊：谁看见我的钩子了？',
 };

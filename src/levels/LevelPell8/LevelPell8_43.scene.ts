@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘘，它在帽子里打盹呢！',
-  over: '台下静悄悄，魔术还没变成',
+  over: '魔术师直冒汗：兔子，给点面子！',
   tips: ['魔术师的兔子最爱躲在哪儿？', '把桌上的高帽子拖到一边去'],
   share: '魔术师的兔子不见了，你能变出来吗？',
 };

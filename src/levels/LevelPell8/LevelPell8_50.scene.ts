@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '加一辆，两家都有救啦！',
-  over: '还有人眼巴巴等着救护车呢',
+  over: '一辆救护车，总不能劈成两半',
   tips: ['救护车身上的标志，还像什么符号？', '点一下救护车身上的加号'],
   share: '两个病人，一辆救护车，怎么办？',
 };

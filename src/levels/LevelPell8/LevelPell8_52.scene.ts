@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '吃了第一个，就不算空了！',
-  over: '肚子咕咕叫：不是这个数',
+  over: '肚子不答应，让你再猜一个',
   tips: ['吃第二个蛋的时候，肚子还空着吗？', '只有第一个蛋是空着肚子吃的，输入1'],
   share: '一大盘鸡蛋，答案却不是你数的那个！',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '稳稳接住，国王松了口气',
-  over: '哗啦！宝瓶碎成了八瓣',
+  over: '哗啦！国王的心也碎了',
   tips: ['宝瓶下面有什么能接住它？', '按住石柱一直往上拖，顶住瓶底再松手'],
   share: '绳子快断了，宝瓶还吊在半空！',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有风的地方，就有出口！',
-  over: '黑乎乎的，到底哪扇门通外面？',
+  over: '三扇门长得一样，脾气可不一样',
   tips: ['有出口就有风，谁最怕风？', '把蜡烛拖到门边，火苗歪了，就点那扇门'],
   share: '三扇门一模一样，哪扇能出去？',
 };

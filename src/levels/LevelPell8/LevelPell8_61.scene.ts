@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '影子骗人，颜色一模一样！',
-  over: '两块砖憋着笑：不对哦',
+  over: '两块砖憋着笑，快憋出裂缝了',
   tips: ['只看A和B，颜色真的不同吗？', 'B只是看着浅，点“一样深”'],
   share: 'A和B哪块更深？十个人九个看走眼！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“您拨”打的电话打不通',
-  over: '这座城市一打就通呀',
+  over: '这座城市秒接，还问你吃了没',
   tips: ['电话打不通时，里面的人怎么说？', '“您拨打的电话……”，“您拨”听着像宁波，点它'],
   share: '打一百次都打不通，那是哪座城市？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '答案看见了，老师也看见了！',
-  over: '一道题也没答上，铃快响了',
+  over: '笔头都咬秃了，还是一个问号',
   tips: ['坐着看不见，脑袋能凑过去吗？', '把他的头往同桌那边拖，凑到卷子跟前'],
   share: '60分就及格，可他一题都不会……',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连题目都吞了，才叫“一切”！',
-  over: '黑洞的肚子还在咕咕叫',
+  over: '就这点儿？还不够黑洞塞牙缝',
   tips: ['“一切”，只是飘着的那几样吗？', '把黑洞拖过所有东西，最后拖到题目那行字上'],
   share: '木桶、汽车、小乌龟，它一口一个！',
 };

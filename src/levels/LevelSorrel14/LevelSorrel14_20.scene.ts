@@ -33,7 +33,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '谁也不上来，天平就平啦！',
-  over: '天平还是歪的',
+  over: '歪着歪着，天平都习惯了',
   tips: ['猫比三只老鼠还重，谁上去才会平？', '把猫和老鼠全都拖下来，天平就平了'],
   share: '一只猫和三只老鼠，怎么让天平平衡？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '找到啦！海鸥也想当水手',
-  over: '风呼呼地吹，帽子还没着落',
+  over: '裤子鞋子都在，就帽子开了小差',
   tips: ['晾着的衣服，都在往哪边飘？', '把画面往右拖，点海鸥头上的帽子'],
   share: '一阵大风，水手的帽子飞走了！',
 };

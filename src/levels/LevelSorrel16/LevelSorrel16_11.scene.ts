@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '回到前天，抓个正着！',
-  over: '红包藏得真好，还没露面',
+  over: '他只记得一件事：藏得特别好',
   tips: ['红包是前天藏的，日历上是哪天？', '在日历上横着划两下，翻回前天'],
   share: '红包是前天藏的，今天上哪儿找？',
 };

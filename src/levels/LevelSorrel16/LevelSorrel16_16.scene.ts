@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“王”字一擦就掉，喵！',
-  over: '光指着它可不行，得拿出证据',
+  over: '它瞪着你：凭什么说我是假的？',
   tips: ['下雨了，谁的“王”字在流墨汁？', '用手指来回擦左下那只老虎额头上的“王”字'],
   share: '四只老虎，哪只是冒牌货？',
 };

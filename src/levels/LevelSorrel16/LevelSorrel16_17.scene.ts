@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一起举铁，搭档就是你了！',
-  over: '她说：光坐着聊可不行，练起来！',
+  over: '她瞄了眼沙发：这叫健身？',
   tips: ['健身房只有这么大吗？右边还有什么？', '把画面往左拖，再把右边的杠铃拖给他'],
   share: '想和她一起健身，光坐着可不行！',
 };

@@ -34,7 +34,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '婴儿车里，还有一对双胞胎！',
-  over: '数目对不上，可车已经开走啦',
+  over: '车都开出两站地了，再想想',
   tips: ['谁在开车？婴儿车里露出几撮小卷毛？', '5-1+3=7，加上司机和一对双胞胎，输入10'],
   share: '车上到底有几个人？看仔细啦！',
 };

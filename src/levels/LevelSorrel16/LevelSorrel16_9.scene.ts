@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脸对脸，正好一颗心！',
-  over: '爱心还没露面，再找找',
+  over: '青蛙说：我只有一颗小蛙心',
   tips: ['谁的脖子弯弯的，像半颗心？', '把弯脖子的两只火烈鸟拖到一起，脸对着脸'],
   share: '湖里有一颗心，细心的人才看得见！',
 };

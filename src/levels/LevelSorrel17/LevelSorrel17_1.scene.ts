@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '点火成功，飞向太空！',
-  over: '火箭还没点着呢，飞不起来',
+  over: '都数到负三了，火箭还没动',
   tips: ['按钮后面怎么在冒烟？', '把按钮拖开，把后面的火拖到火箭上'],
   share: '发射按钮失灵了，火箭怎么上天？',
 };

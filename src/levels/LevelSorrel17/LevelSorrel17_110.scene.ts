@@ -31,7 +31,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天上不晃！在家先躲桌子下',
-  over: '还在摇呢，站都站不稳',
+  over: '晃呀晃，连小房子都晕了',
   tips: ['地上哪儿都在晃，那不在地上呢？', '把右边的云拖开，点后面的飞机'],
   share: '地面晃个不停，哪里一点都不晃？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
-  over: '他还是没喝上一口水',
+  over: '椰子说：别看我，我也渴',
   tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
   share: '椰子早就喝空了，嗓子都冒烟了！',
 };

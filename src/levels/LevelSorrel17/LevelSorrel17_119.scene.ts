@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '硬碰硬，咔嚓一声开啦！',
-  over: '椰子闭紧了嘴，就是不开',
+  over: '椰子偷偷松了口气',
   tips: ['椰子这么硬，谁能跟它硬碰硬？沙滩上有几个？', '把一个椰子拖到另一个上，一敲就开'],
   share: '没有刀，怎么打开椰子？',
 };

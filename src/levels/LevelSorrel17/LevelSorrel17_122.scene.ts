@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来水瓶一直带在身上！',
-  over: '嘴唇都干了，水还没找着',
+  over: '小蜥蜴路过，也直吐舌头',
   tips: ['出门的时候，他把水瓶塞哪儿了？', '点他腿边的大口袋，水瓶就在里面'],
   share: '太阳这么毒，他渴得快哭了！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '水涨船高，浮到坑口啦！',
-  over: '坑太深了，还是上不来',
+  over: '云都替他急哭了',
   tips: ['雨水越积越多，什么东西能浮起来？', '把木头拖给坑里的人'],
   share: '掉进坑里，偏偏又下雨了！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '五个孩子，五碗饭，开饭啦！',
-  over: '爸爸说：碗数和人数对不上',
+  over: '爸爸盛来盛去，碗数总对不上',
   tips: ['三兄弟的姐姐，会不会是同一个人？', '三兄弟加上一个姐姐、一个妹妹，输入5'],
   share: '爸爸到底要盛几碗饭？',
 };

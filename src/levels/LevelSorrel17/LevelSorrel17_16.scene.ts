@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '当然是你最好看啦！',
-  over: '他俩笑眯眯：还没猜对呢',
+  over: '他俩互相谦让：您请，您请',
   tips: ['坐在台下看着他俩的，是谁呀？', '点题目里的“你”字'],
   share: '他俩谁更好看？你来说句公道话',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '双击点赞，谢谢老铁！',
-  over: '小红心还没亮，熊猫直叹气',
+  over: '熊猫耷拉着耳朵，等你表示表示',
   tips: ['刷短视频的时候，你是怎么点赞的？', '快速连点两下小红心，不多也不少'],
   share: '小红心怎么点都不亮？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最高点停一停，直直往下掉！',
-  over: '球说：我可没那么会飞',
+  over: '这球可没练过杂技',
   tips: ['荡到最高点的那一瞬间，球还在动吗？', '停住的球只会直直落下，点C'],
   share: '剪断秋千绳，球会往哪掉？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '站上去，脚下就是北极！',
-  over: '哎呀，这样可到不了北极',
+  over: '北极熊等得围巾都织好了',
   tips: ['屋里哪样东西，顶上就是北极？', '把小男孩拖到地球仪上'],
   share: '不出家门，一秒钟到北极',
 };

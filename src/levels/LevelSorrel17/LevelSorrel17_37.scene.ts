@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两个窗口一起办，真快！',
-  over: '队伍一步也没往前挪',
+  over: '柜台上正数硬币：一毛，两毛……',
   tips: ['柜台后面，谁还闲着？', '把闲着的同事拖到右边的柜台'],
   share: '银行排长队，怎么办？',
 };

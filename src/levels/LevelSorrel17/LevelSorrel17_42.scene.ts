@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '坏蛋还在打呼噜，她自由啦！',
-  over: '门锁着呢，硬来可不行',
+  over: '坏蛋睡得正香，门锁得正紧',
   tips: ['坏蛋的睡帽上挂着什么？', '把睡帽上的钥匙拖到锁上'],
   share: '坏蛋把钥匙藏在哪儿了？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咕咚！加了个夜宵',
-  over: '嗡嗡嗡，它还在屋里转呢',
+  over: '苍蝇唱着歌，大叔打呼噜伴奏',
   tips: ['大叔张着大嘴，苍蝇会不会飞进去？', '把苍蝇拖进他张开的嘴里'],
   share: '半夜有苍蝇，怎么办？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没有水，鲨鱼也没辙！',
-  over: '鲨鱼还在水里游着呢',
+  over: '鲨鱼咧嘴一笑，牙刷得真白',
   tips: ['鲨鱼离不开什么？', '把海水一直往下拖'],
   share: '鲨鱼张着大嘴，青蛙怎么办？',
 };

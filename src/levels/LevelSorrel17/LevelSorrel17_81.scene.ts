@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '赶走细菌，三明治就有啦！',
-  over: '还没吃上呢，肚子先叫了',
+  over: '面包都没见着，拿什么夹？',
   tips: ['细菌赖在盘子上不走，身下压着什么？', '把细菌拖走，再点一下三明治'],
   share: '三明治明明做好了，怎么不见了？',
 };

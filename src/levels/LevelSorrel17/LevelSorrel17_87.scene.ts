@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是猫咪的秘密卧室！',
-  over: '光敲门，它可不会开',
+  over: '柜子里好像有谁在说梦话',
   tips: ['把手点一下就转，门一定是拉开的吗？', '点一下把手，再把柜门往右拖'],
   share: '这个保险柜，你打得开吗？',
 };

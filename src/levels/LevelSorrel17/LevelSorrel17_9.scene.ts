@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '上岸啦，晒太阳也很舒服！',
-  over: '扑通扑通，他还没上岸呢',
+  over: '他越游越欢，救生员都喊哑了',
   tips: ['泳池里没人，到底是谁在游？', '把牌子上的小人拖到圈外面'],
   share: '不许游泳！可他还在游',
 };

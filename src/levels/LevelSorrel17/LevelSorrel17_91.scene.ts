@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '扫把面出锅，吸溜吸溜！',
-  over: '碗还是空的，馋得睡不着',
+  over: '碗里盛着烛光，好看不好吃',
   tips: ['杂物间里，什么东西闻着特别香？', '扫把头其实是面条，把它拖到碗里'],
   share: '杂物间里能找到吃的吗？',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“藏宝图”里藏着个宝！',
-  over: '挖得满头汗，还没找着呢',
+  over: '挖出一只旧袜子，接着找',
   tips: ['先别挖，题目里藏着哪个字？', '点一下题目里的“宝”字'],
   share: '红叉下面没有宝？那宝在哪儿？',
 };
