@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '先关开关，安全第一！',
-  over: '咕嘟咕嘟！水壶都急出汗了',
+  over: '咕嘟咕嘟，水壶快坐不住了',
   tips: ['剪刀可碰不得！水壶底下还有什么？', '水壶底座上有个开关，点一下'],
   share: '水壶快要“爆炸”了，你会怎么办？',
 };

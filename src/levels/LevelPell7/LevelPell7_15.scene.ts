@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '别人都是借龟壳躲雨的',
-  over: '公交车还早，够你再数一遍',
+  over: '公交车还早，慢慢数不着急',
   tips: ['龟壳下面，都是谁的脚和尾巴？', '只有一双脚是绿色的，输入1'],
   share: '雨里排着一队龟壳，你慢慢数！',
 };

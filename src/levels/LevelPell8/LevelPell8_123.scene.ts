@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '抓着气球，飞上去啦！',
-  over: '风筝赖在树梢，舍不得下来',
+  over: '风筝表示上面风景很好',
   tips: ['石头太矮，梯子散架了，什么会往上飞？', '把气球拖给小男孩，让他飞上去'],
   share: '风筝挂在树梢，不爬树怎么拿？',
 };

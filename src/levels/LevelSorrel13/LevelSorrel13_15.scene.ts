@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '生日快乐！大家都藏在里面',
-  over: '箱子里窸窸窣窣，好像有动静',
+  over: '箱子里窸窸窣窣，谁在里头？',
   tips: ['箱子上的箭头，指着哪儿呢？', '在箭头上快速往上一划'],
   share: '这个箱子里，藏着什么惊喜？',
 };

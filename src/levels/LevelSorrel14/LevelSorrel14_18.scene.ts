@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '藏好啦！脖子白伸那么长',
-  over: '长颈鹿看得津津有味',
+  over: '长颈鹿连连点头：好牌，好牌',
   tips: ['手里哪张牌能帮忙挡一挡？', '在前面那张牌上往右一划'],
   share: '怎么藏住手里的黑桃A？',
 };

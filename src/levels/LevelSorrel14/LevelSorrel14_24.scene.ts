@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“所有东西”，一次装完！',
-  over: '还没装齐，冰箱张着嘴等呢',
+  over: '冰箱张着嘴：还有呢，还有呢',
   tips: ['要放进去的，题目里叫什么？', '把题目里的“所有东西”四个字拖进冰箱'],
   share: '斧子炸弹大西瓜，怎么全塞进冰箱？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啊呜！幸好戴着手套',
-  over: '五朵都笑得那么乖，信谁？',
+  over: '食人花暗自可惜：没咬着',
   tips: ['盯久一点，哪朵在偷偷舔嘴？', '按住舔嘴的那朵别松手'],
   share: '这些花里，有一朵会咬人！',
 };

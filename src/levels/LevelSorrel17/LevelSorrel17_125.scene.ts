@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小白鼠吃一口，成了小花鼠！',
-  over: '他心里已经下锅了，拦不住呀',
+  over: '他心里早就下锅炒上了',
   tips: ['谁已经系好餐巾，等着试吃？', '把蘑菇拖给小白鼠尝一口'],
   share: '野蘑菇可不能乱吃，怎么劝住他？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鸟窝稳稳接住，头上干干净净！',
-  over: '啪嗒！又中了头奖',
+  over: '又中头奖了，可惜不能兑换',
   tips: ['头顶上放个什么，才能接住？', '把树杈上的鸟窝拖到他头顶上'],
   share: '头顶总是中奖，怎么办？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鸟吃虫，松鼠吃榛子，都饱啦！',
-  over: '笃笃笃！啄木鸟说：闲人免进',
+  over: '闲人免进，松鼠也算闲人',
   tips: ['啄木鸟敲树，到底在找什么吃？', '把虫子拖给啄木鸟吃'],
   share: '啄木鸟守着榛子，怎么拿？',
 };

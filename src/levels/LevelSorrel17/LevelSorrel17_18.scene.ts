@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳晒屁股啦，喔喔喔！',
-  over: '公鸡嘟囔：别吵，再睡五分钟',
+  over: '公鸡梦里倒是叫得挺响',
   tips: ['公鸡什么时候才打鸣？', '把墙后面的太阳拖到天上去'],
   share: '天还没亮，公鸡就得上班？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嚼嚼嚼，真香！',
-  over: '绳子结实得很，牛脖子都伸酸了',
+  over: '望草止饿？牛说不管用',
   tips: ['牛过不去，草能不能过来？', '把那丛草拖到牛嘴边'],
   share: '被拴住的牛，怎么才能吃到草？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴上角，就是独角兽啦！',
-  over: '马儿们甩甩尾巴：没见过呀',
+  over: '三匹马你看我，我看你',
   tips: ['草丛里露出来的尖尖是什么？', '把草丛里的角拖到马的头上'],
   share: '全是马，独角兽到底在哪儿？',
 };

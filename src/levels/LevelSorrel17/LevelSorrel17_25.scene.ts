@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '中奖啦！再来一瓶！',
-  over: '瓶盖卖了个关子，就是不说',
+  over: '瓶盖卖了个关子，不肯剧透',
   tips: ['瓶盖里面盖着一层什么？', '用手指来回擦瓶盖，把那一层擦掉'],
   share: '瓶盖里藏着一个大惊喜',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '香喷喷的烤肉，开饭啦！',
-  over: '肚子咕噜噜：几点开饭呀？',
+  over: '几点开饭呀？肚子等不及了',
   tips: ['生肉能直接吃吗？', '把肉串拖到火上烤一烤'],
   share: '他快饿扁了，谁来帮帮他？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '胡萝卜1元，苹果21元！',
-  over: '小兔掰着爪子，越算越糊涂',
+  over: '小兔掰完爪子，又去掰耳朵',
   tips: ['要是胡萝卜2元，苹果就得22元，加起来是多少？', '苹果21元，胡萝卜1元，输入1'],
   share: '这道胡萝卜题，难倒多少大人',
 };

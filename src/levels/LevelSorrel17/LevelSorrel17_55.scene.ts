@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！闹钟找到啦！',
-  over: '丁零零！闹钟还闷在礼物里',
+  over: '礼物堆里丁零零，吵醒了驯鹿',
   tips: ['他比的“耶”，像不像一把剪刀？', '拉住他比“耶”的手，拖到大礼物上剪丝带'],
   share: '礼物堆里丁零零，谁把闹钟包进去了？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '6+3+5=14，石门开了！',
-  over: '石门打了个哈欠，又闭上了',
+  over: '芝麻开门？不灵，再算算',
   tips: ['几点钟？几个角？几根手指？', '6点+3个角+5根手指，输入14'],
   share: '山洞里的神秘算式，你能解开吗？',
 };

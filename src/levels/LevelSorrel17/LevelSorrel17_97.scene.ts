@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '转过来一看，笑得真香！',
-  over: '起床气真大，早餐还板着脸',
+  over: '这么大的起床气，谁惹它了？',
   tips: ['坐在对面的人，看到的是什么脸？', '把香肠嘴巴拖到眼睛的上面'],
   share: '你能让早餐笑起来吗？',
 };
