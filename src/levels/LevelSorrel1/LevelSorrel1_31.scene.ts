@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '过多久，它都停在九点！',
-  over: '小鸟笑了：这钟我可熟了',
+  over: '小鸟闭着眼都知道不对',
   tips: ['先别算，这座钟还走不走？', '钟早就坏了，点一下钟就行'],
   share: '三小时后几点？别急着算！',
 };

@@ -14,6 +14,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '嗝！这下数它最大啦',
   over: '它吐个泡泡：我还在长身体',
-  tips: ['大鱼是怎么长大的？靠吃小鱼呀', '把别的鱼都拖给最大的那条吃掉，再点它'],
+  tips: ['大鱼吃了什么，才长得那么大？', '把别的鱼都拖给最大的那条吃掉，再点它'],
   share: '海里哪条鱼最大？可不能只看个头！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咦，谁把灯关了？',
-  over: '瞧那些石头老鼠，就是没忍住',
+  over: '那只石头兔子，当初也说不怕',
   tips: ['要是她看不见你，会怎样？', '把两个贝壳拖到她的两只眼睛上'],
   share: '千万别看她的眼睛！',
 };
