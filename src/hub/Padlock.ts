@@ -8,7 +8,11 @@ export class Padlock extends Component {
     super();
   }
 
+  get isOpen() {
+    return isOpen(this.chapter);
+  }
+
   onLoad() {
-    this.node.active = !isOpen(this.chapter);
+    this.node.active = !this.isOpen;
   }
 }

@@ -7,6 +7,8 @@ import { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/scrollView.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { adorn } from '../panels/pieces.ts';
+import { Toast } from '../utils/Toast.ts';
+import { Padlock } from './Padlock.ts';
 
 /** Seconds in which the older chapters come and go. */
 const FADE = 0.5;
@@ -31,12 +33,18 @@ export class StartSceneStyle extends bound(
   }
 
   onLoad() {
-    events.on(EventKey.MoreGames, this.openOldChapters);
+    events.on(EventKey.MoreGames, this.showMoreGames);
   }
   onDestroy() {
-    events.off(EventKey.MoreGames, this.openOldChapters);
+    events.off(EventKey.MoreGames, this.showMoreGames);
   }
-  private openOldChapters = () => this.setMoreOldLevelOrderState(1);
+
+  /** The older chapters cover the way on, so they only come when one of them can be played. */
+  private showMoreGames = () => {
+    const locks = this.subButtonsScrollView.content.getAllBelow(Padlock);
+    if (locks.some(({ isOpen }) => isOpen)) this.setMoreOldLevelOrderState(1);
+    else Toast.show('带锁的玩法，看视频就能抢先玩', 3);
+  };
 
   start() {
     this.after(0.5, this.startLatestLevelOrderButtonAction);

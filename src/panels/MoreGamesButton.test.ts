@@ -11,19 +11,26 @@ import { theLevel } from '../level/mechanics/acts.ts';
 const { Instance: online, Event } = OnlineConfig;
 
 /** For somebody whose household has no news. */
-async function openLevel(level: number) {
-  const kept = { currentHeroIDKey: '24', currentHouseIDKey: '23', wifeNumTipsKey: '20' };
-  await visit(LevelOrders.LevelOrder.getLevelClassFileByLevel(level)!, { kept });
+async function openLevel(level: number, more: Record<string, string> = {}) {
+  const kept = { currentHeroIDKey: '24', currentHouseIDKey: '23', wifeNumTipsKey: '20', ...more };
+  const notices = await visit(LevelOrders.LevelOrder.getLevelClassFileByLevel(level)!, { kept });
   await until(() => nodeAt('LevelTopBar'));
+  return notices;
 }
 
-test('it stands in levels from the 40th on, and leads to the chapters that the hub keeps in a panel', async () => {
+test('it stands in levels from the 40th on', async () => {
   await openLevel(39);
   expect(nodeAt('moreGameButton')!.active).toBe(false);
-  await openLevel(40);
+});
+
+test.each<{ older: string; kept: Record<string, string>; opens: boolean; said: string[] }>([
+  { older: 'locked', kept: {}, opens: false, said: ['带锁的玩法，看视频就能抢先玩'] },
+  { older: 'open', kept: { lastLevel2_5: '1' }, opens: true, said: [] },
+])('it leads to the hub, where older chapters that are $older cover the way on: $opens', async row => {
+  const notices = await openLevel(40, row.kept);
   await play(tap('moreGameButton'));
   await arrive('StartScene');
-  expect(nodeAt('subButtons')!.alive).toBe(true);
+  expect([nodeAt('subButtons')!.alive, notices]).toEqual([row.opens, row.said]);
 });
 
 test.each([
@@ -39,7 +46,7 @@ test.each([
 });
 
 test('on the hub it stands when a file says so', async () => {
-  await visit('StartScene');
+  await visit('StartScene', { kept: { lastLevel2_5: '1' } });
   await until(() => nodeAt('moreGamesBtnNode'));
   expect(nodeAt('moreGamesBtnNode')!.active).toBe(false);
   online.peripheralShowMoreGame = true;

@@ -9,7 +9,7 @@ import { pill } from './pieces.ts';
 
 const HUB = 'StartScene';
 
-/** Leads to the chapters that the player may not have seen yet: the hub opens its panel of them. */
+/** Leads to the hub, which shows what else can be played. */
 export class MoreGamesButton extends Component {
   onClickMoreGames() {
     click();
