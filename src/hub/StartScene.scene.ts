@@ -46,7 +46,6 @@ const olderChapters = node(
     'moreOldLevelOrderBtns',
     { at: [-228, 376], opacity: 0, active: false },
     wayOut('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
-      at: [0, -104 - FAR / 2],
       size: [FAR, FAR],
       bleeds: true,
       text: '-1',

@@ -153,10 +153,22 @@ test.each([
   expect(nodeAt('btnLevelOrder25')!.active).toBe(true);
 });
 
-test('a tap at the very foot of the window closes the older chapters', async () => {
+test.each<{ where: string; place: Parameters<typeof tap>[0] }>([
+  { where: 'at the very foot of the window', place: [0, -700] },
+  { where: 'in the sky', place: [0, 600] },
+  { where: 'on the house', place: 'growSystem/interface/house' },
+  { where: 'on another chapter', place: 'button(LevelOrder9)' },
+])('a tap $where closes the older chapters, and does nothing else', async ({ place }) => {
   await visit('StartScene');
-  await play(tap('button(LevelOrderMoreOld)'), wait(0.6), tap([0, -700]), wait(0.6));
-  expect(nodeAt('subButtons')!.alive).toBe(false);
+  await until(() => nodeAt('growSystem'));
+  await play(tap('button(LevelOrderMoreOld)'), wait(0.6));
+  expect(nodeAt('subButtons')!.alive).toBe(true);
+  await play(tap(place), wait(0.6));
+  expect([nodeAt('subButtons')!.alive, nodeAt('growSystemList'), nodeAt('NewLevelOrderLocker')]).toEqual([
+    false,
+    undefined,
+    undefined,
+  ]);
 });
 
 test('every chapter has a button, but for those whose films are ranked', async () => {

@@ -59,15 +59,23 @@ const drag =
 const rub =
   (path: string, steps: number): Gesture =>
   (hub, done) => {
-    const rubbed: Node | undefined = hub.node.find(path);
+    const { node } = hub;
+    const rubbed: Node | undefined = node.find(path);
+    let finger: Touch | undefined;
     let count = 0;
-    rubbed?.on('touchstart', () => (count = 0));
-    rubbed?.on('touchmove', () => count++);
-    hub.node.on(onTheWayDown('touchend'), (event: TouchEvent) => {
-      if (event.target !== rubbed || count < steps) return;
+    node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
+      if (!isHeld(rubbed, touch.location)) return;
+      finger = touch;
+      count = 0;
+    });
+    node.on(onTheWayDown('touchmove'), ({ touch }: TouchEvent) => {
+      if (touch === finger) count++;
+    });
+    node.on(onTheWayDown('touchend'), (event: TouchEvent) => {
+      if (event.touch !== finger || count < steps) return;
       withdraw(event);
       done();
-      rubbed.destroy();
+      rubbed!.destroy();
     });
   };
 

@@ -8,11 +8,14 @@ import type { StartScene } from './StartScene.ts';
 const contains = (node: Node, other: Node): boolean =>
   node === other || (!!other.parent && contains(node, other.parent));
 
+/** Lies over the hub while the older chapters are open, and hides nothing. */
+const CLEAR = 'controlState(-1)';
+
 /** Only what is seen can be held: nothing that is hidden, scrolled away or covered. */
 export function isHeld(node: Node | undefined, finger: Point) {
   if (!node?.alive || !holds(node.worldBox, finger)) return false;
   const front = nodeUnder(finger, stage());
-  return !!front && (contains(node, front) || contains(front, node));
+  return !!front && (front.name === CLEAR || contains(node, front) || contains(front, node));
 }
 
 /** Something of the hub that a finger can lie on. */
