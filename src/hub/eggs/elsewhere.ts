@@ -132,18 +132,20 @@ hideEgg('TopVideoRank_Award', {
     give(WifeID.TopVideoRank, recruited, { onReceived: () => onAwardCallback?.() }),
 });
 
-/** Levels in which something else can be done than what they ask for. */
-const levels: [egg: string, level: string, id: number, words?: string][] = [
-  ['LevelCase1_MergeThreeBeauties', 'LevelSorrel5_33', 21],
-  ['LevelCase2_TwoFingersCombine2People', 'LevelSorrel5_50', 22],
-  ['LevelCase3_AllMundyMerge3To1BigAndContinuousClick', 'LevelSorrel5_151', 34],
-  ['LevelCase4_ClickSisterAndMagnifyingGlass', 'LevelSorrel5_134', 35],
-  ['LevelCase7_ClickTwoPeopleAtTheSameTime', 'LevelSorrel18_30', 39],
-  ['LevelCase8_LongPressCow', 'LevelSorrel5_168', 40, recruited],
+/** Levels in which something else can be done than what they ask for. Each time somebody new comes: 织女 follows 牛郎. */
+const levels: [egg: string, level: string, ids: number[], words?: string][] = [
+  ['LevelCase1_MergeThreeBeauties', 'LevelSorrel5_33', [21]],
+  ['LevelCase2_TwoFingersCombine2People', 'LevelSorrel5_50', [22]],
+  ['LevelCase3_AllMundyMerge3To1BigAndContinuousClick', 'LevelSorrel5_151', [34]],
+  ['LevelCase4_ClickSisterAndMagnifyingGlass', 'LevelSorrel5_134', [35]],
+  ['LevelCase7_ClickTwoPeopleAtTheSameTime', 'LevelSorrel18_30', [39]],
+  ['LevelCase8_LongPressCow', 'LevelSorrel5_168', [40, 41], recruited],
 ];
-for (const [egg, name, id, words] of levels)
+for (const [egg, name, ids, words] of levels) {
+  const next = () => ids.find(id => !isThere(id));
   hideEgg(egg, {
     isStateOpen: ({ levelComp }: { levelComp: Level }) => levelComp.levelName === name,
-    isGotEasterEggWife: () => isThere(id),
-    wiveEasterEggWife: (options?: Parameters<typeof loadPrefab>[1]) => give(id, words, options),
+    isGotEasterEggWife: () => next() === undefined,
+    wiveEasterEggWife: (options?: Parameters<typeof loadPrefab>[1]) => give(next() ?? ids[0], words, options),
   });
+}

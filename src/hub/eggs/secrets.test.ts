@@ -190,7 +190,7 @@ test('a shaken phone changes who is offered', async () => {
 
 const together = (one: string, other: string) => atOnce(hold(one, 0.1), hold(other, 0.1));
 
-test.each<{ level: string; egg: string; id: number; move: Move }>([
+test.each<{ level: string; egg: string; id: number; follower?: number; move: Move }>([
   {
     level: 'LevelSorrel5_33',
     egg: 'LevelCase1_MergeThreeBeauties',
@@ -221,14 +221,18 @@ test.each<{ level: string; egg: string; id: number; move: Move }>([
     id: 39,
     move: together('boy', 'girl'),
   },
-  { level: 'LevelSorrel5_168', egg: 'LevelCase8_LongPressCow', id: 40, move: hold('cattle', 1.6) },
-])('$level hides $id, but no other level does', async ({ level: name, egg, id, move }) => {
+  { level: 'LevelSorrel5_168', egg: 'LevelCase8_LongPressCow', id: 40, follower: 41, move: hold('cattle', 1.6) },
+])('$level hides $id, but no other level does', async ({ level: name, egg, id, follower, move }) => {
   await openHub();
   await openLevel('LevelSorrel17_30');
   findCompanion(egg);
   const level = await openLevel(name);
   await play(move);
   expect([await take(), level.winTime]).toEqual([[id], 0]);
+  if (follower) {
+    await play(move);
+    expect(await take()).toEqual([id, follower]);
+  }
   await openLevel(name);
   await play(move, wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();

@@ -23,6 +23,10 @@ const { Instance: online, Status, Event } = OnlineConfig;
 /** Every painted frame costs: so often the light behind the codes turns when they can be used, and then it only shines. */
 const TURNS = 6;
 
+/** Who comes to those who watch a video. Where nobody can follow the game, its follower comes that way, too. */
+const nextGuest = () =>
+  [WifeID.StartSceneVideoButton, ...(AwemeUtil.isSupprot() ? [] : [WifeID.FollowAweme])].find(id => !isThere(id));
+
 /**
  * What the hub gives away: to those who know a code, follow the game, watch a video, or have lost what they had. Whoever
  * has lost somebody can earn her again: it counts who is there, not the mark that she has come once.
@@ -57,7 +61,7 @@ export class HubGifts extends bound(
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
     this.moreGamesBtnNode.active = online.peripheralShowMoreGame;
-    this.Btn_wifeVideo.active = !isThere(WifeID.StartSceneVideoButton);
+    this.Btn_wifeVideo.active = nextGuest() !== undefined;
   };
 
   onReady() {
@@ -94,7 +98,8 @@ export class HubGifts extends bound(
       memory.setStartSceneVideoBtnWifeReceive(1);
       refresh();
     };
-    const welcome = () => loadPrefab(WifeID.StartSceneVideoButton, { isEarned: true, onReceived });
+    const guest = nextGuest() ?? WifeID.StartSceneVideoButton;
+    const welcome = () => loadPrefab(guest, { isEarned: true, onReceived });
     earnByVideo('WivePrefab', welcome, '中途退出视频\n无法领取');
   }
 

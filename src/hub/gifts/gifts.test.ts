@@ -34,13 +34,16 @@ test('a video gives a key, and the button is gone', async () => {
 });
 
 test.each<Record<string, string>>([{}, { isStartSceneVideoBtnWifeReceive: '1' }])(
-  'a video brings a guest, once, or again if she is lost: %j',
+  'a video brings a guest, once, or again if she is lost; where nobody can follow the game, another brings its follower: %j',
   async kept => {
     await openHub(kept);
-    await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');
-    expect(nodeAt('Btn_wifeVideo')!.active).toBe(true);
-    await play(tap('receive'), wait(0.3));
-    expect([special(), nodeAt('Btn_wifeVideo')!.active]).toEqual([[28], false]);
+    for (const guests of [[28], [28, 26]]) {
+      expect(nodeAt('Btn_wifeVideo')!.active).toBe(true);
+      await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');
+      await play(tap('receive'), wait(0.5));
+      expect(special()).toEqual(guests);
+    }
+    expect(nodeAt('Btn_wifeVideo')!.active).toBe(false);
   },
 );
 

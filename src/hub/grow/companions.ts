@@ -8,7 +8,7 @@ const { Instance: memory } = GameConfig;
 export const EventRefreshWife = 'StartSceneGrowSystem.refreshWife';
 
 /** The others are seen on the hub. */
-export const livesInPavilion = (id: number) => id >= 13 && id <= 51 && id !== 26 && id !== 41;
+export const livesInPavilion = (id: number) => id >= 13 && id <= 51 && id !== 26;
 
 export const homeOf = (id: number) => (livesInPavilion(id) ? '藏宝阁' : '你家');
 

@@ -269,7 +269,7 @@ describe('companions', () => {
       nodeAt('wifeOtherLayer')!
         .getAllBelow(wifeManager)
         .map(({ id }) => id),
-    ).toEqual([30]);
+    ).toEqual([41, 30]);
   });
 
   test('open their list, dogs and dragons too; who is unknown is a shadow', async () => {
