@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Button, button } from './button.ts';
+import { Button, button, methodsOf } from './button.ts';
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 import { node } from './plan.ts';
@@ -17,6 +17,8 @@ class Script extends Component {
   }
 }
 
+const its = methodsOf<Script>();
+
 let heard: string[];
 let find: (name: string) => Node;
 
@@ -26,10 +28,14 @@ beforeEach(() => {
     node(
       'level',
       { size: [640, 1136], with: () => [new Script('level')] },
-      button('ok', 'onTap', { size: [100, 50], text: 'yes' }),
-      node('panel', { with: () => [new Script('panel')] }, button('inner', 'onTap', { size: [100, 50], at: [0, 200] })),
+      button('ok', its.onTap, { size: [100, 50], text: 'yes' }),
+      node(
+        'panel',
+        { with: () => [new Script('panel')] },
+        button('inner', its.onTap, { size: [100, 50], at: [0, 200] }),
+      ),
       button('free', (_, text) => heard.push(`free ${text}`), { size: [100, 50], at: [0, -200], text: 'bird' }),
-      toggle('tick', 'onTap', { size: [50, 50], at: [200, 0] }, node('mark', { active: false })),
+      toggle('tick', its.onTap, { size: [50, 50], at: [200, 0] }, node('mark', { active: false })),
     ),
   );
   find('level').on('touchstart', () => heard.push('level touched'));
@@ -38,6 +44,12 @@ beforeEach(() => {
 test('a tap calls the nearest script that knows the handler, and nobody else hears of it', async () => {
   await play(tap('ok'), tap('inner'), tap('free'));
   expect(heard).toEqual(['level touchend yes', 'panel touchend ', 'free bird']);
+});
+
+test('a button whose method nobody above has fails as soon as it comes to life', () => {
+  expect(() => openWith(node('level', {}, button('ok', its.onTap, { size: [100, 50] })))).toThrow(
+    'Nobody above the button "ok" can "onTap"',
+  );
 });
 
 test('it takes a finger that lifts over the button, and a button that is awake', async () => {

@@ -5,8 +5,19 @@ import { type Face, wear } from './sprite.ts';
 import { playTime } from './timers.ts';
 import { isDouble, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
 
-/** What a button calls: a function, or the method of this name on the nearest script that has it. */
-export type Handler = string | ((event: TouchEvent, text: string) => void);
+type Act = (event: TouchEvent, text: string) => void;
+/** The name of a method, as only `methodsOf` gives it. */
+type Method = string & { isMethod: never };
+
+/** What a button calls: a function, or a method of the nearest script above that has one of this name. */
+export type Handler = Act | Method;
+
+/**
+ * The methods of a script that is to stand above, for scenes that must not load it:
+ * `const its = methodsOf<Kitchen>()`, and then `button('oven', its.onClickOven, …)`.
+ */
+export const methodsOf = <Script>() =>
+  new Proxy({}, { get: (_, name) => name }) as { [Name in keyof Script]: Script[Name] extends Act ? Method : unknown };
 
 let lastClick: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 
@@ -41,6 +52,8 @@ export class Button extends Component {
       lastClick = { time: playTime(), place: event.touch.location };
       this.click(event);
     });
+    // A method that isn't there is missed now, not only when somebody taps.
+    this.findAct();
   }
 
   onEnable() {
@@ -53,11 +66,17 @@ export class Button extends Component {
   }
 
   protected click(event?: TouchEvent) {
+    this.findAct()(event!, this.text);
+  }
+
+  private findAct(): Act {
     const { handler, node } = this;
-    if (typeof handler === 'function') return handler(event!, this.text);
+    if (typeof handler === 'function') return handler;
     for (let above: typeof node | undefined = node; above; above = above.parent)
-      for (const script of above.components as (Component & Record<string, unknown>)[])
-        if (typeof script[handler] === 'function') return void script[handler](event, this.text);
+      for (const script of above.components as (Component & Record<string, unknown>)[]) {
+        const method = script[handler];
+        if (typeof method === 'function') return method.bind(script);
+      }
     throw new Error(`Nobody above the button "${node.name}" can "${handler}"`);
   }
 
@@ -89,7 +108,7 @@ export const pressable =
     );
 
 /**
- * Something to tap on. The handler is a function or a method's name; `text` is handed to it.
- * `button('ok', 'onClickOK', { picture: 'pill-green', at: [0, -300] }, label('', '确定', { at: [0, 3] }))`
+ * Something to tap on. The handler is a function or a script's method; `text` is handed to it.
+ * `button('ok', its.onClickOK, { picture: 'pill-green', at: [0, -300] }, label('', '确定', { at: [0, 3] }))`
  */
 export const button = pressable(Button);

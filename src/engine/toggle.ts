@@ -16,5 +16,5 @@ export class Toggle extends Button {
   }
 }
 
-/** A box to tick: `toggle('sound', 'onToggle', { picture: 'tick-box' }, sprite('mark', 'tick', { active: false }))`. */
+/** A box to tick: `toggle('sound', its.onToggle, { picture: 'tick-box' }, sprite('mark', 'tick', { active: false }))`. */
 export const toggle = pressable(Toggle);

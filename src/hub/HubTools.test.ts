@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { backUpProgress, restoreProgress } from '../core/backup.ts';
-import { nodeAt } from '../engine/scenes.ts';
+import { node } from '../engine/plan.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { inTurn, play, tap } from '../engine/testing/play.ts';
 import { openWith } from '../engine/testing/scene.ts';
@@ -10,6 +10,8 @@ import { reportLaunches } from '../utils/launches.ts';
 import plan from './HubTools.prefab.ts';
 import { HubTools } from './HubTools.ts';
 
+const open = () => openWith(node('', { with: () => [new HubTools()] }, plan));
+
 test('progress is wiped after a question only', async () => {
   let confirm = false;
   const exit = vi.fn();
@@ -17,8 +19,7 @@ test('progress is wiped after a question only', async () => {
   useHost(quietHost({ dialog, exit }));
   keepIn(memoryStore({ lastLevel2: '7' }));
   backUpProgress();
-  openWith(plan);
-  nodeAt('HubTools')!.attach(new HubTools());
+  open();
   await play(tap('TestClearData'));
   expect([store.length, exit.mock.calls.length]).toEqual([1, 0]);
   confirm = true;
@@ -42,7 +43,7 @@ test('launches are told without what they say about the player', async () => {
     }),
   );
   reportLaunches();
-  openWith(plan);
+  open();
   await play(inTurn(...Array.from({ length: 9 }, () => tap('launches'))));
   expect(shown).toEqual([]);
   await play(tap('launches'));

@@ -1,5 +1,5 @@
 import type { Chapter } from '../core/chapters.ts';
-import { button } from '../engine/button.ts';
+import { button, methodsOf } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import { FAR, TouchKeeper } from '../engine/panel.ts';
 import { node } from '../engine/plan.ts';
@@ -9,6 +9,10 @@ import { sprite } from '../engine/sprite.ts';
 import { wayOut } from '../engine/wayOut.ts';
 import { chalk, ink } from '../panels/pieces.ts';
 import { chapterButton, plate } from './chapterButton.ts';
+import type { StartScene } from './StartScene.ts';
+import type { StartSceneStyle } from './StartSceneStyle.ts';
+
+const its = methodsOf<StartScene>();
 
 /** One of the newest chapters: it breathes, and a light runs over it. */
 const newest = (chapter: Chapter, x: number) =>
@@ -37,7 +41,7 @@ const olderChapters = node(
   { at: [228, -376] },
   plate(
     'button(LevelOrderMoreOld)',
-    'onMoreOldLevelOrderBtnClickEventHandle',
+    methodsOf<StartSceneStyle>().onMoreOldLevelOrderBtnClickEventHandle,
     '往期',
     { width: 144 },
     sprite('moreOldLevelOrderBtnsCtrlState', 'arrow', { at: [47, 7], scale: [1, -1] }),
@@ -45,7 +49,7 @@ const olderChapters = node(
   node(
     'moreOldLevelOrderBtns',
     { at: [-228, 376], opacity: 0, active: false },
-    wayOut('controlState(-1)', 'onMoreOldLevelOrderBtnClickEventHandle', {
+    wayOut('controlState(-1)', methodsOf<StartSceneStyle>().onMoreOldLevelOrderBtnClickEventHandle, {
       size: [FAR, FAR],
       bleeds: true,
       text: '-1',
@@ -74,7 +78,7 @@ export default node(
     { depth: 1 },
     button(
       'button3',
-      'clickbt_fast_last',
+      its.clickbt_fast_last,
       {
         picture: 'start',
         slices: { left: 48, right: 48 },
@@ -95,7 +99,7 @@ export default node(
       ),
     ),
     node('buttonsLayout(NewLevelorder)', { at: [0, -470] }, newest(9, -202), newest(10, 0)),
-    plate('videoChapters', 'onClickVideoChapters', '视频专区', { tone: 'violet', at: [202, -470] }),
+    plate('videoChapters', its.onClickVideoChapters, '视频专区', { tone: 'violet', at: [202, -470] }),
     olderChapters,
   ),
   label(
@@ -106,7 +110,7 @@ export default node(
   label('releaseVersion', '', { ...ink, fontSize: 18, at: [0, 552] }),
   button(
     'top50_video',
-    'onClickRank',
+    its.onClickRank,
     { at: [-280, 513], size: [80, 110] },
     sprite('', 'cup', { at: [0, 14] }),
     label('', '排行', { ...ink, fontSize: 26, bold: true, at: [0, -37] }),

@@ -1,10 +1,13 @@
 import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
-import { button } from '../engine/button.ts';
+import { button, type Handler, methodsOf } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { sprite } from '../engine/sprite.ts';
 import { chalk } from '../panels/pieces.ts';
 import { Padlock } from './Padlock.ts';
+import type { StartScene } from './StartScene.ts';
+
+const its = methodsOf<StartScene>();
 
 interface Look extends Placing {
   tone?: 'blue' | 'green' | 'violet';
@@ -16,7 +19,7 @@ interface Look extends Placing {
 /** A coloured plate with a title. */
 export const plate = (
   name: string,
-  handler: string,
+  handler: Handler,
   title: string,
   { tone = 'blue', width = 192, ...placing }: Look,
   ...children: Plan[]
@@ -39,7 +42,7 @@ export const chapterButton = (
   const { goesOn, width = 192, ...rest } = look;
   return plate(
     name,
-    goesOn ? 'clickbt_fast_last' : 'clickbt',
+    goesOn ? its.clickbt_fast_last : its.clickbt,
     LevelOrderTitle[chapter],
     { width, text: `LevelOrder${chapter}`, ...rest },
     ...children,

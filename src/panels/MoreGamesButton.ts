@@ -1,5 +1,6 @@
 import { click } from '../core/AudioManager.ts';
 import { EventKey } from '../core/EventKey.ts';
+import { methodsOf } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import type { Placing } from '../engine/plan.ts';
@@ -19,8 +20,10 @@ export class MoreGamesButton extends Component {
   }
 }
 
+const its = methodsOf<MoreGamesButton>();
+
 export const moreGames = (name: string, placing: Placing) =>
-  pill(name, 'onClickMoreGames', '更多玩法', {
+  pill(name, its.onClickMoreGames, '更多玩法', {
     tone: 'blue',
     size: [220, 100],
     scale: 0.48,

@@ -1,5 +1,5 @@
 import { type Action, moveBy, repeat, sequence } from '../engine/actions.ts';
-import { button } from '../engine/button.ts';
+import { button, type Handler } from '../engine/button.ts';
 import { label, type WordStyle } from '../engine/label.ts';
 import { layout } from '../engine/layout.ts';
 import { machine } from '../engine/machine.ts';
@@ -54,7 +54,7 @@ interface Card extends Placing {
   title?: string;
   tone?: Tone;
   /** What the cross in its corner calls; without it there is none. */
-  closes?: string;
+  closes?: Handler;
 }
 
 /** The paper that a panel is written on; its ribbon is the node "title", its cross "close". */
@@ -74,7 +74,7 @@ export const ribbon = (name: string, text: string, { tone = 'red', ...placing }:
 /** The wide button, with words and perhaps a mark beside them. */
 export const pill = (
   name: string,
-  handler: string,
+  handler: Handler,
   text: string,
   {
     tone = 'orange',
@@ -102,7 +102,7 @@ export const pill = (
 type Round = 'close' | 'home' | 'menu' | 'share';
 
 /** A round button; with a text, that stands below it. The cross is its panel's way out. */
-export const round = (name: string, handler: string, icon: Round, { text, ...placing }: Placing & { text?: string }) =>
+export const round = (name: string, handler: Handler, icon: Round, { text, ...placing }: Placing & { text?: string }) =>
   ours(
     (icon === 'close' ? wayOut : button)(name, handler, { picture: `round.${icon}`, ...placing }),
     ...(text ? [label('words', text, { ...ink, fontSize: 26, at: [0, -74] })] : []),

@@ -1,4 +1,4 @@
-import { button } from '../engine/button.ts';
+import { button, type Handler } from '../engine/button.ts';
 import { label } from '../engine/label.ts';
 import type { Placing, Plan } from '../engine/plan.ts';
 import { AREA } from '../engine/scenes.ts';
@@ -20,7 +20,7 @@ export const roomInBar = (place: number) => {
 type Tool = 'back' | 'replay' | 'skip' | 'share' | 'tips';
 
 /** A round button of the bar, with a word below it. */
-export const tool = (name: string, handler: string, picture: Tool, text: string, place: number, ...children: Plan[]) =>
+export const tool = (name: string, handler: Handler, picture: Tool, text: string, place: number, ...children: Plan[]) =>
   (picture === 'back' ? wayOut : button)(
     name,
     handler,

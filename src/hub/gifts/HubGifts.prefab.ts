@@ -1,12 +1,15 @@
-import { button } from '../../engine/button.ts';
+import { button, type Handler, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { node, type Plan } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
 import { moreGames } from '../../panels/MoreGamesButton.ts';
 import { ink } from '../../panels/pieces.ts';
+import type { HubGifts } from './HubGifts.ts';
 
-const small = (name: string, handler: string, picture: string, text: string, x: number, ...behind: Plan[]) =>
+const its = methodsOf<HubGifts>();
+
+const small = (name: string, handler: Handler, picture: string, text: string, x: number, ...behind: Plan[]) =>
   button(
     name,
     handler,
@@ -17,7 +20,7 @@ const small = (name: string, handler: string, picture: string, text: string, x: 
   );
 
 /** Beside the way into the game. */
-const large = (name: string, handler: string, picture: string, text: string, x: number, more = {}) =>
+const large = (name: string, handler: Handler, picture: string, text: string, x: number, more = {}) =>
   button(
     name,
     handler,
@@ -31,15 +34,15 @@ export default node(
   {},
   small(
     'exchange_in_StartScene',
-    'onClickExchangeInStartScene',
+    its.onClickExchangeInStartScene,
     'exchange',
     '兑换',
     -280,
     sprite('light', 'light', { at: [0, 14] }),
   ),
-  small('followAweme', 'onClickFollowAweme', 'follow', '关注', 280),
-  small('compensateStorageClearErrorBtn', 'onCompensateStorageClearErrorClickEventHandle', 'lost', '找回', -200),
+  small('followAweme', its.onClickFollowAweme, 'follow', '关注', 280),
+  small('compensateStorageClearErrorBtn', its.onCompensateStorageClearErrorClickEventHandle, 'lost', '找回', -200),
   moreGames('moreGamesBtnNode', { at: [0, -541], active: false }),
-  large('Btn_wifeVideo', 'onClickVideo_wife', 'guest', '贤才', -264),
-  large('gift', 'onClickToOpenVideo', 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
+  large('Btn_wifeVideo', its.onClickVideo_wife, 'guest', '贤才', -264),
+  large('gift', methodsOf<BaseGift>().onClickToOpenVideo, 'gift', '钥匙', 264, { with: () => [new BaseGift()] }),
 );

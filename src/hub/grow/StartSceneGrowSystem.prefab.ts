@@ -1,16 +1,19 @@
-import { button } from '../../engine/button.ts';
+import { button, type Handler, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
 import { chalk, ink, pill } from '../../panels/pieces.ts';
 import { hero } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
+import type { StartSceneGrowSystem } from './StartSceneGrowSystem.ts';
+
+const its = methodsOf<StartSceneGrowSystem>();
 
 // The boxes of hero, house and pavilion don't meet, and all of them lie above the chapters: some secrets want two things
 // to be held at once.
 
 /** A step that the player may take now. */
-const step = (name: string, handler: string, text: string, x: number) =>
+const step = (name: string, handler: Handler, text: string, x: number) =>
   pill(
     name,
     handler,
@@ -30,14 +33,14 @@ export default node(
     {},
     // The light around a new hero shines behind everything else.
     node('startLight', { at: HERO }),
-    button('house', 'onClickHouse', {
+    button('house', its.onClickHouse, {
       at: [170, 79],
       size: [300, 235],
       with: () => [new Sprite(), new houseManager()],
     }),
     button(
       'wifeLayer(other)',
-      'onClickShowWifeLayerOther',
+      its.onClickShowWifeLayerOther,
       { at: [-225, 56], size: [180, 190], with: () => [new Sprite()] },
       // Both its roofs.
       node('easterEggLevelOrder29ActiveToucher', { size: [180, 122], at: [0, 34] }),
@@ -47,7 +50,7 @@ export default node(
     node('startAnimation', { at: HERO }),
     button(
       'roleLayer',
-      'onClickHero',
+      its.onClickHero,
       { at: HERO, size: [126, 210], anchor: [0.5, 0] },
       hero('hero'),
       sprite(
@@ -57,9 +60,9 @@ export default node(
         label('heroNameLabel', '平民', { ...chalk, fontSize: 24, size: [108, 30] }),
       ),
     ),
-    step('btn_House', 'onClick_upgradeHouse', '买房', 170),
-    step('btn_hero', 'onClick_upgradeHero', '晋升', -45),
-    step('btn_wife', 'onClick_wive', '招贤', -225),
+    step('btn_House', its.onClick_upgradeHouse, '买房', 170),
+    step('btn_hero', its.onClick_upgradeHero, '晋升', -45),
+    step('btn_wife', its.onClick_wive, '招贤', -225),
     label('tipsLabel', '', { ...ink, fontSize: 22, bold: true, at: [-28, -91] }),
   ),
 );

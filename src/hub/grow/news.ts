@@ -1,3 +1,4 @@
+import type { Handler } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel, Rising, shade } from '../../engine/panel.ts';
 import { node, type Plan } from '../../engine/plan.ts';
@@ -9,9 +10,9 @@ const WORDS = 108;
 
 interface News {
   title: string;
-  button: [name: string, handler: string, text: string];
+  button: [name: string, handler: Handler, text: string];
   /** What the cross calls; without one the button is the way out. */
-  closes?: string;
+  closes?: Handler;
 }
 
 /** Something has changed at home: what it looks like, some words, and a button. It leaves in sight what stands above it. */

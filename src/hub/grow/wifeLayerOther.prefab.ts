@@ -1,9 +1,13 @@
+import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
 import { wayOut } from '../../engine/wayOut.ts';
 import { ink } from '../../panels/pieces.ts';
+import type { wifeLayerOther } from './wifeLayerOther.ts';
+
+const its = methodsOf<wifeLayerOther>();
 
 export default panel(
   'wifeLayerOther',
@@ -17,5 +21,9 @@ export default panel(
     label('codes', '', { ...ink, fontSize: 28, bold: true, at: [0, 0], size: [310, 110] }),
   ),
   node('wifeOtherLayer', { size: [820, 890], at: [0, -100] }),
-  wayOut('back', 'onClickHideWifeLayerOther', { at: [-260, 500], size: [110, 114], with: () => [new Sprite()] }),
+  wayOut('back', its.onClickHideWifeLayerOther, {
+    at: [-260, 500],
+    size: [110, 114],
+    with: () => [new Sprite()],
+  }),
 );

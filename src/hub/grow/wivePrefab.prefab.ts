@@ -1,3 +1,4 @@
+import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { panel } from '../../engine/panel.ts';
@@ -7,7 +8,10 @@ import { sprite } from '../../engine/sprite.ts';
 import { chalk, ink, pill, ribbon } from '../../panels/pieces.ts';
 import { hero } from './heroManager.ts';
 import { companion } from './wifeManager.ts';
+import type { wivePrefab } from './wivePrefab.ts';
 import { DOORS } from './wivePrefab.ts';
+
+const its = methodsOf<wivePrefab>();
 
 export default panel(
   'wivePrefab',
@@ -33,7 +37,7 @@ export default panel(
   layout(
     'btnLayer',
     { at: [0, -450], spacing: 30 },
-    pill('ok', 'onClickOK', '选回家', { tone: 'green', size: [270, 100], isWayOut: true }),
-    pill('again', 'onClickAgain', '再选一次', { icon: 'video', size: [290, 100] }),
+    pill('ok', its.onClickOK, '选回家', { tone: 'green', size: [270, 100], isWayOut: true }),
+    pill('again', its.onClickAgain, '再选一次', { icon: 'video', size: [290, 100] }),
   ),
 );

@@ -1,17 +1,26 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { scrollView } from '../../engine/scrollView.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { card, ink, pill, round } from '../../panels/pieces.ts';
+import type { TopVideoItem } from './TopVideoItem.ts';
+import type { TopVideoLayer } from './TopVideoLayer.ts';
+import type { TopVideoRank } from './TopVideoRank.ts';
+
+const its = methodsOf<TopVideoLayer>();
 
 const size: [number, number] = [600, 760];
-const close = round('Button_close', 'onClickClose', 'close', { at: [272, 362], scale: 0.8 });
+/** Both papers have one. */
+const close = round('Button_close', methodsOf<TopVideoLayer | TopVideoRank>().onClickClose, 'close', {
+  at: [272, 362],
+  scale: 0.8,
+});
 
 const film = button(
   'itemPrefab',
-  'onClickFilm',
+  methodsOf<TopVideoItem>().onClickFilm,
   { picture: 'film', active: false },
   label('Label_index', '', { ...ink, at: [-76, 46], fontSize: 30, bold: true }),
   label('Label_title', '', { ...ink, at: [0, -18], size: [186, 34], fontSize: 26, bold: true }),
@@ -28,7 +37,7 @@ const rank = card(
   node(
     'awardNode',
     { at: [0, -310], active: false },
-    pill('Button_award', 'onClickAward', '领取奖励', { tone: 'green' }),
+    pill('Button_award', methodsOf<TopVideoRank>().onClickAward, '领取奖励', { tone: 'green' }),
   ),
   close,
 );
@@ -36,14 +45,14 @@ const rank = card(
 export default panel(
   'TopVideoLayer',
   {},
-  shade('onClickClose'),
+  shade(its.onClickClose),
   card(
     'menu',
     { size, title: '视频排行榜' },
     sprite('', 'cup', { at: [0, 160] }),
     label('', '通关后分享录屏，\n获赞最多的视频就能上榜', { ...ink, at: [0, -20] }),
-    pill('Button_game', 'onClickGame', '我要上热门', { at: [0, -150] }),
-    pill('Button_rank', 'onClickRank', '最热榜单', { tone: 'blue', at: [0, -270] }),
+    pill('Button_game', its.onClickGame, '我要上热门', { at: [0, -150] }),
+    pill('Button_rank', its.onClickRank, '最热榜单', { tone: 'blue', at: [0, -270] }),
     close,
   ),
   rank,

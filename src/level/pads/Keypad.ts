@@ -1,4 +1,5 @@
 import { AudioManager } from '../../core/AudioManager.ts';
+import { methodsOf } from '../../engine/button.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, type Spot } from '../mechanics/acts.ts';
@@ -104,6 +105,8 @@ export class Keypad extends Entry {
   }
 }
 
+const its = methodsOf<Keypad>();
+
 interface Keys extends Placing, Typing {
   keys?: string;
   /** Between Clear and OK. */
@@ -137,7 +140,7 @@ export const keypad =
       ...[...keys].map((letter, index) =>
         key(
           `key${letter}`,
-          'clickKey',
+          its.clickKey,
           letter,
           place(Math.floor(index / columns), index % columns),
           'key',
@@ -145,9 +148,9 @@ export const keypad =
         ),
       ),
       how.takesBack
-        ? key('back', 'clickBack', '退格', place(rows, 0, below), 'wipe')
-        : key('clear', 'clickClear', '清空', place(rows, 0, below), 'wipe'),
-      ...[...last].map((letter, index) => key(`key${letter}`, 'clickKey', letter, place(rows, index + 1, below))),
-      ...(how.hasty ? [] : [key('ok', 'clickOK', '确定', place(rows, below - 1, below), 'ok')]),
+        ? key('back', its.clickBack, '退格', place(rows, 0, below), 'wipe')
+        : key('clear', its.clickClear, '清空', place(rows, 0, below), 'wipe'),
+      ...[...last].map((letter, index) => key(`key${letter}`, its.clickKey, letter, place(rows, index + 1, below))),
+      ...(how.hasty ? [] : [key('ok', its.clickOK, '确定', place(rows, below - 1, below), 'ok')]),
     )(pictures);
   };

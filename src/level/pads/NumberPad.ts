@@ -1,4 +1,5 @@
 import { click } from '../../core/AudioManager.ts';
+import { methodsOf } from '../../engine/button.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Spot } from '../mechanics/acts.ts';
@@ -50,6 +51,8 @@ export class NumberPad extends Entry {
   }
 }
 
+const its = methodsOf<NumberPad>();
+
 interface Counting extends Placing {
   start?: number;
   cleared?: number;
@@ -67,8 +70,8 @@ export const numberPad =
       name,
       { size: [440, 200], with: () => [new NumberPad(cleared, most)], ...placing },
       field('textLabel', `${start}`, 180, [0, 52]),
-      key('sub', 'clickReduce', '－', { at: [-160, 48] }),
-      key('add', 'clickAdd', '＋', { at: [160, 48] }),
-      key('clear', 'clickClear', '清空', { at: [-112, -56], size: [208, 100] }, 'wipe'),
-      key('ok', 'clickOK', '确定', { at: [112, -56], size: [208, 100] }, 'ok'),
+      key('sub', its.clickReduce, '－', { at: [-160, 48] }),
+      key('add', its.clickAdd, '＋', { at: [160, 48] }),
+      key('clear', its.clickClear, '清空', { at: [-112, -56], size: [208, 100] }, 'wipe'),
+      key('ok', its.clickOK, '确定', { at: [112, -56], size: [208, 100] }, 'ok'),
     )(pictures);

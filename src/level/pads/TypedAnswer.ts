@@ -1,4 +1,5 @@
 import { click } from '../../core/AudioManager.ts';
+import { methodsOf } from '../../engine/button.ts';
 import { editBox } from '../../engine/editBox.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { Spot } from '../mechanics/acts.ts';
@@ -37,6 +38,8 @@ export class TypedAnswer extends Entry {
   }
 }
 
+const its = methodsOf<TypedAnswer>();
+
 interface Line extends Placing {
   maxLength?: number;
   keeps?: boolean;
@@ -63,5 +66,5 @@ export const typedAnswer =
         placeholder: wide < LONG ? '' : '点这里输入答案',
         maxLength,
       }),
-      key('ok', 'clickOK', '确定', { at: [wide / 2 + 6, -4], size: [140, 100] }, 'ok'),
+      key('ok', its.clickOK, '确定', { at: [wide / 2 + 6, -4], size: [140, 100] }, 'ok'),
     )(pictures);

@@ -1,4 +1,4 @@
-import { button } from '../../engine/button.ts';
+import { button, type Handler } from '../../engine/button.ts';
 import { label, type WordStyle } from '../../engine/label.ts';
 import type { Placing, Plan } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
@@ -17,7 +17,7 @@ export const field = (name: string, text: string, width: number, at: [x: number,
 
 export const key = (
   name: string,
-  handler: string,
+  handler: Handler,
   text: string,
   placing: Placing,
   picture: 'key' | 'wipe' | 'ok' = 'key',

@@ -1,4 +1,5 @@
 import { attachScript } from '../../engine/bind.ts';
+import { methodsOf } from '../../engine/button.ts';
 import { editBox } from '../../engine/editBox.ts';
 import { label } from '../../engine/label.ts';
 import { panel, shade } from '../../engine/panel.ts';
@@ -7,6 +8,8 @@ import { sprite } from '../../engine/sprite.ts';
 import { card, pill, ribbon } from '../../panels/pieces.ts';
 import { CustomTextLayer } from './CustomTextLayer.ts';
 import pictures from './CustomTextManager.svg';
+
+const its = methodsOf<CustomTextLayer>();
 
 type Spot = [x: number, y: number];
 
@@ -74,13 +77,13 @@ export const customTextManager =
         ribbon('title', '给他们起名字', { at: titlePos, tone: 'orange' }),
         ...Object.entries(icons).map(([name, at]) => sprite('', name, { at })),
         ...inputBoxesPos.map(box),
-        pill('customStart', 'onClickCustom', '就叫这些名字', {
+        pill('customStart', its.onClickCustom, '就叫这些名字', {
           tone: 'green',
           at: customStartPos,
           size: [360, 100],
           scale: 0.72,
         }),
-        pill('directStart', 'onClickDefault', '直接开始', { tone: 'blue', at: directStartPos, scale: 0.58 }),
+        pill('directStart', its.onClickDefault, '直接开始', { tone: 'blue', at: directStartPos, scale: 0.58 }),
         label('tipsNode', '温馨提示：胜利后可将\n视频分享给好友', {
           at: tipsNodePos,
           fontSize: 32,

@@ -1,3 +1,9 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
+import type { LevelForceVideo } from './LevelForceVideo.ts';
 
-export default button('LevelForceVideo', 'onClickPlayVideoAD', { picture: 'button', size: [57, 60] });
+const its = methodsOf<LevelForceVideo>();
+
+export default button('LevelForceVideo', its.onClickPlayVideoAD, {
+  picture: 'button',
+  size: [57, 60],
+});

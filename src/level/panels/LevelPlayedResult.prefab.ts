@@ -1,4 +1,4 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { panel, Rising, TouchKeeper } from '../../engine/panel.ts';
@@ -11,18 +11,21 @@ import { moreGames } from '../../panels/MoreGamesButton.ts';
 import { card, ink, pill, round, verdict } from '../../panels/pieces.ts';
 import { RESULT } from '../../panels/room.ts';
 import { tellsPrice } from './KeyCount.ts';
+import type { LevelPlayedResult } from './LevelPlayedResult.ts';
 import { VideoOffer } from './VideoOffer.ts';
+
+const its = methodsOf<LevelPlayedResult>();
 
 const waysOn = layout(
   'winButtonLayout',
   { at: [0, -45], scale: 0.8 },
-  pill('traitFunctionV2Next', 'onClickButtonTraitFunctionV2Next', '下一关', {
+  pill('traitFunctionV2Next', its.onClickButtonTraitFunctionV2Next, '下一关', {
     tone: 'green',
     icon: 'next',
     size: [390, 116],
     with: () => [new VideoOffer()],
   }),
-  pill('traitFunctionV2Replay', 'onClickButtonTraitFunctionV2Replay', '重玩', {
+  pill('traitFunctionV2Replay', its.onClickButtonTraitFunctionV2Replay, '重玩', {
     tone: 'blue',
     icon: 'replay',
     size: [270, 100],
@@ -45,19 +48,19 @@ export default node(
       verdict,
       waysOn,
       label('tipsLabel', '', { ...ink, fontSize: 24, at: [0, -50], size: [340, 50] }),
-      pill('adVideo', 'onClickButtonAdVideo', '免费提示', {
+      pill('adVideo', its.onClickButtonAdVideo, '免费提示', {
         icon: 'video',
         size: [310, 100],
         at: [0, -115],
         scale: 0.8,
         with: tellsPrice,
       }),
-      round('home', 'onClickButtonStartScene', 'home', { ...corner(-1, 1), text: '首页' }),
-      round('selectLevel', 'onClickButtonSelectLevel', 'menu', { ...corner(-1, -1), text: '选关' }),
-      round('shareArticle', 'onClickButtonShareArticle', 'share', { ...corner(1, 1), text: '邀请好友' }),
+      round('home', its.onClickButtonStartScene, 'home', { ...corner(-1, 1), text: '首页' }),
+      round('selectLevel', its.onClickButtonSelectLevel, 'menu', { ...corner(-1, -1), text: '选关' }),
+      round('shareArticle', its.onClickButtonShareArticle, 'share', { ...corner(1, 1), text: '邀请好友' }),
       button(
         'shareVideo',
-        'onClickButtonShareVideo',
+        its.onClickButtonShareVideo,
         { picture: 'film', ...corner(1, -1) },
         label('', '分享录屏', { ...ink, fontSize: 26, at: [0, -74] }),
         sprite('key', 'key', { at: [42, 42] }),
@@ -65,7 +68,7 @@ export default node(
       // On the upper edge of the paper, where it hides neither the picture nor the words.
       button(
         'gift',
-        'onClickToOpenVideo',
+        methodsOf<BaseGift>().onClickToOpenVideo,
         { picture: 'gift', at: [246, 190], with: () => [new BaseGift()] },
         sprite('', 'key', { at: [-30, 26], scale: 0.8 }),
       ),

@@ -1,4 +1,4 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { panel, shade } from '../../engine/panel.ts';
@@ -9,6 +9,9 @@ import { card, chalk, ink, pill, round } from '../../panels/pieces.ts';
 import { inKeys } from '../../utils/rewards.ts';
 import { keysInWords, needsKey } from './KeyCount.ts';
 import { KeyEgg } from './KeyEgg.ts';
+import type { LevelTips } from './LevelTips.ts';
+
+const its = methodsOf<LevelTips>();
 
 const WIDTH = 470;
 
@@ -29,7 +32,7 @@ export default panel(
   shade(),
   card(
     'background',
-    { size: [560, 700], closes: 'onClickButtonClose' },
+    { size: [560, 700], closes: its.onClickButtonClose },
     sprite('title', 'title', { at: [0, 346], scale: 0.9 }),
     tip(1, 180, 190),
     tip(
@@ -39,8 +42,8 @@ export default panel(
       layout(
         'btNode',
         { at: [0, 84], spacing: 16 },
-        pill('btn2_video', 'onClickButtonFreeKey', '免费获得', { tone: 'green', icon: 'video' }),
-        round('btn1_shareWeXin', 'onClickButtonShareWeXin', 'share', { text: '获取提示', scale: 0.8 }),
+        pill('btn2_video', its.onClickButtonFreeKey, '免费获得', { tone: 'green', icon: 'video' }),
+        round('btn1_shareWeXin', its.onClickButtonShareWeXin, 'share', { text: '获取提示', scale: 0.8 }),
       ),
       node(
         'keyArea',
@@ -49,7 +52,7 @@ export default panel(
         node(
           'porpTipsCardNode',
           { size: [300, 150] },
-          pill('useTipsCardButton', 'onClickButtonTips', '使用', { icon: 'key', with: needsKey }),
+          pill('useTipsCardButton', its.onClickButtonTips, '使用', { icon: 'key', with: needsKey }),
           label('porpTipsCardCount', '', {
             ...ink,
             at: [0, -72],
@@ -59,10 +62,10 @@ export default panel(
         ),
       ),
     ),
-    button('okBtn', 'onClickButtonOK', { picture: 'ok', at: [0, -420] }, label('okBtnLabel', '', chalk)),
+    button('okBtn', its.onClickButtonOK, { picture: 'ok', at: [0, -420] }, label('okBtnLabel', '', chalk)),
     toggle(
       'toggleAd',
-      'updateBtnLabelString',
+      its.updateBtnLabelString,
       { picture: 'tick-box', at: [-190, -330], scale: 0.7 },
       sprite('mark', 'tick'),
       label('', '观看广告，领取奖励。', { ...ink, at: [210, 0] }),

@@ -1,5 +1,5 @@
 import { ProductConfig } from '../../core/ProductConfig.ts';
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { panel, shade } from '../../engine/panel.ts';
@@ -10,6 +10,9 @@ import { card, ink, pill, round } from '../../panels/pieces.ts';
 import { bar, roomInBar } from '../../panels/tool.ts';
 import { inKeys } from '../../utils/rewards.ts';
 import { keysInWords, needsKey } from './KeyCount.ts';
+import type { LevelTipsCards } from './LevelTipsCards.ts';
+
+const its = methodsOf<LevelTipsCards>();
 
 const key = ProductConfig.PropTipsCardName;
 
@@ -17,7 +20,7 @@ const key = ProductConfig.PropTipsCardName;
 const showButton = (name: string) =>
   button(
     name,
-    'onClickShowButton',
+    its.onClickShowButton,
     { ...roomInBar(-1), active: false },
     label(
       'porpTipsCardCount',
@@ -35,23 +38,23 @@ export default node(
   panel(
     'container',
     { at: [0, -bar.at[1]], active: false },
-    shade('onClickButtonClose'),
+    shade(its.onClickButtonClose),
     card(
       'background',
-      { size: [520, 640], title: key, tone: 'orange', closes: 'onClickButtonClose' },
+      { size: [520, 640], title: key, tone: 'orange', closes: its.onClickButtonClose },
       sprite('', 'keys', { at: [0, 158] }),
       label('', '', { ...ink, at: [0, 46], fontSize: 28, with: keysInWords(keys => `(当前有${inKeys(keys)})`) }),
       richText('tipsCardText', `<size=32>免费获得${key}</size>`, { ...ink, at: [0, -6] }),
       layout(
         'btns_getter',
         { at: [0, -92], spacing: 16 },
-        pill('getTipsCardByVideoAdButton', 'onClickButtonGetCardByVideoAD', '免费获得', {
+        pill('getTipsCardByVideoAdButton', its.onClickButtonGetCardByVideoAD, '免费获得', {
           tone: 'green',
           icon: 'video',
         }),
-        round('getTipsCardByShareButton', 'onClickButtonGetCardByShare', 'share', { text: '邀请群友', scale: 0.8 }),
+        round('getTipsCardByShareButton', its.onClickButtonGetCardByShare, 'share', { text: '邀请群友', scale: 0.8 }),
       ),
-      pill('useTipsCardButton', 'onClickButtonUseCard', '使用', { icon: 'key', at: [0, -212], with: needsKey }),
+      pill('useTipsCardButton', its.onClickButtonUseCard, '使用', { icon: 'key', at: [0, -212], with: needsKey }),
     ),
   ),
 );

@@ -1,5 +1,5 @@
 import { ProductConfig } from '../../core/ProductConfig.ts';
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { layout } from '../../engine/layout.ts';
 import { TouchKeeper } from '../../engine/panel.ts';
@@ -12,6 +12,9 @@ import { OFFERS } from '../../panels/room.ts';
 import { bar, tool } from '../../panels/tool.ts';
 import { VideoRecorderButton } from '../../utils/VideoRecorderButton.ts';
 import { keysInWords, needsVideo } from './KeyCount.ts';
+import type { LevelTopBar } from './LevelTopBar.ts';
+
+const its = methodsOf<LevelTopBar>();
 
 /** Points at the tool that begins at this x. It covers other tools for a moment, but never the puzzle or the way back. */
 const bubble = (name: string, words: string, width: number, x: number) =>
@@ -43,15 +46,15 @@ export default node(
   'LevelTopBar',
   { ...bar, with: () => [new TouchKeeper()] },
 
-  tool('back', 'onClickLevelSelect', 'back', '返回', 0),
-  tool('replay', 'onClickReplay', 'replay', '重玩', 1),
-  tool('replayForRename', 'onClickReplay', 'replay', '改名', 1),
-  tool('skip', 'onClickSkipFromVideo', 'skip', '跳过', 2, sprite('', 'video', videoMark)),
+  tool('back', its.onClickLevelSelect, 'back', '返回', 0),
+  tool('replay', its.onClickReplay, 'replay', '重玩', 1),
+  tool('replayForRename', its.onClickReplay, 'replay', '改名', 1),
+  tool('skip', its.onClickSkipFromVideo, 'skip', '跳过', 2, sprite('', 'video', videoMark)),
 
   label('levelOrderTitle', '', { ...ink, at: [0, -20], size: [150, 28], fontSize: 22 }),
   button(
     'recorder',
-    'onClickRecord',
+    methodsOf<VideoRecorderButton>().onClickRecord,
     { at: [0, 24], size: [160, 54], with: () => [new VideoRecorderButton()] },
     sprite('film', 'film', { at: [-60, 0] }, sprite('filming', 'filming', { active: false })),
     richText('levelIndexRichText', '', { ...ink, at: [18, 0], size: [118, 44], fontSize: 32, bold: true }),
@@ -59,15 +62,15 @@ export default node(
   layout(
     'offers',
     { at: [0, OFFERS - bar.at[1]], spacing: 14 },
-    pill('tipsButton', 'onClickTips', '提示', { ...offer, icon: 'video' }, ...virtualKeys),
-    pill('addTipsCardButton', 'onClickAddTipsCardFromVideo', '加钥匙', { ...offer, icon: 'video', tone: 'green' }),
-    button('addTipsCardButton2', 'onClickAddTipsCardFromVideo', { ...offer, with: () => [new Sprite()] }),
+    pill('tipsButton', its.onClickTips, '提示', { ...offer, icon: 'video' }, ...virtualKeys),
+    pill('addTipsCardButton', its.onClickAddTipsCardFromVideo, '加钥匙', { ...offer, icon: 'video', tone: 'green' }),
+    button('addTipsCardButton2', its.onClickAddTipsCardFromVideo, { ...offer, with: () => [new Sprite()] }),
   ),
 
-  tool('shareButton', 'onClickSharcForResult', 'share', '群友助攻', -3),
+  tool('shareButton', its.onClickSharcForResult, 'share', '群友助攻', -3),
   tool(
     'preferredUseTipsCardTipsButton',
-    'onClickTipsPreferredUseTipsCard',
+    its.onClickTipsPreferredUseTipsCard,
     'tips',
     '提示',
     -2,

@@ -1,3 +1,4 @@
+import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { panel, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
@@ -5,6 +6,9 @@ import { progressBar } from '../../engine/progressBar.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { wayOut } from '../../engine/wayOut.ts';
 import { card, ink, pill } from '../../panels/pieces.ts';
+import type { StartGift3 } from './StartGift3.ts';
+
+const its = methodsOf<StartGift3>();
 
 export default panel(
   'StartGift3',
@@ -15,11 +19,11 @@ export default panel(
     {},
     card(
       'chest',
-      { size: [540, 620], title: '神秘宝箱', tone: 'orange', closes: 'onClickClose' },
+      { size: [540, 620], title: '神秘宝箱', tone: 'orange', closes: its.onClickClose },
       sprite('', 'chest', { at: [0, 120] }),
       label('', '点击越快，奖励越多', { ...ink, fontSize: 34, at: [0, -24] }),
       sprite('', 'bar', { at: [0, -92] }, progressBar('progressBar', 'fill', 0.2)),
-      pill('open', 'onClickOpen', '狂点打开', { at: [0, -200] }, sprite('hand', 'hand', { at: [110, -30] })),
+      pill('open', its.onClickOpen, '狂点打开', { at: [0, -200] }, sprite('hand', 'hand', { at: [110, -30] })),
     ),
   ),
   node(
@@ -29,10 +33,10 @@ export default panel(
       'prize',
       { size: [540, 620], title: '海量领取钥匙', tone: 'orange' },
       sprite('', 'keys', { at: [0, 80] }),
-      pill('okNode', 'onClickReceiver', '确定', { tone: 'green', icon: 'video', at: [0, -130] }),
+      pill('okNode', its.onClickReceiver, '确定', { tone: 'green', icon: 'video', at: [0, -130] }),
       wayOut(
         'leave',
-        'onClickClose',
+        its.onClickClose,
         { at: [0, -248], size: [220, 60], active: false },
         label('', '毅然放弃〉', { ...ink, fontSize: 28 }),
       ),

@@ -1,18 +1,21 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import type { Level2_15 } from './Level2_15.ts';
+
+const its = methodsOf<Level2_15>();
 
 /** Counted from the right: minutes, tens of minutes, hours, tens of hours. */
 const digits = [205, 85, -85, -205].flatMap((x, place) => [
-  button(`add${place}`, 'addItem', { picture: 'key', text: `${place}`, at: [x, -62] }, caption('＋')),
+  button(`add${place}`, its.addItem, { picture: 'key', text: `${place}`, at: [x, -62] }, caption('＋')),
   sprite(
     '',
     'digit',
     { at: [x, -164] },
     label(`num${place}`, '0', { in: 'timeLabel', fontSize: 72, bold: true, color: '#ffc83d' }),
   ),
-  button(`sub${place}`, 'subItem', { picture: 'key', text: `${place}`, at: [x, -266] }, caption('－')),
+  button(`sub${place}`, its.subItem, { picture: 'key', text: `${place}`, at: [x, -266] }, caption('－')),
 ]);
 
 export default levelScene(
@@ -23,7 +26,7 @@ export default levelScene(
   sprite('smith', 'smith', { at: [0, 115] }),
   sprite('panel', 'panel', { at: [0, -204] }),
   ...digits,
-  button('ok', 'okItem', { picture: 'ok', at: [0, -358] }, caption('确定', { color: '#fffaf0' })),
+  button('ok', its.okItem, { picture: 'ok', at: [0, -358] }, caption('确定', { color: '#fffaf0' })),
 );
 
 export const texts: LevelTexts = {

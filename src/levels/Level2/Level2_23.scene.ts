@@ -1,8 +1,11 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import type { Level2_23 } from './Level2_23.ts';
+
+const its = methodsOf<Level2_23>();
 
 // What lies between them is an answer, too.
 const box = (name: string, x: number, y: number) =>
@@ -19,7 +22,7 @@ export default levelScene(
   // The last one in the list, and behind all others.
   node('screen', { size: [AREA.width, AREA.height], in: 'boxArray' }),
   sprite('bigLayer', 'frame', { depth: 2, active: false }),
-  button('ok', 'clickBt', { picture: 'ok', at: [0, -384], depth: 1 }, caption('确定', { color: '#fffaf0' })),
+  button('ok', its.clickBt, { picture: 'ok', at: [0, -384], depth: 1 }, caption('确定', { color: '#fffaf0' })),
 );
 
 export const texts: LevelTexts = {

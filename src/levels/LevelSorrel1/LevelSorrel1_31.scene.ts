@@ -1,6 +1,9 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import type { LevelSorrel1_31 } from './LevelSorrel1_31.ts';
+
+const its = methodsOf<LevelSorrel1_31>();
 
 // It stands at nine, so nine is not among them.
 const times = ['12:00', '6:00', '3:00', '10:00', '0:00', '15:00'];
@@ -13,7 +16,7 @@ export default levelScene(
   ...times.map((time, index) =>
     button(
       time,
-      'clickBt',
+      its.clickBt,
       { picture: 'bt', at: [((index % 3) - 1) * 196, index < 3 ? -250 : -360], in: 'btArray' },
       caption(time),
     ),

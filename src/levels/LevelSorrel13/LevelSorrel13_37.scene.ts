@@ -1,3 +1,4 @@
+import { methodsOf } from '../../engine/button.ts';
 import { editBox } from '../../engine/editBox.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
@@ -15,7 +16,7 @@ export default levelScene(
     { with: () => [new TypedAnswer()] },
     sprite('box', 'box', { at: [210, 60] }),
     editBox('editBox', { at: [210, 60], size: [116, 130], maxLength: 1, fontSize: 90, bold: true }),
-    key('ok', 'clickOK', '确定', { at: [196, -80], size: [140, 100] }, 'ok'),
+    key('ok', methodsOf<TypedAnswer>().clickOK, '确定', { at: [196, -80], size: [140, 100] }, 'ok'),
   ),
   sprite('formula_2', 'formula_2', { at: [-236, 60] }),
   // She stands before it, nearer than its feet.

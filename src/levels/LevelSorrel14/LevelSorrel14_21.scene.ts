@@ -1,14 +1,17 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import type { LevelSorrel14_21 } from './LevelSorrel14_21.ts';
+
+const its = methodsOf<LevelSorrel14_21>();
 
 export default levelScene(
   '人不够，快叫好友来玩！',
   sprite('table', 'table', { at: [0, 84] }),
-  button('btn1', 'onClickShare', { picture: 'bt1', at: [0, -216] }, caption('邀请好友', { color: '#fffaf0' })),
+  button('btn1', its.onClickShare, { picture: 'bt1', at: [0, -216] }, caption('邀请好友', { color: '#fffaf0' })),
   button(
     'btn2',
-    'onClickSkip',
+    its.onClickSkip,
     { picture: 'bt2', at: [0, -340], active: false },
     caption('跳过', { fontSize: 32, color: '#fffaf0' }),
   ),

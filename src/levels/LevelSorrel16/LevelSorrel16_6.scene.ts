@@ -1,9 +1,12 @@
-import { button } from '../../engine/button.ts';
+import { button, methodsOf } from '../../engine/button.ts';
 import { TouchKeeper } from '../../engine/panel.ts';
 import { node, row } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import type { LevelSorrel16_6 } from './LevelSorrel16_6.ts';
+
+const its = methodsOf<LevelSorrel16_6>();
 
 const face = (name: string, x: number, y: number, rotation: number) =>
   sprite(name, name, { at: [x, y], rotation, in: 'faceArr' });
@@ -21,10 +24,10 @@ export default levelScene(
     'losePanel',
     { size: [AREA.width, AREA.height], active: false, with: () => [new TouchKeeper()] },
     sprite('common_frame', 'common_frame', { at: [0, -60] }),
-    button('icon', 'onClickRightIcon', { picture: 'sad', at: [0, -15] }),
+    button('icon', its.onClickRightIcon, { picture: 'sad', at: [0, -15] }),
     button(
       'traitFunction',
-      'onClickReturen',
+      its.onClickReturen,
       { picture: 'btn', at: [0, -220] },
       caption('重玩', { fontSize: 42, color: '#fff' }),
     ),
