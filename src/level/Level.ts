@@ -37,6 +37,8 @@ export class Level extends ResRequirer {
   playedResultType = LevelPlayedResultType.Playing;
   /** Set while the level takes no more input. */
   gameOver = false;
+  /** The right move is made, and nothing can be wrong any more, though it is not yet won. */
+  isAnswered = false;
   /** A level that first asks for names films only what comes after. */
   shouldDelayAutoStartRecord = false;
   /** A level of one chance sets it to false. */
@@ -126,7 +128,7 @@ export class Level extends ResRequirer {
 
   /** That was wrong. Where it ends the level, the result comes after so many seconds. */
   lose(delay?: number, more?: boolean) {
-    if (this.playedResultType !== LevelPlayedResultType.Playing) return;
+    if (this.isAnswered || this.playedResultType !== LevelPlayedResultType.Playing) return;
     this.loseTime++;
     Level.continuousLoseTimes++;
     if (more !== undefined) {
@@ -148,7 +150,10 @@ export class Level extends ResRequirer {
   /** That was right. The result comes after so many seconds. */
   win(delay?: number) {
     const { levelIndex, audioManager } = this;
-    if (OnlineConfig.Instance.noPass && levelIndex >= ProductConfig.LevelNoPassForReviewer) return this.lose(delay);
+    if (OnlineConfig.Instance.noPass && levelIndex >= ProductConfig.LevelNoPassForReviewer) {
+      this.isAnswered = false;
+      return this.lose(delay);
+    }
     if (this.playedResultType !== LevelPlayedResultType.Playing) return;
     this.playedResultType = LevelPlayedResultType.Win;
     this.gameOver = true;

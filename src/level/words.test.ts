@@ -245,6 +245,36 @@ test('what was the only chance ends the level', async () => {
   expect(level.playedResultType).toBe(LevelPlayedResultType.Lose);
 });
 
+test('whoever only looks around keeps all chances', async () => {
+  const { level, thing } = await openThings();
+  words.pan(level.node.add(node('layer', { size: [900, 600] })({}), -1));
+  words.press(thing, words.lost);
+  await play(drag('thing', [-100, 0]));
+  words.wrong(thing);
+  expect([level.loseTime, level.playedResultType]).toEqual([1, LevelPlayedResultType.Playing]);
+  await play(tap('thing'));
+  expect(level.playedResultType).toBe(LevelPlayedResultType.Lose);
+});
+
+test('what goes wrong after the right move neither counts nor opens the level again', async () => {
+  const { level } = await openThings();
+  words.solved();
+  level.lose();
+  expect([level.loseTime, level.gameOver]).toEqual([0, true]);
+  level.win();
+  expect(level.playedResultType).toBe(LevelPlayedResultType.Win);
+});
+
+test('what was rubbed enough can be rubbed again once the level says so', async () => {
+  const { thing, told, tell } = await openThings();
+  words.rub(thing, 6, () => tell('rubbed'), { pulled: () => tell('pulled') });
+  await play(strokes(8));
+  expect(told()).toBe('rubbed');
+  thing.state.isRubOver = false;
+  await play(strokes(4), strokes(4));
+  expect(told()).toBe('rubbed');
+});
+
 test('a tool works on its way, and belongs nowhere', async () => {
   const { thing, other, told, tell } = await openThings();
   const work = words.once(() => tell(words.isHome(thing) ? 'at home' : 'works'));

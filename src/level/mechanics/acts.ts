@@ -71,7 +71,7 @@ export const vibrate = () => {
 /** The right move is made: nobody can spoil it any more, though it takes a while until `right` says so. */
 export function solved() {
   const level = theLevel();
-  level.gameOver = true;
+  level.gameOver = level.isAnswered = true;
   // What it said about the last mistake isn't true any more.
   panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
 }
@@ -105,15 +105,16 @@ export const looksAround: Act = ({ touch }) => {
   wandering.add(touch);
 };
 
+/** Once the level is over, nothing is wrong any more, and it never is to look around. */
+const canBeWrong = (spot: Spot) => !theLevel().gameOver && !(spot instanceof TouchEvent && wandering.has(spot.touch));
+
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
-  const level = theLevel();
-  if (level.gameOver) return;
+  if (!canBeWrong(spot)) return;
   const touch = spot instanceof TouchEvent && spot.touch;
-  if (touch && wandering.has(touch)) return;
   if (!touch || !helpful.has(touch)) cross(spot);
   if (touch) touch.spent = true;
-  level.lose(delay);
+  theLevel().lose(delay);
 }
 
 /** The same after a click, as most levels answer a wrong tap. */
@@ -121,6 +122,7 @@ export const wrongTap = whilePlaying(inTurn(click, wrong));
 
 /** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */
 export function lost(spot: Spot, delay?: number) {
+  if (!canBeWrong(spot)) return;
   theLevel().hasMoreOpportunitiesPlay = false;
   wrong(spot, delay);
 }

@@ -86,20 +86,24 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
   const strokes = new Strokes(slack, anyWay);
-  /** As many there were when the finger landed. */
-  let before = 0;
+  /** Those of the finger that is down. */
+  let own = 0;
   state.isRubOver = false;
   const move = whilePlaying(event => {
     moved(event);
     if (state.isRubOver || !strokes.isNew(event) || !over()) return;
+    own++;
     counted(strokes.add(event));
     if (strokes.count !== count) return;
+    strokes.reset();
+    // Who has come to the end has not given up.
+    own = Number.POSITIVE_INFINITY;
     state.isRubOver = true;
     done(event);
   });
   const pull = whilePlaying(pulled);
   const end: Act = event => {
-    const isPull = strokes.count - before < 4;
+    const isPull = own < 4;
     if (lasting) strokes.lift();
     else strokes.reset();
     release(event);
@@ -107,7 +111,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     else if (isPull) pull(event);
   };
   const begin: Act = event => {
-    before = strokes.count;
+    own = 0;
     start(event);
   };
   listen(node, new OneFinger().only({ start: begin, move, release: end }), hearing);
