@@ -8,7 +8,7 @@ import { numberIn } from './numberIn.ts';
 export type Answer = string | number | ((entry: string) => boolean);
 
 /** Who writes a whole sentence ends it. */
-const bare = (entry: string) => entry.replace(/[\s。！!.]+$/, '');
+const bare = (entry: string) => entry.replace(/[\s。!.]+$/, '');
 
 function fits(entry: string, answer: Answer) {
   if (typeof answer === 'function') return answer(entry);
@@ -42,8 +42,9 @@ export class Entry extends Component {
     return this.node.getBelow(Label)!;
   }
 
+  /** In plain letters: some keyboards write digits as wide as words, or a blank before them. */
   get entry() {
-    return this.line.text;
+    return this.line.text.normalize('NFKC').trim();
   }
   set entry(text: string) {
     this.line.text = text;

@@ -99,6 +99,18 @@ test('an answer is typed; a wrong one is soon wiped away', async () => {
   expect(marks[0]).toEqual(marks[1]);
 });
 
+test.each([
+  [45, '　４５'],
+  ['280917', '２８０９１７ '],
+  ['救命', ' 救命 ！'],
+])('%s may be typed as "%s"', async (answer, typed) => {
+  const { level, told } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
+  ask(level.answer, answer, right);
+  level.answer.node.getBelow(EditBox)!.text = typed;
+  await play(press('ok'));
+  expect(told()).toBe('tick win');
+});
+
 test('Enter hands in a right answer, and only puts the keyboard away below a wrong one', async () => {
   const { level, told } = await visit(levelWith({ answer: TypedAnswer }), typedAnswer('answer'));
   ask(level.answer, 45, right);
@@ -109,11 +121,18 @@ test('Enter hands in a right answer, and only puts the keyboard away below a wro
 });
 
 test.each<[number, string[]]>([
-  [45, [' 45.0 ', '４５', '四十五', '45只', '45度角', '四十五 度']],
-  [410, ['四百一十', '四一零', '410元']],
-  [10, ['十', '十盒']],
+  [45, ['45.0', '四十五', '45只', '45度角', '四十五 度']],
+  [410, ['四百一十', '四百一', '四一零', '410元', '4百1']],
+  [401, ['四百零一', '四〇一']],
+  [520, ['五百二', '五百二十个']],
+  [10, ['十', '十盒', '一十']],
   [2, ['两个']],
-  [Number.NaN, ['', '0x2D', '4和5', '很多']],
+  [1015, ['一千零十五', '一千零一十五']],
+  [15_000, ['一万五', '1.5万', '一万五千元']],
+  [80_812, ['八万零八百一十二', '八〇八一二']],
+  [10_000, ['一万', '1万']],
+  [120_000_003, ['一亿两千万零三']],
+  [Number.NaN, ['', '0x2D', '4和5', '四和五', '很多']],
 ])('%d may be written in many ways', (number, ways) => {
   expect(ways.map(numberIn)).toEqual(ways.map(() => number));
 });
