@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '书在凳子上，桌上只有猫！',
-  over: '没数对哦，可别数着数着睡着了',
+  over: '小猫睁开一只眼：数错了喵',
   tips: ['那摞书的底下，是桌子还是凳子？', '桌子上一本也没有：输入0，再点“确定”'],
   share: '一张桌子一摞书，桌上到底有几本？',
 };

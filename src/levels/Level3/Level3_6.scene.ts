@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一起落下，左边的弹得高！',
-  over: '两个球一起落下，才能比高低',
+  over: '预备——谁也不许抢跑',
   tips: ['球拍托着球呢，怎么让两个球一起落下？', '两根手指同时按住两块球拍，往两边拖开'],
   share: '乒乓球比弹跳，谁更厉害？',
 };

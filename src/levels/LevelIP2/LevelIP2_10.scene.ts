@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脸又露出来了，回村喽！',
-  over: '小猪扭扭捏捏，还不肯回村',
+  over: '小鸭歪头看了半天：谁呀？',
   tips: ['小猪脸上糊着什么？', '用手指在小猪脸上来回擦，把泥擦掉'],
   share: '小猪说他没脸回村，怎么办？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小伙伴一直在他身后呢！',
-  over: '他板着脸，还闷得慌呢',
+  over: '他数雪花，数到第三百朵了',
   tips: ['他背后露出来的，是谁的耳朵？', '两根手指一起把大猪的雪橇拖开'],
   share: '他说没人陪他玩，真的吗？',
 };

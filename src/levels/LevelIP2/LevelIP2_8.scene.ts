@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '颜料一擦，原来是自家宝贝！',
-  over: '猪妈妈说：我家宝贝不是熊猫呀',
+  over: '猪妈妈愣住：我家没养熊猫呀',
   tips: ['熊猫的尾巴会打卷吗？', '用手指来回擦小熊猫，把颜料擦干净'],
   share: '妈妈来接孩子，孩子却变了样',
 };

@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '木筏变大桥，一起过河！',
   over: '隔着河，他俩还在干瞪眼',
-  tips: ['木筏要是能变大，会像什么？', '两根手指把木筏撑大'],
+  tips: ['木筏要是能变大，会像什么？', '两根手指把木筏放大'],
   share: '一只小木筏，两个人都想过河',
 };

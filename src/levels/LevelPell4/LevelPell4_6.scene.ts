@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '18到了电梯，电梯到了18楼！',
-  over: '没反应，电梯还停在1楼',
+  over: '电梯挂着牌子，坏得理直气壮',
   tips: ['电梯上面写着1，哪儿写着18？', '把题目里的“18”拖到电梯上'],
   share: '电梯坏了，18楼还上得去吗？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '呜哇呜哇！小熊准时到学校',
-  over: '堵得死死的，上课铃快响了',
+  over: '堵得连蜗牛都超车了',
   tips: ['警车和别的车，差在哪儿？', '把警车顶上的警灯拖到小熊的车上'],
   share: '玩具城大堵车，小熊有办法先走！',
 };

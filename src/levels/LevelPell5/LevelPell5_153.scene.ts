@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“概赊账”：先吃，下回再给钱！',
-  over: '馋得直咽口水，还没吃上呢',
+  over: '他对着热气，先吸了三大口',
   tips: ['灯笼上少了哪个字，意思就反过来了？', '用手指来回擦第二盏灯笼上的“不”字'],
   share: '忘带钱包，也能吃上热汤面？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啊呜！送上门的夜宵',
-  over: '嗡嗡嗡，蚊子赶也赶不走',
+  over: '嗡嗡嗡，蚊子唱起了摇滚',
   tips: ['睡不着的这位，平时爱吃什么？', '把蚊子拖到小青蛙的嘴里'],
   share: '半夜蚊子嗡嗡叫，它有个好办法！',
 };

@@ -32,7 +32,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最后一张，和她本人一对！',
-  over: '还没有全部配成对呢',
+  over: '表情们吵着要找伴儿',
   tips: ['盒子里有九张，剩下的一张和谁一样？', '一样的两张依次点，最后点剩下的一张，再点盒子外的小姑娘'],
   share: '九张大头贴，怎么配成五对？',
 };

@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '打足了气，他才是最大的！',
   over: '最大的那头，还没亮相呢',
-  tips: ['哪头“猪”穿的是充气服？', '两根手指把他的充气服撑大'],
+  tips: ['哪头“猪”穿的是充气服？', '两根手指把他的充气服放大'],
   share: '最大的猪在哪儿？别只看眼前',
 };

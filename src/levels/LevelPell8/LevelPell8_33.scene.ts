@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '捏一捏，刚刚好！',
   over: '积木没全回家，宝宝扁着嘴',
-  tips: ['积木比洞还大，怎么让它变小？', '两根手指把鲸鱼捏小，再把四块积木都拖进洞里'],
+  tips: ['积木比洞还大，怎么让它变小？', '两根手指把鲸鱼缩小，再把四块积木都拖进洞里'],
   share: '有一块积木太大了，怎么放回去？',
 };

@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '圆圆满满，趁热吃！',
   over: '缺着一角，看着都不香',
-  tips: ['哪一小块的形状正好？', '两根手指把小披萨撑到最大，再拖进缺口'],
+  tips: ['哪一小块的形状正好？', '两根手指把小披萨放到最大，再拖进缺口'],
   share: '这块披萨补不上缺口，怎么办？',
 };

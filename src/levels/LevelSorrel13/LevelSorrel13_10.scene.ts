@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '新车入库，出发兜风！',
-  over: '红框里还是那辆破车',
+  over: '破车又咳了两口黑烟',
   tips: ['框里的车都拖不动，框外呢？', '把题目里的小汽车拖进红框'],
   share: '哪儿能找到一辆新车？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一声“救命”，梯子就来了！',
-  over: '他急得直摆手：不叫这个',
+  over: '小明打着呼噜，啥忙也不帮',
   tips: ['他张着大嘴，是在叫自己的名字吗？', '掉进坑里的人会大叫“救命”，输入这两个字'],
   share: '掉进坑里，醒着的那位叫什么？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳一露脸，小鬼就溜了',
-  over: '嘻嘻，小鬼还赖着不走呢',
+  over: '小鬼搓搓手：再来一轮！',
   tips: ['小鬼为什么只敢在暗处玩？', '把挡着太阳的那朵云拖开'],
   share: '小鬼到底怕什么？',
 };

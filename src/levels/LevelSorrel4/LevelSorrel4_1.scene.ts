@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '遮得严严实实，谁也偷看不到！',
-  over: '还没遮好，她的秘密要露馅啦',
+  over: '她捂紧袖子：谁也不许看！',
   tips: ['哪样东西大得能把她整个人挡住？', '把帘子拖到魔术师前面，把她整个挡住'],
   share: '她的魔术还没练好，快帮她挡一挡！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '五件“行李”，一件也不少！',
-  over: '行李还没装齐，先别出门',
+  over: '箱子不肯合上，说数目不对',
   tips: ['柜子里只有四件，第五件写在哪儿？', '把四件衣物和题目里的“行李”都拖进箱子'],
   share: '数来数去少一件行李，它在哪儿？',
 };

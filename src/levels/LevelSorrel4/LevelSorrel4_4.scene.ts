@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戏服挂在最左边，公主登台啦！',
-  over: '她还穿着卫衣，怎么上台呀',
+  over: '穿卫衣演公主？台下要笑场',
   tips: ['后台只有这么大吗？往两边看看', '把画面往右拖，再把左边挂着的长裙拖给她'],
   share: '马上要演公主了，戏服在哪儿？',
 };

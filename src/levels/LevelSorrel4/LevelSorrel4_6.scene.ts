@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '照片一拉，高跷变长啦！',
-  over: '离一米八还差一截呢',
+  over: '红线低头一看：就差一丁点',
   tips: ['这是一张正在修的照片，哪儿能拉长？', '把照片里的她往下拖，一直拖到高跷踩着线'],
   share: '踩着高跷还不够高，你有办法吗？',
 };

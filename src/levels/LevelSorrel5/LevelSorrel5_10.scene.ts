@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来落在镜子里，这下暖和了！',
-  over: '她的脖子还是凉飕飕的',
+  over: '脖子光溜溜，喷嚏在路上了',
   tips: ['镜子里的她，跟她有什么不一样？', '把镜子里的围巾拖给镜子外的她'],
   share: '出门前照了照镜子，围巾就不见了！',
 };

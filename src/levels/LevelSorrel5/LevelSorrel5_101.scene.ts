@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '瞌睡擦掉了，早上好！',
-  over: '她眼皮动了动，翻个身接着睡',
+  over: '梦里太香，口水都拐弯了',
   tips: ['她睡得这么香，头顶上飘着什么？', '用手指在“Zzz”上来回擦，一直擦到它消失'],
   share: '闹钟、妈妈都没办法，你有什么招？',
 };

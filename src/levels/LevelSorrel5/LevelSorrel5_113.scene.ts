@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '六个圈圈，就是六个0！',
-  over: '纸条不算数，密码就在屏幕上',
+  over: '屏幕纳闷：不是写着吗？',
   tips: ['还没按的时候，屏幕上显示着什么？', '屏幕上的六个圈就是六个0，输入000000'],
   share: '纸条上的密码不对，真的在哪儿？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '金发飘飘，大明星登场！',
-  over: '还差一点，再看看海报',
+  over: '海报上的明星眨眨眼：像吗？',
   tips: ['海报上的头发，像不像什么东西？', '把拖把拖到她头上当头发，再把外套和外裤拖到一边'],
   share: '海报上的大明星，谁都能当一回！',
 };

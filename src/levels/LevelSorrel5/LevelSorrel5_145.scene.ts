@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个小小的句号，圆得刚刚好！',
-  over: '不够小，也不够圆，再找找',
+  over: '她比划着：要这——么小的',
   tips: ['桌上的都太大了，抬头看看？', '点题目最后的句号'],
   share: '苹果太大，梨不够圆，还能找什么？',
 };

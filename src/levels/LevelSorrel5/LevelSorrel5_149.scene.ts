@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '穿着脚蹼？原来是潜水员！',
-  over: '别急着点，三位都得看个清楚',
+  over: '水面上，三位笑得一样甜',
   tips: ['水面下藏着尾巴还是腿？', '把三位都往上拖出水面，再点有两条腿的那位'],
   share: '美人鱼姐妹里，混进了一位客人！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '毛衣合身了，帽子也织好啦！',
-  over: '没有毛线，帽子还是只有半顶',
+  over: '半顶帽子，只暖半个脑袋',
   tips: ['谁身上的毛线多得拖到了地上？', '把男孩毛衣上的线头拖到奶奶那里'],
   share: '毛线用完了，上哪儿再找一点？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '眼睛一遮，什么也看不见！',
-  over: '她的眼睛一眨也不眨',
+  over: '她盯得冰淇淋都出汗了',
   tips: ['什么东西最能蒙住人的眼睛？', '把钞票拖到她的眼睛上'],
   share: '最后一个冰淇淋，她看得可紧了！',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '离远一点，眼睛舒服多了！',
-  over: '他眼睛都看花了，离得还不够远',
+  over: '鼻尖在屏幕上印了个圆点',
   tips: ['椅子上的按钮是干什么的？', '点四下椅子上的按钮，椅子就退远了'],
   share: '鼻尖都碰到屏幕了，他还不肯停！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！愚公看了都点头',
-  over: '拍到的全是石头',
+  over: '大山霸着C位，不肯退场',
   tips: ['愚公移山的时候，是一个人吗？', '两根手指同时按住大山，往左拖'],
   share: '彩虹这么美，偏偏有座山挡着！',
 };

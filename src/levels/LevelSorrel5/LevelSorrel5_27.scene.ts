@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有棒棒糖吃，一点也不无聊啦！',
-  over: '她还噘着嘴：好无聊呀',
+  over: '山一座接一座，她都看腻了',
   tips: ['她想吃点甜的，桌子上有什么？', '把棒棒糖拖给她；被“看视频”挡住了，就先拖开它'],
   share: '坐车好无聊，除了看视频还能干什么？',
 };

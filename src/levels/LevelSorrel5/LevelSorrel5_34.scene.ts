@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '消防服挂在右边，出发救火！',
-  over: '警报还在响，她还穿着卫衣呢',
+  over: '警报喊红了脸：快点快点！',
   tips: ['消防站只有这么大吗？往旁边看看', '把画面往左拖，再把挂着的消防服拖给她'],
   share: '十秒钟穿好消防服，可衣服在哪儿？',
 };

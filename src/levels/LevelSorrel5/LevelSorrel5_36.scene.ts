@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '穿上“羽绒服”，一点儿也不冷了！',
-  over: '她冷得牙齿直打架',
+  over: '牙齿咔嗒咔嗒，像在打字',
   tips: ['这里的衣服谁穿得下？哪儿还有一件？', '把题目里的“羽绒服”三个字拖给她'],
   share: '下雪了，谁来给她一件暖和的衣服？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这么响的呼噜，把她自己吵醒了！',
-  over: '她睡得正香，呼噜一声接一声',
+  over: '下铺的小猫，熬出了黑眼圈',
   tips: ['屋里什么声音最响？怎么让它更响？', '把话筒拖到她嘴边'],
   share: '上铺打呼噜，楼下都听得见！',
 };

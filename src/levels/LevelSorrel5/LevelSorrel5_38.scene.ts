@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '盖子往上一掀，好朋友来啦！',
-  over: '盖子还盖得严严实实的',
+  over: '礼物鼓着肚子，守口如瓶',
   tips: ['箱子上的箭头指着哪边？', '在箭头上往上一划'],
   share: '这么大的礼物，里面会是什么？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '腿一收，矮矮的门也进得去！',
-  over: '这扇门真矮，高个子进不去',
+  over: '机器人想弯腰，可惜没有腰',
   tips: ['三个机器人的腿，哪双不一样？', '把中间机器人的腿往上推到顶，再把它拖进小屋'],
   share: '月球上的派对，门却这么矮！',
 };

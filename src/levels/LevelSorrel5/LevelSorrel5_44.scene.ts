@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边一起使劲，开门吃面啦！',
-  over: '门还关着，只闻得到面香',
-  tips: ['一只手拉不开，几只手才行？', '两根手指放在门上，往两边撑大'],
+  over: '门缝里只飘出一股面香',
+  tips: ['一只手拉不开，几只手才行？', '两根手指放在门上，往左右拉开'],
   share: '面都煮好了，店门却拉不开！',
 };

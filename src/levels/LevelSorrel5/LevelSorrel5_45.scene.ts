@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大幕卷上去，花旦亮相啦！',
-  over: '花旦还在大幕后面等着呢',
+  over: '买了票，就看半截裙子？',
   tips: ['卷起来的帘子，是往哪边收的？', '在大幕上往上一划'],
   share: '台下坐满了人，花旦还没露面！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '剪开的是字，风衣好好的！',
-  over: '剪刀咔嚓咔嚓，还没剪对呢',
+  over: '剪刀嘴痒，空咔嚓了两声',
   tips: ['除了模特身上，哪儿还有“风衣”？', '把剪刀拖到题目里的“风衣”两个字上'],
   share: '裁缝店的风衣卖掉了，怎么剪成两半？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '奶油底下，果然是表姐！',
-  over: '他挠挠头：表姐到底在哪儿？',
+  over: '他问她：你见过我表姐吗？',
   tips: ['她头上怎么顶着一颗草莓？', '用手帕来回擦，把奶油擦掉'],
   share: '她冲他招手，他却问：你是谁呀？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“披风”盖得严严实实，谁也看不见！',
-  over: '还没藏好，一眼就看见啦',
+  over: '这么神气，想不看见都难',
   tips: ['要藏的那两个字，写在哪儿？', '把披风拖到题目的“披风”两个字上，全盖住'],
   share: '超级英雄也要坐车回家，可别被认出来！',
 };

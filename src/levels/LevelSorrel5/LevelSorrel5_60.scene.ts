@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '梨子灯泡，亮得刚刚好！',
-  over: '太黑了，牙膏差点挤到鼻子上',
+  over: '黑咕隆咚，牙膏挤到了鼻子上',
   tips: ['哪样水果长得像灯泡？', '把梨拖到天花板吊下来的灯座上'],
   share: '浴室的灯坏了，拿什么来照亮？',
 };

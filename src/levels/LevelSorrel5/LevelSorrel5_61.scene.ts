@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“爱”擦掉一半，就成了“友”！',
-  over: '他还在深情表白，她急坏了',
+  over: '糟糕，他唱起第八首情歌了',
   tips: ['“爱”字里面，藏着哪个字？', '用手指在电视上来回擦，擦掉“爱”字的上半截'],
   share: '他大声表白，她该怎么回答？',
 };

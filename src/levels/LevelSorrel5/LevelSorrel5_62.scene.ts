@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '8669就是TONY，头发剪好啦！',
-  over: '理发师TONY的电话还没打通',
+  over: '嘟嘟嘟……刘海又长了一寸',
   tips: ['按键上除了数字，还写着什么？', 'T在8上，O和N在6上，Y在9上：输入8669'],
   share: '只知道名字，不知道号码，电话怎么打？',
 };

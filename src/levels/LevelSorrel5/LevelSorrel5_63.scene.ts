@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '苹果堵住了嘴，耳根清静啦！',
-  over: '他越说越来劲，她想走也走不开',
+  over: '他改口了：是五头大象！',
   tips: ['他头顶上挂着什么？怎么让它掉下来？', '摇几下手机，把树上的苹果摇下来'],
   share: '遇上吹牛大王，怎么让他停一停？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咚咚两下，还是羊大叔的头硬！',
-  over: '玩具都是充气的，软绵绵',
+  over: '这瓜皮，比城墙还厚',
   tips: ['这里什么最硬？看看那对大羊角', '慢慢点两下羊大叔的头'],
   share: '锤子砖头都没用，西瓜怎么打开？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '长耳朵的影子，早就入镜了！',
-  over: '拍照的那位，还没认出来呢',
+  over: '“一二三，茄子！”谁喊的？',
   tips: ['雪地上那个影子，长着什么样的耳朵？', '点长耳朵的兔子'],
   share: '谁都说不是自己拍的，照片却说了实话！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '木屋晃一晃，门就倒啦！',
-  over: '门还卡着，她在里头直喊',
+  over: '门咯吱一声，又卡回去了',
   tips: ['工具都不顶用，还能让什么动起来？', '摇几下手机，把门摇倒'],
   share: '满天都是工具，怎么一样也不顶用？',
 };

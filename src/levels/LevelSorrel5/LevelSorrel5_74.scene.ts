@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哗啦啦，淋着雨真凉快！',
-  over: '还是好热，她晕乎乎的',
+  over: '连仙人掌都想喝冰水了',
   tips: ['明明在下雨，雨都落到哪儿去了？', '把遮雨棚往上拖，一直拖到乌云上面'],
   share: '头顶有雨，怎么还是热得冒汗？',
 };

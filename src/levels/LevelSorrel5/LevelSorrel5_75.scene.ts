@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '插头插好，开始充电！',
-  over: '手机还饿着肚子呢',
+  over: '手机只剩一口气，说话都省着',
   tips: ['充电线的另一头，插好了吗？', '把画面往左拖，再点一下插头'],
   share: '手机只剩1%的电，怎么办？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '晚上省一个，早上就不饿啦！',
-  over: '早上的盘子还空着呢',
+  over: '太阳喊饿，月亮喊撑',
   tips: ['晚上剩下的，什么时候正缺？', '把晚上的一个包子拖到早上的盘子里'],
   share: '早上饿，晚上撑，这一天怎么安排？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '叮！18楼到了，小幽灵来开门！',
-  over: '电梯一动不动，正发呆呢',
+  over: '爬楼？熊猫一屁股坐下了',
   tips: ['没有楼层按钮，电梯听谁的？', '把题目里的“18”拖到电梯上面的显示屏上'],
   share: '电梯里没有按钮，怎么上楼？',
 };

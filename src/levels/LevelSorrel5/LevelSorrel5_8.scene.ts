@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一抖就露馅，原来藏在帽子里！',
-  over: '展柜还空着，小垫子好寂寞',
+  over: '空空的小垫子，好寂寞呀',
   tips: ['帽子里的东西，怎样才会掉出来？', '摇几下手机，再点掉下来的钻石'],
   share: '她们都说没拿，钻石到底在哪儿？',
 };

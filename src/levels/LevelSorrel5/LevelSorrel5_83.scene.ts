@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '就这一处：多了只小老鼠的爪子！',
-  over: '还没数对呢，眼睛都看花了',
+  over: '大叔的微笑，越看越可疑',
   tips: ['照片后面有动静，敲敲看？', '快速连点五下照片，再点冒出来的爪子'],
   share: '两张照片一模一样，真的吗？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '牌子一换，小狗总算赶上了！',
-  over: '小狗急得团团转，还没进去呢',
+  over: '小狗夹紧腿，跳起了踢踏舞',
   tips: ['空着的那间，为什么小狗不能进？', '把小狗的牌子拖到小猫的牌子上'],
   share: '小狗急得团团转，该进哪扇门？',
 };

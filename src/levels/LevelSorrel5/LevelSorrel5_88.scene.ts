@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一句话，稳稳托住了电视！',
-  over: '电视还悬在半空，真吓人',
+  over: '猫睡得真香，也不看看头顶',
   tips: ['画面外头，什么东西又长又平？', '把题目“别让电视掉下来！”拖到电视下面'],
   share: '电线快撑不住了，底下还睡着一只猫！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴草帽的，准是我奶奶！',
-  over: '她没戴草帽，不是我奶奶',
+  over: '奶奶又喊一声，嗓子都哑了',
   tips: ['是谁在喊“乖孙”？站台好像还没到头', '把画面往右拖，点左边戴草帽的奶奶'],
   share: '有人在站台上喊“乖孙”，她在哪儿？',
 };

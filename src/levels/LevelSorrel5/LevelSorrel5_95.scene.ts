@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '十三号！门牌原来在门背后！',
-  over: '几号房呢？还没答对哦',
+  over: '门后面，有人憋笑憋得辛苦',
   tips: ['门外没有房号，门里呢？敲敲看', '快速连点四下房门，再输入13，点“确定”'],
   share: '他躲得真好，连房号都看不见！',
 };

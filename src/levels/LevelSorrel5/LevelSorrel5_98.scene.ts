@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '按下电源键，海水不漏了！',
-  over: '水还在漏，电视没真正关上',
+  over: '再漏下去，客厅能划船了',
   tips: ['不用遥控器，电视自己能关吗？', '点电视右下角的电源键'],
   share: '海底节目太逼真，客厅都要淹了！',
 };
