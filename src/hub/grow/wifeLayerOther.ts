@@ -34,7 +34,8 @@ export class wifeLayerOther extends bound(
     for (const [place, id] of everybody().entries()) if (livesInPavilion(id)) this.welcome(`wife_${place}`, id);
     const dragons = exchanges().filter(({ isOpen, isThere }) => isOpen && !isThere);
     const codes = dragons.map(({ id, code }) => `${grow.wife[id - 1].name}  ${code}`).join('\n');
-    this.codes.text = codes || (this.places.size ? '' : '这里还空着呢，\n快去找隐藏的贤才！');
+    // As long as nobody lives here, the hub has a button that brings somebody.
+    this.codes.text = codes || (this.places.size ? '' : '这里还空着呢，\n点首页的「贤才」请一位');
     this.scroll.active = this.codes.text !== '';
   }
 
