@@ -22,6 +22,8 @@ const fetchTheRest: () => Promise<typeof import('./launchTheRest.ts')> = import.
   ? () => import('./launchTheRest.ts')
   : chunk('launchTheRest');
 
+const HOME = 'StartScene';
+
 /** Seconds after which a bad network is tried again. */
 const NEXT_TRY = 5;
 
@@ -41,6 +43,6 @@ openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf
 queueMicrotask(() => {
   launch();
   if (wanted) enterChapter(chapterWith(wanted) ?? 1);
-  openScene(wanted || 'StartScene');
-  leadBackTo('StartScene');
+  openScene(wanted || HOME, fault => fault && openScene(HOME));
+  leadBackTo(HOME);
 });

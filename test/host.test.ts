@@ -22,7 +22,8 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     await server.listen();
     browser = await openBrowser();
     page = await browser.newPage({ viewport: { width: 320, height: 568 } });
-    await page.goto(server.resolvedUrls!.local[0]);
+    // Whoever asks for a level that isn't there finds the hub.
+    await page.goto(`${server.resolvedUrls!.local[0]}?scene=LevelNowhere`);
     const content = `import { host } from '/src/host/host.ts'; Object.assign(globalThis, { host });`;
     await page.addScriptTag({ type: 'module', content });
     await page.waitForFunction(() => 'host' in globalThis);
@@ -67,10 +68,28 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     await page.evaluate(() => host.adKit.hideBanner());
   });
 
-  test('tells that words were copied', async () => {
-    await page.evaluate(() => host.share({ title: '快来玩' }, {}));
+  test('tells that words were copied, with which nobody has been asked yet', async () => {
+    await page.evaluate(() => host.share({ title: '快来玩' }, { success: answer => answers.push(answer) }));
     await page.getByRole('button', { name: '复制文字' }).click();
     await page.getByRole('status').getByText('已复制').waitFor();
+    expect(await answered(1)).toEqual([{ errMsg: 'shareAppMessage:ok', cancel: true }]);
+  });
+
+  test('films also after the browser has refused to once', async () => {
+    await page.evaluate(() => {
+      const { start } = MediaRecorder.prototype;
+      MediaRecorder.prototype.start = () => {
+        MediaRecorder.prototype.start = start;
+        throw new Error('busy');
+      };
+      host.recorder!.onError!(error => answers.push(String(error)));
+      host.recorder!.start!({});
+    });
+    expect(await answered(1)).toEqual(['Error: busy']);
+    await page.evaluate(() => host.recorder!.start!({}));
+    await answered(2);
+    await page.evaluate(() => host.recorder!.stop!());
+    await answered(4);
   });
 
   test('films a puzzle at rest for as long as the visit lasts, and lets the player take the film along', async () => {

@@ -125,8 +125,8 @@ export interface InterstitialAd {
 export interface AdKit {
   initAd(): void;
   getVideoFlag(): boolean;
-  /** Calls back once: true when the video was watched to its end. */
-  showVideo(done: (earned: boolean) => void): void;
+  /** Calls back once: true when the video was watched to its end, 'none ready' when there was none to watch after all. */
+  showVideo(done: (earned: boolean | 'none ready') => void): void;
   getIntersFlag(): boolean;
   showInters(): void;
   showBanner(): void;

@@ -23,7 +23,7 @@ export const quietAdKit = (video: 'watched' | 'left early' | 'none ready' = 'wat
 
 /** A video that only comes, and is watched to its end, when it is told to. */
 export function lateVideo() {
-  let end = (_earned: boolean) => {};
+  let end: Parameters<AdKit['showVideo']>[0] = nothing;
   const adKit: AdKit = { ...quietAdKit(), showVideo: done => (end = done) };
   return { adKit, come: () => arrive(() => end(true)) };
 }

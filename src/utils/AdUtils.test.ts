@@ -52,6 +52,15 @@ describe('a rewarded video', () => {
     expect(done.mock.calls).toEqual([[earned]]);
   });
 
+  test('that is not to be had after all was not left early', () => {
+    const toast = vi.fn();
+    const showVideo: Host['adKit']['showVideo'] = done => done('none ready');
+    useHost(quietHost({ toast, adKit: { ...quietAdKit(), showVideo } }));
+    const done = vi.fn();
+    AdUtils.showVideoLevelTips(done);
+    expect([done.mock.calls, toast.mock.calls.map(([words]) => words)]).toEqual([[], ['暂无广告']]);
+  });
+
   test('pays once for a double tap, and again for the next video', () => {
     const plays: ((earned: boolean) => void)[] = [];
     useHost(quietHost({ adKit: { ...quietAdKit(), showVideo: done => void plays.push(done) } }));

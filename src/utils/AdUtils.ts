@@ -18,9 +18,11 @@ const kit = () => OlbricAd.getInstance();
 const videos = new Map<string, HostVideo>();
 const interstitials = new Map<string, HostInterstitial>();
 
+const tellOfNone = () => Toast.show('暂无广告');
+
 function isReady() {
   const ready = kit().getVideoFlag();
-  if (!ready) Toast.show('暂无广告');
+  if (!ready) tellOfNone();
   return ready;
 }
 
@@ -51,7 +53,8 @@ function showVideo(done?: (earned: boolean) => void) {
     answered = true;
     stopWaiting();
     end();
-    done?.(!!earned);
+    if (earned === 'none ready') tellOfNone();
+    else done?.(!!earned);
   });
 }
 

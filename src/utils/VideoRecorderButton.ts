@@ -11,15 +11,28 @@ export class VideoRecorderButton extends Component {
   toastCanNotShareRecord = false;
   /** From the wish on: the recorder takes a moment to begin. */
   private filming = false;
+  /** The player has asked for the film that is to begin. */
+  private isAskedFor = false;
   private stopFollowing: (() => void)[] = [];
 
-  /** Its light is on while the game is being filmed. */
+  /** Where nothing can be filmed, it shows no camera. Its light is on while the game is being filmed. */
   onLoad() {
-    const light = this.node.named('filming')!;
-    const follow = () => {
+    const [camera, light] = ['film', 'filming'].map(name => this.node.named(name)!);
+    camera.active = this.canFilm;
+    const follow = (words?: string) => () => {
       light.active = VideoRecorderManager.isOnRunning();
+      if (words && this.isAskedFor) Toast.show(words);
+      this.isAskedFor = false;
     };
-    this.stopFollowing = [VideoRecorderManager.onStart(follow), VideoRecorderManager.onStop(follow)];
+    this.stopFollowing = [
+      VideoRecorderManager.onStart(follow('开始录屏')),
+      VideoRecorderManager.onError(follow('没能开始录屏')),
+      VideoRecorderManager.onStop(follow()),
+    ];
+  }
+
+  private get canFilm() {
+    return VideoRecorderManager.getInstance() !== undefined;
   }
 
   startRecord() {
@@ -33,8 +46,9 @@ export class VideoRecorderButton extends Component {
   }
 
   onClickRecord() {
+    if (!this.canFilm) return;
     if (!VideoRecorderManager.isOnRunning()) {
-      Toast.show('开始录屏');
+      this.isAskedFor = true;
       return this.startRecord();
     }
     this.stopRecord();

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { node } from '../engine/plan.ts';
 import { openWith } from '../engine/testing/scene.ts';
 import { pass } from '../engine/testing/waiting.ts';
-import { useHost } from '../host/host.ts';
+import { type Recorder, useHost } from '../host/host.ts';
 import { quietHost, quietRecorder } from '../host/quiet.ts';
 import { VideoRecorderButton } from './VideoRecorderButton.ts';
 import { VideoRecorderManager as recorder } from './VideoRecorderManager.ts';
@@ -88,12 +88,36 @@ test('a restart ends the running film first, and keeps its options for the next'
   await pass(0);
 });
 
+/** A level's bar, as far as the films go. */
+function openBar() {
+  const button = new VideoRecorderButton();
+  const find = openWith(node('bar', { with: () => [button] }, node('film', {}, node('filming'))));
+  return { button, camera: find('film') };
+}
+
+const refusing: Recorder = { ...quietRecorder(), onError: tell => void (complain = tell), start: () => complain('no') };
+let complain = (_error: unknown) => {};
+
+test.each([
+  ['films', quietRecorder(), true, ['开始录屏']],
+  ['refuses to', refusing, true, ['没能开始录屏']],
+  ["can't", undefined, false, []],
+])(
+  'who asks for a film is told that it has begun only if it has: the host %s',
+  async (_, recorder, hasCamera, told) => {
+    const toast = vi.fn();
+    useHost(quietHost({ recorder, toast }));
+    const { button, camera } = openBar();
+    button.onClickRecord();
+    await pass(0);
+    expect([camera.active, toast.mock.calls.map(([words]) => words)]).toEqual([hasCamera, told]);
+    openWith();
+    await pass(0);
+  },
+);
+
 test('who leaves a level is not filmed any more, however soon that is', async () => {
-  const visit = () => {
-    const button = new VideoRecorderButton();
-    openWith(node('level', { with: () => [button] }, node('filming')));
-    button.startRecord();
-  };
+  const visit = () => openBar().button.startRecord();
   visit();
   openWith();
   await pass(1);

@@ -25,8 +25,11 @@ export const sampleAdKit: AdKit = {
   showVideo: done =>
     void samples()
       .then(({ playVideo }) => playVideo())
-      .catch(lost)
-      .then(earned => arrive(() => done(earned === true))),
+      .catch(error => {
+        lost(error);
+        return 'none ready' as const;
+      })
+      .then(earned => arrive(() => done(earned))),
   getIntersFlag: () => navigator.onLine && Date.now() - lastInterstitial > PEACE,
   showInters() {
     lastInterstitial = Date.now();

@@ -68,6 +68,8 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
     const mimeType = FORMATS.find(format => MediaRecorder.isTypeSupported(format));
     const parts: Blob[] = [];
     const running = new MediaRecorder(stream, { mimeType, videoBitsPerSecond: BITS_PER_SECOND });
+    // A browser may refuse to: then there is no film, and the next one can begin.
+    running.start();
     film = running;
     stop = () => {
       stop = () => {};
@@ -96,7 +98,6 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
       tell('stop', { videoPath: lastPath });
     };
     run();
-    running.start();
   }
   return { start, stop: () => stop(), pause, resume };
 }

@@ -20,7 +20,10 @@ function copy(text: string, layer: HTMLElement) {
   field.remove();
 }
 
-/** For browsers that can't share: a look at it, and buttons to take it along. */
+/**
+ * For browsers that can't share: a look at it, and buttons to take it along. Who does that with a film has shared it as far
+ * as one can here; words that were copied have asked nobody yet.
+ */
 async function offer(text: string, file?: File) {
   const src = file ? URL.createObjectURL(file) : '';
   const film = file?.type.startsWith('video/');
@@ -42,7 +45,7 @@ async function offer(text: string, file?: File) {
   layer.addEventListener('click', takeAlong, true);
   const choice = await answer;
   URL.revokeObjectURL(src);
-  return choice !== '';
+  return film === true && choice !== '';
 }
 
 /** Through the browser's own share sheet where it has one that takes such a file. Tells whether it was shared. */

@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '../../engine/store.ts';
+import { showToast } from './toast.ts';
+
+vi.mock('./toast.ts', () => ({ showToast: vi.fn() }));
 
 const open = (place: unknown) => {
   vi.resetModules();
@@ -34,9 +37,13 @@ test('files outlive a cleared store, and don’t count as its texts', async () =
 test.each([
   ['full', { ...memoryStore(), setItem: () => throwing() }],
   ['forbidden', undefined],
-])('a %s storage costs the next launch something, but not this one', async (_, place) => {
+])('a %s storage costs the next launch something, but not this one, and the player is told once', async (_, place) => {
+  vi.mocked(showToast).mockClear();
   const { browserStore: store } = await open(place);
+  expect(showToast).not.toHaveBeenCalled();
+  store.setItem('propTipsCards2', '1');
   store.setItem('lastLevel2', '7');
+  expect(showToast).toHaveBeenCalledOnce();
   expect(store.getItem('lastLevel2')).toBe('7');
   store.clear();
   expect(store.getItem('lastLevel2')).toBeNull();

@@ -1,15 +1,20 @@
 import { type KeyValueStore, memoryStore } from '../../engine/store.ts';
 import { answerWith, grant, refuse } from '../answers.ts';
 import type { Files } from '../host.ts';
+import { showToast } from './toast.ts';
 
-/** The browser's own storage, or one that forgets with the page where it lends none. */
+/** The browser's own storage, or one with room for nothing where it lends none. */
 function lend(): KeyValueStore {
   try {
     localStorage.getItem('');
     return localStorage;
-  } catch {
-    console.warn('[storage] 浏览器不允许保存数据，关闭页面后进度会丢失');
-    return memoryStore();
+  } catch (refusal) {
+    return {
+      ...memoryStore(),
+      setItem() {
+        throw refusal;
+      },
+    };
   }
 }
 
@@ -44,14 +49,25 @@ function makeRoom() {
   return downloads.length > 0;
 }
 
+let isKnown = false;
+
+/** What is not kept now won't be later: the player hears of it once. */
+function tellOfLoss(error: unknown) {
+  if (isKnown) return;
+  isKnown = true;
+  console.error('[storage] 无法保存', error);
+  showToast('浏览器没能保存进度\n关闭页面后会丢失', 5);
+}
+
 function keep(name: string, text: string): boolean {
   try {
     place.setItem(name, text);
     unsaved.delete(name);
     return true;
   } catch (error) {
-    if (!isDownload(text) && makeRoom()) return keep(name, text);
-    console.error('[storage] 无法保存', name, error);
+    if (isDownload(text)) return false;
+    if (makeRoom()) return keep(name, text);
+    tellOfLoss(error);
     return false;
   }
 }
