@@ -76,7 +76,7 @@ test('what is left outside of the frame that cuts it off comes back to its edge'
 
 test('what is left over the frame of the picture is hidden there until a finger takes it again', async () => {
   const { level, thing } = await openThings();
-  level.node.add(node('view', { at: [0, -60], size: [600, 730] })({}), -1);
+  level.node.add(node('view', { at: [0, -20], size: [600, 730] })({}), -1);
   pull(thing);
   const isWhole = () => thing.parent === level.node;
   const seen: boolean[] = [];
@@ -91,8 +91,9 @@ test('what is left over the frame of the picture is hidden there until a finger 
       now(() => seen.push(isWhole())),
     );
   expect(seen).toEqual([true, false, true, false]);
-  const { x, width } = thing.parent!.worldBox;
-  expect([thing.parent!.clips, x + width]).toEqual([expect.anything(), AREA.width - 30]);
+  const { x, y, width } = thing.parent!.worldBox;
+  const foot = AREA.height / 2 - 20 - 730 / 2 + 16;
+  expect([thing.parent!.clips, x + width, y]).toEqual([expect.anything(), AREA.width - 30, foot]);
 });
 
 test.each<[string, beside: number, away: number, drops: string[]]>([

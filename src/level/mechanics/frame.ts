@@ -4,17 +4,19 @@ import { AREA } from '../../engine/scenes.ts';
 import { FRAME } from '../../panels/room.ts';
 import { cutAt } from '../levelScene.ts';
 
-/** So much of a view is its frame, on either side. */
+/** So much of a view is its frame, and so much more of it is that below. */
 const EDGE = 10;
+const FOOT = 16;
 
-/** The picture on which everything stands, unless it runs from edge to edge of the screen. */
-const isView = ({ y, width, height }: Node) => y === -60 && height === 730 && width !== AREA.width;
+/** The tall or wide picture on which everything stands, wherever it is, unless it runs from edge to edge of the screen. */
+const isView = ({ width, height }: Node) => height === FOOT + FRAME.height + EDGE && width !== AREA.width;
 
 /** What the frame leaves free of the view on which the thing stands, in the space in which it moves. */
 function frameAround({ parent, position, state }: Node) {
   const view = parent?.children.find(isView);
   if (!view) return;
-  const frame = { ...FRAME, x: view.box.x + EDGE, width: view.width - 2 * EDGE };
+  const { x, y, width } = view.box;
+  const frame = { ...FRAME, x: x + EDGE, y: y + FOOT, width: width - 2 * EDGE };
   // Whoever came from outside may go back there.
   if (holds(frame, state.startPos ?? position)) return frame;
 }
