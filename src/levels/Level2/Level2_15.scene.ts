@@ -31,7 +31,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '停了的不算，手机最准时！',
-  over: '两个钟都停着，谁也不吭声',
+  over: '两个钟各说各的，都没准儿',
   tips: ['墙上的钟停了，谁的钟还在走？', '看看手机现在的时间，照着调好四个数字，点“确定”'],
   share: '钟全停了，你知道现在几点吗？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '遥控器原来躲在桌子底下！',
-  over: '电视还黑着，动画片可不等人',
+  over: '片头曲都唱完一半了',
   tips: ['桌上的东西都拿开了，桌子底下看了吗？', '先后拖开笔记本电脑、平板、手机和桌子，再点遥控器'],
   share: '电视打不开，遥控器到底在哪儿？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '前面有危险！她掉头就走',
-  over: '她心里直打鼓，走还是不走？',
+  over: '他说没事，她的腿不信',
   tips: ['牌子上哪个字和别的字不一样？', '用手指在牌子的“没”字上来回擦，直到擦掉'],
   share: '路牌说没危险，你信吗？',
 };

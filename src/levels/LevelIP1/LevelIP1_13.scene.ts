@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一手拉一个，谁也不用等！',
-  over: '扑腾扑腾，还在水里泡着呢',
+  over: '左边喊：拉我！右边喊：拉我！',
   tips: ['水里有两位朋友，他有几只手？', '两根手指同时拉住两位朋友'],
   share: '两位朋友都落水了，你先拉谁？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小警长打盹，小偷溜啦！',
-  over: '笼子锁得好好的，得先开锁',
+  over: '小警长说梦话：别……别跑！',
   tips: ['小警长睡着了，他胸前挂着什么？', '把小警长胸前的钥匙拖到锁上'],
   share: '小警长睡着了，快帮她溜走！',
 };

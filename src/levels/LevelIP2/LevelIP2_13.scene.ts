@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左手姐姐，右手妹妹，都上岸！',
-  over: '晃呀晃，姐妹俩还没上岸呢',
+  over: '姐姐让妹妹先，妹妹让姐姐先',
   tips: ['姐妹俩非要一起上岸，该怎么拉？', '两根手指同时拉住姐姐和妹妹'],
   share: '姐妹俩都漂走了，先救哪一个？',
 };

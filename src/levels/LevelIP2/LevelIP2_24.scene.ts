@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '彩纸一炸，小鬼溜了！',
-  over: '小鬼还在往公主那边飘呢',
+  over: '小鬼飘过来：公主，签个名吧',
   tips: ['地上的绳子，一直通到哪儿？', '把画面往左拖，再把彩纸炸弹拖给小鬼'],
   share: '小鬼闯进城堡，拿什么赶走它？',
 };

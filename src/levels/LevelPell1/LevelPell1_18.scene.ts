@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '空白处也藏着8，共12个！',
-  over: '没数对，眼睛都数花了吧？',
+  over: '8笑得躺下来，成了无穷大',
   tips: ['方块之间的空白，连起来像什么？', '每张牌两角各有一个8，正中间的空白又是一个，输入12'],
   share: '四张牌，几个8？多数人都数少了！',
 };

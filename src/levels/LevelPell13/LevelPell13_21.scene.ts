@@ -5,7 +5,7 @@ export default coatSearch('安检门响了四声，她带了什么？', [4, 0, 5
 
 export const texts: LevelTexts = {
   win: '四样全找到，上车咯！',
-  over: '嘀嘀嘀！还没找齐呢',
+  over: '安检门嘀嘀嘀，唱起了歌',
   tips: ['大衣上有几个口袋？每个都看过了吗？', '把放大镜拖到大衣的每个口袋上'],
   share: '大衣一过安检门就嘀嘀响',
 };

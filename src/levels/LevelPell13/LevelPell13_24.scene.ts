@@ -11,7 +11,7 @@ export default coatSearch(
 
 export const texts: LevelTexts = {
   win: '宝贝掏出来了，开磁铁！',
-  over: '口袋里还有宝贝，磁铁不能开',
+  over: '磁铁咂着嘴，盯上了她的大衣',
   tips: ['博士自己忘了，口袋会记得吗？', '把放大镜拖到大衣的每个口袋上'],
   share: '博士的口袋里，什么都有',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '照片里，斜塔被他托住了！',
-  over: '哎哟，斜塔先躺下睡了',
+  over: '斜塔伸个懒腰，躺下了',
   tips: ['游客站得近，塔离得远，他垂着的手能做什么？', '先点游客垂着的手，让手托住塔，再点拿相机的孩子'],
   share: '斜塔都歪成这样了，照片还能拍吗？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咕嘟咕嘟，面熟啦！',
-  over: '锅底下还冷冰冰的',
+  over: '面条直挺挺的，像一把筷子',
   tips: ['右边那片暖暖的光，是哪儿来的？', '把画面往左拖，再把火拖到锅底下'],
   share: '锅有了，面有了，就是吃不上……',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三个连成一排，消！',
-  over: '他哈欠连天，还没轮到呢',
+  over: '取款机笑眯眯：请排队哦',
   tips: ['地上的格子像什么游戏？', '把他往下拖，和下面的姑娘换个位置'],
   share: '排队取钱，也能像玩游戏一样？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '开车的，名字就叫“如果”！',
-  over: '四个人都在路边站着呢',
+  over: '四个人齐摆手：不是我开的',
   tips: ['把题目念慢一点，是谁开着车？', '点题目最前面的“如果”两个字'],
   share: '车里没人，那是谁在开车？',
 };

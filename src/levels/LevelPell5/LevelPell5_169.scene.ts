@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '9翻个跟头，六六大顺！',
-  over: '桌上的牌还没摆成666',
+  over: '离六六大顺，还差一口气',
   tips: ['9倒立起来像什么？', '按住每张牌往下拖，让9变成6，再把牌拖开'],
   share: '手里全是9，怎么摆出666？',
 };

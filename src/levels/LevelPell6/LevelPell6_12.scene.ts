@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '主播竟然是妈妈？快写作业！',
-  over: '他看得入迷，作业还没动呢',
+  over: '他又给主播点了一百个赞',
   tips: ['老虎脸是画上去的，底下是谁？', '在屏幕里的老虎脸上来回擦'],
   share: '这位老虎主播，到底是谁？',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '剩下的苹果，都有虫子在家',
-  over: '这只苹果里有虫子住着呢',
+  over: '虫子探出头：进屋请敲门',
   tips: ['一点就飞走？那就再找一个完整的', '树上四个、草丛里一个，没虫洞的各点一下'],
   share: '苹果一点就飞，怎么凑够五下？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '人之初，“姓”本善！',
-  over: '先生捋捋胡子：再想想',
+  over: '学生们齐刷刷低下了头',
   tips: ['“人之初”，下一个字怎么念？', '人之初，性（姓）本善，输入“善”'],
   share: '先生问了个怪问题，全班都答不上来',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '出水口掉下来，哗啦啦！',
-  over: '鱼缸还没满，小鱼直吐泡泡',
+  over: '嘀嗒……嘀嗒……明年就满了',
   tips: ['出水口裂了，胶布还粘得住吗？', '快速连点五下出水口'],
   share: '水龙头只滴水，怎么快点接满？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放大镜一挪，葡萄就这么点儿',
-  over: '最小的那个还在偷笑呢',
+  over: '水果们吸着肚子，装小个子',
   tips: ['有一个水果上面压着什么？', '点放大镜下面的那颗葡萄'],
   share: '四个水果比大小，眼见一定为实吗？',
 };

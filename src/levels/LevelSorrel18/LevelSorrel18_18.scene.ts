@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '想着汉堡，就吃到了汉堡！',
-  over: '美梦还没成真，他馋坏了',
+  over: '想得真美，就差成真',
   tips: ['柜台上哪一样有两份？', '把一个汉堡拖到他嘴里，另一个拖到旁边的泡泡里'],
   share: '心想事成的一顿饭，你会点吗？',
 };

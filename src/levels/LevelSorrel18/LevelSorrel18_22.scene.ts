@@ -48,7 +48,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '芒果最“忙”，榴莲最“留恋”',
-  over: '水果们憋着笑：还没猜对',
+  over: '水果们笑得滚来滚去',
   tips: ['水果的名字念出来，像哪个词？', '点“芒果”和“榴莲”，再点“选好了”'],
   share: '水果也会说谐音笑话，你能接住几个？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '朋友靠不住，垫子靠得住！',
-  over: '他那位朋友，好像不太靠得住',
+  over: '朋友拍着胸脯，手有点抖',
   tips: ['万一没人接，他会摔在哪儿？', '把一块垫子拖到台子前的空地上，再点台上的男孩'],
   share: '“放心倒，我接着你！”你敢倒吗？',
 };

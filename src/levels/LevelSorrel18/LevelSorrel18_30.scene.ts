@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '自己的不看，专看对方的！',
-  over: '嘘，他俩看得正入神呢',
+  over: '他说随便看看，她也说随便看看',
   tips: ['自己的手机和对方的，哪个更让人好奇？', '把两人的目光都拖向对方的手机'],
   share: '两个人，两部手机，眼睛往哪儿看？',
 };

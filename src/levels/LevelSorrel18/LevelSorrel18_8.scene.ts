@@ -30,7 +30,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '满分！她笑得比奶茶还甜',
-  over: '三题都答到她心里，才算过关',
+  over: '她抱起胳膊，空气凉飕飕的',
   tips: ['换成是你，最想听到哪一句？', '依次点“比昨天更好看”“我背你回去”“不玩了，陪你”，再点“选好了”'],
   share: '她说“我没生气”，这话该怎么接？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咚咚咚咚咚！小熊起床开门啦！',
-  over: '呼噜呼噜，睡得正香呢',
+  over: '柜子跟着呼噜，一鼓一鼓',
   tips: ['柜门从里面关着，进别人屋前要做什么？', '在柜子上快速连点五下'],
   share: '木屋里没有人，呼噜声是哪儿来的？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大狗拿他没办法，得救啦！',
-  over: '大狗还堵着他，汪汪直叫呢',
+  over: '他贴着墙，薄得像张画',
   tips: ['墙上的人两手空空，递给他什么好？', '把绳子拖到墙上的人手里，再点两下垂下来的绳子'],
   share: '前面是大狗，后面是高墙，怎么办？',
 };

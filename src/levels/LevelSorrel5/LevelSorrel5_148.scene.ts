@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哇，是三层大蛋糕！',
-  over: '视频还没放，先别流口水',
+  over: '画面糊成粥，香味倒挺清楚',
   tips: ['用电脑的时候，点东西靠什么？', '把白色的鼠标箭头拖到播放键上'],
   share: '画面糊成一片，香味好像都飘出来了！',
 };

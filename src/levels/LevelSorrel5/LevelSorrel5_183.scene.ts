@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴上假发，一模一样，请进！',
-  over: '她看看照片，又看看他：不像',
+  over: '照片上的阿力，比他时髦多了',
   tips: ['照片上的蓝头发，现在戴在谁头上？', '把她的蓝色假发拖到他头上'],
   share: '照片上明明是他，怎么就不像呢？',
 };

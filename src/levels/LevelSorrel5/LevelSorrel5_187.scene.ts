@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '屋里一黑，恐龙亮起来啦！',
-  over: '贴纸们闷不吭声，一个也不亮',
+  over: '小恐龙趴在墙上，没精打采',
   tips: ['夜光贴纸喜欢亮还是喜欢黑？光从哪儿来？', '把墙上的画拖到窗户上，挡住阳光'],
   share: '大白天的，怎么看夜光恐龙？',
 };

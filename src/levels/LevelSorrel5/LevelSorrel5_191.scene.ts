@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '露出脸来，果然是美人鱼！',
-  over: '还没认准呢，美人鱼偷着笑',
+  over: '皇冠戴上了，鱼还是鱼',
   tips: ['帘子下面露出了谁的尾巴？', '两根手指一起按住帘子往上拖，再点帘子后面的她'],
   share: '两条鱼都打扮成美人鱼，你信吗？',
 };

@@ -14,7 +14,7 @@ export default pocketSearch(
 
 export const texts: LevelTexts = {
   win: '找到啦，一副看报一副看你！',
-  over: '眼镜没找齐，爷爷还眯着眼',
+  over: '爷爷眯着眼，冲挂钟问好',
   tips: ['爷爷随手一放，会放在哪儿？', '把方镜子拖到帽子、毛衣口袋、书堆和茶壶上'],
   share: '爷爷的眼镜会捉迷藏！',
 };

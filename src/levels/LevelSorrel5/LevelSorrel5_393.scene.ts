@@ -14,7 +14,7 @@ export default pocketSearch(
 
 export const texts: LevelTexts = {
   win: '都到齐了，一起去旅行！',
-  over: '登机口在催，还有小猫躲着呢',
+  over: '“喵！”她赶紧假装咳嗽',
   tips: ['小猫爱往暖和的地方钻，哪儿最暖和？', '把方镜子拖到帽子、卫衣口袋、行李箱和背包上'],
   share: '行李里怎么有喵喵声？',
 };

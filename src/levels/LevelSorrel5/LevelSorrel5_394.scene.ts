@@ -14,7 +14,7 @@ export default pocketSearch(
 
 export const texts: LevelTexts = {
   win: '咔嗒咔嗒，宝箱开啦！',
-  over: '宝箱还锁着，钥匙没找齐',
+  over: '螃蟹举起钳子：要不我来撬？',
   tips: ['船长怕丢，会把几把钥匙放在一起吗？', '把方镜子拖到帽子、左边的靴子、木桶和鹦鹉上'],
   share: '船长忘了钥匙藏在哪儿！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '热狗不是小狗拿的，冤枉它啦！',
-  over: '要照谁的口袋，先亮谁的灯',
+  over: '小狗一脸委屈：看我干什么？',
   tips: ['小狗身上有口袋吗？', '点左边的先生，再点红按钮，照到热狗后再点他一下'],
   share: '热狗不见了，小狗说不是它！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来一直在妈妈兜里，回家！',
-  over: '门还锁着，亮了灯，按钮才管用',
+  over: '他俩同时说：不是你拿着吗？',
   tips: ['口袋太多摸不到，什么能看穿口袋？', '点左边的妈妈，把画面往左拖，点红按钮，照到钥匙就点它'],
   share: '外面下大雪，他们却进不了家门！',
 };

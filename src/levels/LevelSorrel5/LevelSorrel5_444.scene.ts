@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走到哪儿都带着要改的作业！',
-  over: '按钮只照头顶亮灯的那一位',
+  over: '三位一字排开，像在等点名',
   tips: ['老师的口袋里，会装着什么？', '点左边那位，把画面往左拖，点红按钮，照到口袋后再点她一下'],
   share: '三位队员里藏着一位老师！',
 };

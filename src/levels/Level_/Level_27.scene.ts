@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '仙人掌让开，气球上天啦！',
-  over: '气球越飞越高，碰到刺就破了',
+  over: '砰！沙漠里下了场气球雨',
   tips: ['气球停不下来，头顶上的刺呢？', '按住上面带刺的仙人掌，往上拖出画面'],
   share: '气球往上飞，上面全是刺！',
 };

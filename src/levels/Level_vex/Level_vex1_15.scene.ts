@@ -35,7 +35,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最大的“5”，就藏在题目里！',
-  over: '小鱼吐泡泡：还没点对呢',
+  over: '小鱼们嚷嚷：谁插队了？',
   tips: ['水里的数都不到5，哪儿还有个更大的？', '先点题目里的“5”，再从大到小点四条鱼'],
   share: '小鱼按大小排队，谁是第一名？',
 };

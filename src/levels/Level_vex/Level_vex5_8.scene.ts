@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连题目里的“兔子”也找到了！',
-  over: '鸭子嘎嘎笑：还没找全呢',
+  over: '鸭子嘎嘎笑：我像兔子吗？',
   tips: ['山上的兔子找完了，还有哪儿写着它？', '点六只兔子，再点题目里的“兔子”两个字'],
   share: '兔子捉迷藏，最后一只躲在哪儿？',
 };
