@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import type { Browser, Page, Request } from 'playwright-core';
 import type { JsonTestResults } from 'vitest/node';
+import { levelCountOf } from '../src/core/chapters.ts';
 import type { openView } from '../src/engine/view/view.ts';
 import { openBrowser, playerOf } from './browser.ts';
 import { serveBuiltGame } from './built.ts';
@@ -56,7 +57,7 @@ const everybody = [...Array(56).keys()].map(index => index + 1);
 const [ordinary, special] = [everybody.filter(id => id <= 12), everybody.filter(id => id > 12)];
 const lives = (ids: number[]) => JSON.stringify({ count: ids.length, currentID: ids[0], IDArray: ids });
 const champion = {
-  lastLevel2: '364',
+  lastLevel2: `${levelCountOf(1)}`,
   currentHeroIDKey: '24',
   currentHouseIDKey: '23',
   wifeInfoKey: lives(ordinary),

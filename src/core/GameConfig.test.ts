@@ -5,7 +5,7 @@ import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { useHost } from '../host/host.ts';
 import { quietFiles, quietHost } from '../host/quiet.ts';
 import { backUpProgress, restoreProgress } from './backup.ts';
-import { chapters, named } from './chapters.ts';
+import { chapters, levelCountOf, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
@@ -58,7 +58,7 @@ test('a new player has one level, and a whole store', () => {
     wifeNumTipsKey: '-1',
     todayRewardData: '{"adVideo":{"presentMoney":{"todayFrequency":0}},"share":{"presentMoney":{"todayFrequency":0}}}',
   });
-  expect(JSON.parse(found.allLevelTipsOpenState)).toHaveLength(364);
+  expect(JSON.parse(found.allLevelTipsOpenState)).toHaveLength(levelCountOf(1));
   expect(Object.keys(found).filter(key => key.startsWith('lastLevelArrayOf20Range'))).toEqual([]);
   for (const chapter of chapters) expect(state[named('getLastLevelArrayOf20Range', chapter)]()).toEqual([1]);
   expect(state).not.toHaveProperty('getLastLevel32');
@@ -170,7 +170,7 @@ describe('the household', () => {
     },
     {
       what: 'what no level of the chapter opens is not promised',
-      won: 364,
+      won: levelCountOf(1),
       hero: 23,
       house: 23,
       tells: '现在就可以招贤',
@@ -263,7 +263,7 @@ describe('a damaged store', () => {
     expect(state.getWifeInfo()).toEqual({ count: 2, currentID: 5, IDArray: [3, 5] });
     launchOver({ allLevelTipsOpenState: JSON.stringify(Array(300).fill([1, 0])) });
     expect([state.getTipsExistCount(299), state.getTipsExistCount(300)]).toEqual([1, 0]);
-    expect(JSON.parse(texts().allLevelTipsOpenState)).toHaveLength(364);
+    expect(JSON.parse(texts().allLevelTipsOpenState)).toHaveLength(levelCountOf(1));
   });
 
   test('counts nothing below nothing, and has no levels beyond the end of a chapter', () => {

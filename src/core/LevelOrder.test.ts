@@ -35,19 +35,18 @@ test('a number alone belongs to the family of the name before it', () =>
 test('every chapter comes with as many different levels as it counts', () => {
   for (const order of Object.values(LevelOrders)) order.begin();
   expect(console.error).not.toHaveBeenCalled();
-  expect([1, '2', 364, 365, 0].map(level => first.getLevelClassFileByLevel(level))).toEqual([
+  expect([1, '2', 0].map(level => first.getLevelClassFileByLevel(level))).toEqual([
     'LevelSorrel17_30',
     'LevelSorrel17_31',
-    'LevelPell7_13',
-    undefined,
     undefined,
   ]);
   for (const chapter of chapters) {
     const order = LevelOrders[named('LevelOrder', chapter)];
-    const names = Array.from({ length: 400 }, (_, index) => order.getLevelClassFileByLevel(index + 1));
-    expect(new Set(names.filter(name => name)).size).toBe(levelCountOf(chapter));
+    const levels = Array.from({ length: levelCountOf(chapter) }, (_, index) => index + 1);
+    const names = levels.map(level => order.getLevelClassFileByLevel(level)!);
+    expect(names.map(name => order.getLevelByLevelClassFile(name))).toEqual(levels);
+    expect(order.getLevelClassFileByLevel(levels.length + 1)).toBeUndefined();
   }
-  expect(first.getLevelByLevelClassFile('LevelPell7_13')).toBe(364);
   expect(first.getLevelByLevelClassFile('LevelSorrel5_244')).toBe(-1);
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentStartLevelOrder, enterChapter } from '../core/chapters.ts';
+import { currentStartLevelOrder, enterChapter, levelCountOf } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
@@ -14,15 +14,15 @@ import { arrive, visit } from './testing/visit.ts';
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
 const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
 
-test.each([
-  { chapter: 1, onPages: [3, 3, 3, 3, 3, 3, 1], last: '第 361 ~ 364 关' },
-  { chapter: 2, onPages: [3], last: '第 41 ~ 43 关' },
-  { chapter: 8, onPages: [1], last: '第 1 ~ 15 关' },
-] as const)('chapter $chapter lies there in ranges of twenty', async ({ chapter, onPages, last }) => {
+test.each([1, 2, 8] as const)('chapter %i lies there in ranges of twenty, three on a page', async chapter => {
   await visit('LevelSelectSceneV2', { chapter });
-  const cards = nodeAt('groups/view/content')!.children.map(page => page.children[0].children);
-  expect(cards.map(page => page.length)).toEqual(onPages);
-  expect(cards.slice(-1)[0].slice(-1)[0].named('describe')!.get(Label)!.text).toBe(last);
+  const pages = nodeAt('groups/view/content')!.children.map(page => page.children[0].children);
+  expect(pages.slice(0, -1).filter(page => page.length !== 3)).toEqual([]);
+  const shown = pages.flat().map(card => card.named('describe')!.get(Label)!.text);
+  const ranges: string[] = [];
+  for (let first = 1; first <= levelCountOf(chapter); first += 20)
+    ranges.push(`第 ${first} ~ ${Math.min(first + 19, levelCountOf(chapter))} 关`);
+  expect(shown).toEqual(ranges);
 });
 
 test('the level that was played last is in view', async () => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type Chapter, chapters, currentStartLevelOrder } from '../core/chapters.ts';
+import { type Chapter, chapters, currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
@@ -39,15 +39,20 @@ test.each([
 
 test.each([
   { what: 'the first chapter is open', tapped: 'button', reached: {}, chapter: 1 },
-  { what: 'a chapter waits for the one before it', tapped: 'button3(LevelOrder2)', reached: { 1: 364 } },
-  { what: 'and opens when that is won', tapped: 'button3(LevelOrder2)', reached: { 1: 365 }, chapter: 2 },
+  { what: 'a chapter waits for the one before it', tapped: 'button3(LevelOrder2)', reached: { 1: levelCountOf(1) } },
+  {
+    what: 'and opens when that is won',
+    tapped: 'button3(LevelOrder2)',
+    reached: { 1: levelCountOf(1) + 1 },
+    chapter: 2,
+  },
   { what: 'a chapter without levels is passed over', tapped: 'btnLevelOrder14', reached: { 12: 23 }, chapter: 14 },
   { what: 'a tap on what can be dragged is a tap', tapped: 'btnLevelOrder23', reached: { 23: 1 }, chapter: 23 },
   { what: 'what is open stays open', tapped: 'button(LevelOrder8)', reached: { 8: 3 }, chapter: 8 },
   {
     what: 'where only videos open chapters, winning does not',
     tapped: 'button3(LevelOrder2)',
-    reached: { 1: 365 },
+    reached: { 1: levelCountOf(1) + 1 },
     tuned: { adVideoToUnlockLevelOrder: true },
   },
 ])('$what', async ({ tapped, reached, tuned, chapter }) => {
@@ -94,9 +99,9 @@ test('some chapters are for followers, whatever else they have won', async () =>
 });
 
 test('whoever has won the last level plays it again', async () => {
-  await visit('StartScene', { kept: lastLevels({ 1: 365 }) });
+  await visit('StartScene', { kept: lastLevels({ 1: levelCountOf(1) + 1 }) });
   await play(tap('button3'));
-  await arrive(LevelOrders.LevelOrder.getLevelClassFileByLevel(364));
+  await arrive(LevelOrders.LevelOrder.getLevelClassFileByLevel(levelCountOf(1)));
 });
 
 const fail = () => {

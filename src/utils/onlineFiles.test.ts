@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { setImmediate as tick } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { judgeUpgrade } from '../core/judgeUpgrade.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
@@ -183,7 +184,7 @@ test('the files that come with the game open all of it, and ask nothing of the p
     startGift3VideoAD: { status: false, levelsShow: [] },
     anyPlaceInterstitialAD: { delay: Number.MAX_VALUE },
   });
-  GameConfig.Instance.setLastLevel(365);
+  GameConfig.Instance.setLastLevel(levelCountOf(1) + 1);
   expect(judgeUpgrade.getLastData()).toEqual({ hero: 24, house: 23, wifenum: 20 });
   expect(LevelOrders.LevelOrder.getLevelClassFileByLevel(1)).toBe('LevelSorrel17_30');
 });

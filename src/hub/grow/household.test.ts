@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { levelCountOf } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
 import { judgeUpgrade } from '../../core/judgeUpgrade.ts';
@@ -182,7 +183,11 @@ describe('companions', () => {
 
   test('are not announced when nobody is left to come', async () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
-    await arrive(364, { easterEggWifeInfoKey: lives(...recruits), currentHeroIDKey: '24', currentHouseIDKey: '23' });
+    await arrive(levelCountOf(1), {
+      easterEggWifeInfoKey: lives(...recruits),
+      currentHeroIDKey: '24',
+      currentHouseIDKey: '23',
+    });
     expect([judgeUpgrade.canUpGradeAnyOne(), read('tipsLabel')]).toEqual([true, '现在就可以招贤']);
     receive(38);
     expect([judgeUpgrade.canUpGradeAnyOne(), judgeUpgrade.getTipsLabel().tipsString]).toEqual([
@@ -196,7 +201,7 @@ describe('companions', () => {
 
   test('stand in the middle when only one is left, and can only be left once the door is open', async () => {
     const recruits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 17, 18, 19, 23, 27, 37];
-    await arrive(364, { easterEggWifeInfoKey: lives(...recruits) });
+    await arrive(levelCountOf(1), { easterEggWifeInfoKey: lives(...recruits) });
     await open('btn_wife', 'wivePrefab');
     expect(read('hint')).toBe('温馨提示：敲开一扇门，贤才就住进藏宝阁');
     expect([centre(nodeAt('mainLayer/0')!.worldBox).x, stepBack()]).toEqual([AREA.width / 2, true]);
@@ -251,7 +256,7 @@ describe('companions', () => {
 
   test('stand on the ridge in rows of ten, dogs in the yard; the others are in the pavilion', async () => {
     const row = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
-    await arrive(364, {
+    await arrive(levelCountOf(1), {
       wifeInfoKey: lives(...row),
       easterEggWifeInfoKey: lives(41, 52, 30, 999),
       WifeLayerOtherCanShow: '1',
