@@ -97,14 +97,15 @@ test('the current chapter answers for itself, and the network only shortens it',
   enterChapter(2);
   LevelOrderManager.setCurrentGameLastLevel(7);
   expect([GameConfig.Instance.getLastLevel2(), GameConfig.Instance.getLastLevel()]).toEqual([7, 1]);
+  const count = levelCountOf(2);
   expect([LevelOrderManager.getCurrentLevelOrderTitle(), LevelOrderManager.getCurrentGameLevelCount()]).toEqual([
     '老司机',
-    43,
+    count,
   ]);
   for (const [online, played] of [
-    [50, 43],
+    [count + 7, count],
     [30, 30],
-    [43, 43],
+    [count, count],
   ]) {
     OnlineConfig.Instance.levelCount2 = online;
     LevelOrderManager.updateGameLevelCount();

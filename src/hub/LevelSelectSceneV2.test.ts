@@ -41,13 +41,16 @@ test('only unlocked levels can be entered', async () => {
 });
 
 test.each([
-  { chapter: 23, won: 10, says: '最后一关过啦！「金銮殿」藏在首页', leads: 'StartScene', to: 23 },
-  { chapter: 23, won: 10, found: '1', says: '最后一关过啦！去玩「金銮殿」', leads: 'LevelSelectSceneV2', to: 24 },
-  { chapter: 31, won: 10, says: '最后一关过啦！去视频专区玩「单身的你」', leads: 'LevelOrderSelectSceneV2', to: 100 },
+  { chapter: 23, says: '最后一关过啦！「金銮殿」藏在首页', leads: 'StartScene', to: 23 },
+  { chapter: 23, found: '1', says: '最后一关过啦！去玩「金銮殿」', leads: 'LevelSelectSceneV2', to: 24 },
+  { chapter: 31, says: '最后一关过啦！去视频专区玩「单身的你」', leads: 'LevelOrderSelectSceneV2', to: 100 },
 ] as const)(
   'after the last level of a chapter a line says where the game goes on, and leads there: $says',
-  async ({ chapter, won, found = '', says, leads, to }) => {
-    const kept = { [`lastLevel2_${chapter}`]: `${won + 1}`, 'StartScene.btnLevelOrder24Active': found };
+  async ({ chapter, found = '', says, leads, to }) => {
+    const kept = {
+      [`lastLevel2_${chapter}`]: `${levelCountOf(chapter) + 1}`,
+      'StartScene.btnLevelOrder24Active': found,
+    };
     await visit('LevelSelectSceneV2', { chapter, kept });
     expect(nodeAt('farewell')!.getBelow(Label)!.text).toBe(says);
     await play(tap('farewell'));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentStartLevelOrder } from '../core/chapters.ts';
+import { currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
@@ -24,7 +24,7 @@ test('a video opens the chapter, and the player finds its first levels open', as
   await open();
   expect([read('describe'), read('before'), read('adVideoFrequency')]).toEqual([
     '通关上一模式后\n自动解锁',
-    '「智多星」已通过 0/20 关',
+    `「智多星」已通过 0/${levelCountOf(5)} 关`,
     '（ 看1次广告解锁: 0/1）',
   ]);
   await play(tap('btn_OK'));
@@ -39,7 +39,7 @@ test.each([
   {
     what: 'was found',
     kept: { lastLevel2_29: '4', 'StartScene.btnLevelOrder29Active': '1' },
-    said: '「灰大郎太疯狂」已通过 3/19 关',
+    said: `「灰大郎太疯狂」已通过 3/${levelCountOf(29)} 关`,
   },
 ] as { what: string; kept: Record<string, string>; said: string }[])(
   'a locked chapter names the one before it, also when that $what',
@@ -98,7 +98,7 @@ test('a chapter that takes no video opens by itself', async () => {
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {
-  await visit('StartScene', { kept: { lastLevel2_31: '11' } });
+  await visit('StartScene', { kept: { lastLevel2_31: `${levelCountOf(31) + 1}` } });
   await play(tap('videoChapters'));
   await arrive('LevelOrderSelectSceneV2');
   // The chapter before this one is won.

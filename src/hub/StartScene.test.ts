@@ -46,7 +46,12 @@ test.each([
     reached: { 1: levelCountOf(1) + 1 },
     chapter: 2,
   },
-  { what: 'a chapter without levels is passed over', tapped: 'btnLevelOrder14', reached: { 12: 23 }, chapter: 14 },
+  {
+    what: 'a chapter without levels is passed over',
+    tapped: 'btnLevelOrder14',
+    reached: { 12: levelCountOf(12) + 1 },
+    chapter: 14,
+  },
   { what: 'a tap on what can be dragged is a tap', tapped: 'btnLevelOrder23', reached: { 23: 1 }, chapter: 23 },
   { what: 'what is open stays open', tapped: 'button(LevelOrder8)', reached: { 8: 3 }, chapter: 8 },
   {

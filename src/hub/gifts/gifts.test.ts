@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { levelCountOf } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { EditBox } from '../../engine/editBox.ts';
 import { Label } from '../../engine/label.ts';
@@ -110,7 +111,9 @@ test('five videos bring back what was lost, and nothing twice', async () => {
   expect([memory.getLastLevel(), nodeAt('unlockLevelsVideoFrequencyLabel')!.get(Label)!.text]).toEqual([1, '4/5']);
   await play(tap('UnlockLevelsButton'), wait(0.6));
   expect([memory.getLastLevel(), memory.getLastLevel2(), memory.getLastLevelArrayOf20Range().length]).toEqual([
-    100, 43, 100,
+    100,
+    levelCountOf(2),
+    100,
   ]);
   const lock = 'button3(LevelOrder2)/lock';
   expect(nodeAt(lock)!.active).toBe(true);
