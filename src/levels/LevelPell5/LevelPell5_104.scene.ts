@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '东西都连上“品牌”啦！',
-  over: '招牌上写的，都只是店名',
+  over: '三家老板探出头：不是我家的',
   tips: ['店名不是品牌，“品牌”写在哪儿？', '从伞、茶壶、吉他上各拖一条线，连到题目里的“品牌”'],
   share: '三样东西三家店，怎么连都不对！',
 };

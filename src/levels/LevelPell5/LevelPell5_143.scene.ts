@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '摇一摇，苹果自己送到嘴边！',
-  over: '咚！绳子断了，苹果没吃着',
+  over: '咚！苹果敲了敲安全帽，滚远了',
   tips: ['他头上的摇把，连着哪根绳子？', '慢慢点他头上的摇把，点九下，苹果就降到嘴边'],
   share: '苹果挂在头顶，怎么吃到嘴里？',
 };

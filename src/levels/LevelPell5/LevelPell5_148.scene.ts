@@ -30,7 +30,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '萝卜过了关，你也过关啦！',
-  over: '关口还没有人过去呢',
+  over: '雪球扔得真准，关口真冷清',
   tips: ['谁想过这个关口？', '什么都别碰，等一个萝卜走过关口'],
   share: '雪球扔得越准，越过不了关？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘴合上了，戳戳鼻子也没事',
-  over: '嘴张得那么大，手指可不想挨咬',
+  over: '鳄鱼说：放心，我今天吃素',
   tips: ['玩具鳄鱼的嘴，合得上吗？', '在鳄鱼嘴上往下一划，再点手指'],
   share: '你敢把手指伸过去吗？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天狗吃月亮，关灯睡觉啦！',
-  over: '狗狗翻来覆去，还睡不着',
+  over: '狗狗数到第八百根骨头了',
   tips: ['听说过“天狗吃月亮”吗？', '把月亮拖到狗狗的嘴边'],
   share: '狗狗睡不着，怎么把灯关掉？',
 };

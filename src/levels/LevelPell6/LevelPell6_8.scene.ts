@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！拍到了一张……黑夜？',
-  over: '咔嚓！哎呀，又拍了一张',
+  over: '墙上的小猫喊：我没化妆！',
   tips: ['相机靠哪儿来看东西？', '按住镜头别松手'],
   share: '不许拍照！你会怎么拦住他？',
 };

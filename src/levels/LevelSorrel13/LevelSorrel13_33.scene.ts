@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '王大力，到！',
-  over: '谁的名牌上都没写王大力',
+  over: '会开了十分钟，还在点名',
   tips: ['仔细看看，还有谁没写名字？', '把题目里的“王大力”拖给没有名字的人'],
   share: '名字差一点都不行，谁才是王大力？',
 };

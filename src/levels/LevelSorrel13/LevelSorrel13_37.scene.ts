@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '5-4=1，算对啦！',
-  over: '算式还不对，冰箱都急出汗了',
+  over: '冰箱算得直冒冷汗',
   tips: ['冰箱上的数字是贴上去的，能不能挪一挪？', '把15里的“1”拖到等号后面的格子里'],
   share: '15减4等于几？只准写一个数字！',
 };

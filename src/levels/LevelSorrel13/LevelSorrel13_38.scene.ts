@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一人一个字，谁也不吃亏！',
-  over: '三个苹果两个人，怎么分都不公平',
+  over: '三个苹果挤成一团：别切我！',
   tips: ['桌上的苹果分不匀，别处还有“苹果”吗？', '把题目里的“苹”和“果”分别拖给两个人'],
   share: '三个苹果，两个人怎么平分？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '躲在烟囱后面取暖呢！',
-  over: '叫了半天，鹦鹉还没应声',
+  over: '鹦鹉平时话最多，今天不吭声',
   tips: ['雪地上有它的脚印，通到哪儿？', '把烟囱往右拖'],
   share: '下雪了，小鹦鹉躲到哪儿去了？',
 };

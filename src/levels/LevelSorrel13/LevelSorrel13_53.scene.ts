@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '石头碎了，好戏开场！',
-  over: '平衡杆还卡得死死的',
+  over: '石头抱住杆子，死活不撒手',
   tips: ['敲出裂缝以后，一停手会怎样？', '快速连点七下石头，中间别停'],
   share: '小猴的平衡杆卡住了，快来帮忙！',
 };

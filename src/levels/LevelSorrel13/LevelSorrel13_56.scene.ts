@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '按下“暂停”，虚惊一场！',
-  over: '气球还没停，刺猬捏了把汗',
+  over: '刺猬大喊：你别过来呀！',
   tips: ['暂停键在哪儿？再读一遍题目', '气球飘上来的时候，点题目里的“暂停”'],
   share: '刺猬躺在吊床上，气球偏偏飘过来！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '乌龟第一！推一把也算数！',
-  over: '离终点还差一截，跑不过鸭子',
+  over: '乌龟不慌不忙，看台急坏了',
   tips: ['比赛开始以后，你就只在旁边看着？', '点“开始”，马上把乌龟拖到终点'],
   share: '乌龟和鸭子赛跑，谁会赢？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '200米，新纪录诞生！',
-  over: '离200米还差一大截呢',
+  over: '风筝往下瞅瞅：再高点儿！',
   tips: ['鸭子跳不高，尺子能不能矮一点？', '把尺子往地里拖到底，再点“跳”'],
   share: '小鸭子戴好头巾，要破跳高纪录！',
 };

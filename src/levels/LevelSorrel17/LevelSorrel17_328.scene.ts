@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '吃饱了，父子俩一起打呼噜',
-  over: '宝宝还醒着呢，再想想办法',
+  over: '爸爸先把自己哄睡着了',
   tips: ['饿着肚子，谁睡得着？', '先把奶瓶拖给宝宝，再把宝宝拖进婴儿车'],
   share: '宝宝哇哇哭，爸爸呼呼睡！',
 };

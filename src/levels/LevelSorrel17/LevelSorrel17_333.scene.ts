@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '5+5=10，十岁生日快乐！',
-  over: '气球飘来飘去，还是算不对',
+  over: '照这么算，寿星还没出生呢',
   tips: ['这里少了个数字，题目里有没有？', '把题目里的“1”拖到0的前面'],
   share: '5+5=0？只动1个数字就对了！',
 };

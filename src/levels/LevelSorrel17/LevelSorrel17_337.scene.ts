@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来题目也能当水管！',
-  over: '水哗哗地流，桶还没接满',
+  over: '小鸭坐在桶里：说好的泡澡呢？',
   tips: ['缺一根长长的水管。图里没有，图外呢？', '把题目那行字拖到水龙头下面'],
   share: '水龙头够不着水桶，怎么办？',
 };

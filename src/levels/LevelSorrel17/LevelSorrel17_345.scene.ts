@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不用划，小岛自己来了！',
-  over: '划呀划，胳膊都划酸了',
+  over: '椰子都熟了，船还在原地',
   tips: ['船过不去，小岛能不能过来？', '两根手指把小岛放大'],
   share: '不用桨，也能一秒上岛',
 };

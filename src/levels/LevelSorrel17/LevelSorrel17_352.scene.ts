@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三和四丢了，正是丢三落四！',
-  over: '还没猜中，纸都等皱了',
+  over: '慢慢猜，成语又不会长腿',
   tips: ['从一数到十，少了哪两个？', '三和四不见了，输入“丢三落四”'],
   share: '一张纸，一个成语，你猜得到吗？',
 };

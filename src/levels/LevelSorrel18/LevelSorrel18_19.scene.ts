@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '屁留在画面外，谁也没看见',
-  over: '嘘，旁边的人快发现了',
+  over: '旁边那位的鼻子动了动',
   tips: ['展厅里藏不住，画面外面呢？', '把男孩往左拖到屏幕边上，让那团气跑出画面'],
   share: '安静的美术馆里，“噗”的一声……',
 };

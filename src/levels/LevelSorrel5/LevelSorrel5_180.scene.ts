@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '把超市推过来，出口就到啦！',
-  over: '出口在左边，他还没走到呢',
+  over: '货架上的苹果都认识他了',
   tips: ['按住箭头时，动的是他还是超市？', '按住向右的箭头别松手，把出口推到他面前'],
   share: '出口在左边，为什么越走越远？',
 };

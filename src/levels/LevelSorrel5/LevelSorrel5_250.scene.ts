@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火苗左躺右躺，全点着了！',
-  over: '蜡烛还没全亮，许愿先等等',
+  over: '寿星把愿望又默念了一遍',
   tips: ['哪根蜡烛的烛芯还红着？', '点一下中间的烛芯，把手机向左横过来，再向右横过来'],
   share: '一根火柴也没有，蜡烛怎么点？',
 };

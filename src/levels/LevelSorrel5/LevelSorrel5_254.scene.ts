@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是小猫咪，溜得真快！',
-  over: '它稳稳地坐在路中间，不肯挪窝',
+  over: '大王打了个哈欠，口气不小',
   tips: ['它脖子上怎么挂着一块价签？', '把它头上的鬃毛拖到一边'],
   share: '这只狮子，怎么越看越不对劲？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机一倒，垃圾全倒光！',
-  over: '桶里还是满满当当的',
+  over: '桶没动，胳膊先酸了',
   tips: ['桶上那个“倒”字怎么贴反了？', '把手机倒过来，垃圾就倒出来了'],
   share: '谁也抬不动的垃圾桶，你倒得了吗？',
 };

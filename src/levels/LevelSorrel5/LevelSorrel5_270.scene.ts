@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '镜片擦干净，一点也不晕啦！',
-  over: '她眼前还是一圈一圈的',
+  over: '作业本正围着她转圈圈',
   tips: ['她的圈圈是长在眼睛里，还是画在镜片上？', '在她的眼镜上来回擦，把圈圈擦掉'],
   share: '一写作业就头晕，是装的吗？',
 };

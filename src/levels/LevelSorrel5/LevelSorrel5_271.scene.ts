@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '甩一甩就干，上场！',
-  over: '球衣还湿答答的呢',
+  over: '穿这件上场，得配一副泳镜',
   tips: ['小狗洗完澡，是怎么弄干自己的？', '按住球衣，左右来回快快地甩，一直甩到不滴水'],
   share: '哨声要响了，球衣还没干，怎么办？',
 };

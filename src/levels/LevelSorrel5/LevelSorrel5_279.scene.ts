@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '找到啦，小妹妹才三岁！',
-  over: '还没猜中，她们乐开了花',
+  over: '生日蛋糕，她们只用买一个',
   tips: ['三姐妹一样大，那是谁在“嘻嘻”笑？', '把右边的姐姐拖给中间的姐姐，再点露出来的小妹妹'],
   share: '三胞胎里谁最小？咦，谁在偷笑？',
 };

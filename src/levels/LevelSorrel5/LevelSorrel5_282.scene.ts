@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '挤一挤，墨水总会有的！',
-  over: '熊猫还是白白的一团',
+  over: '再这样，它只好改名叫白熊',
   tips: ['牙膏快用完的时候，你会怎么办？', '两根手指按住墨水管两边，往中间捏'],
   share: '熊猫没有黑眼圈了，快帮帮它！',
 };

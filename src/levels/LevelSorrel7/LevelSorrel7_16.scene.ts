@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小狗做买卖，说话算话！',
-  over: '寿星还没吃上蛋糕',
+  over: '寿星的肚子唱起了生日歌',
   tips: ['小狗的牌子上写着什么？它想要什么？', '把冰淇淋拖给小狗，再把它换来的蛋糕拖给寿星'],
   share: '只有冰淇淋，怎么变出蛋糕？',
 };

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灯牌一换，轮到女生啦！',
-  over: '她还在门外急得转圈圈',
+  over: '她假装看风景，脚却停不下来',
   tips: ['厕所只有一间，现在轮到谁用？', '点门上灯牌里的“女”字'],
   share: '只有一间厕所，怎么轮到她？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '热水袋贴后背，浑身冒热气！',
-  over: '她还冷得直打哆嗦',
+  over: '她抖得雨点都拐了弯',
   tips: ['他手里拎着的是什么？', '按住他的胳膊往右上方转，把热水袋贴到她背上'],
   share: '淋了一身雨，怎么一下子就暖和了？',
 };

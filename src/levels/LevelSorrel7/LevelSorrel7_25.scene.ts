@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一箱金子，比电灯还亮！',
-  over: '屋里还是黑得像锅底',
+  over: '黑得连影子都走丢了',
   tips: ['箱子缝里透着光，盖子该怎么掀开？', '按住箱子盖往上一划'],
   share: '停电了也不怕，浴室里什么会发光？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '洗把脸，颜料全掉了！',
-  over: '颜料还糊在脸上呢',
+  over: '团长边嚼爆米花，边看热闹',
   tips: ['她倒挂着，脸离水缸还有多远？', '把她往下拖，让她把整张脸伸进水里洗干净'],
   share: '倒挂在半空，怎么洗脸？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '按住信封，信自己滑出来啦！',
-  over: '信还躺在信封里',
+  over: '奶奶的信窝在里面睡懒觉',
   tips: ['桌面滑溜溜，怎样让信封不跟着跑？', '用手指按住信封，别松手，再把手机向右横过来'],
   share: '奶奶来信了，怎么倒出来？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“女”加“马”，妈妈来啦！',
-  over: '小马还没有找到妈妈',
+  over: '小马哭累了，歇口气接着哭',
   tips: ['她举着“马”字，拼成“妈”还缺什么？', '点左边门上方的“女”字'],
   share: '小马的妈妈去哪儿了？答案就写在墙上！',
 };

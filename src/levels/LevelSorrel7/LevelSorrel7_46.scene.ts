@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴上眼镜一看，原来是狼！',
-  over: '她眯着眼睛，还当它是小狗呢',
+  over: '大灰狼犹豫着，要不要汪一声',
   tips: ['她看不清楚，是缺了什么？', '把大灰狼的眼镜拖到她的眼睛上'],
   share: '这是狼还是狗？她怎么也看不清！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！打飞一条，正好五条！',
-  over: '一位六条尾巴，一位一条也没有',
+  over: '小哥掰着手指数尾巴，数乱了',
   tips: ['六条尾巴多了一条，怎么让它自己飞走？', '把胡椒粉拖给有六条尾巴的狐狸闻一闻'],
   share: '六条尾巴的狐狸，怎么变成五尾狐？',
 };

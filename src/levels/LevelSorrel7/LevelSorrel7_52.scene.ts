@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '直钩不伤鱼，鱼儿来做客！',
-  over: '爷爷的钓竿还闲着呢',
+  over: '爷爷捋捋胡子：不急，不急',
   tips: ['牌子上写着什么？手边有什么工具？', '先把锤子拖到鱼钩上敲直，再把直鱼钩拖给爷爷'],
   share: '爷爷不要弯鱼钩，那要什么样的？',
 };

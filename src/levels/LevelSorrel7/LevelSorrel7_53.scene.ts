@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天黑啦，大家海底见！',
-  over: '还有谁没回到海里？',
+  over: '沙滩上，有人赖着不走',
   tips: ['人鱼心里想着什么？什么东西管着时间？', '把四条鱼拖到海里，再快速连点五下日晷，让天黑下来'],
   share: '人鱼赖在沙滩上，她在等什么？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是游泳池，哪来的鱼！',
-  over: '水面望不到边，鱼却没有一条',
+  over: '鱼饵泡了一天，都学会蛙泳了',
   tips: ['水面上怎么会拉着一串红白浮球？', '两根手指把水面缩小，看看四周是什么地方'],
   share: '钓鱼高手一条也没钓到，怪谁？',
 };

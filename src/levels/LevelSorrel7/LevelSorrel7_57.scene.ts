@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '白云当台阶，喝茶去咯！',
-  over: '中间的台阶还断着呢',
+  over: '云上的茶已经续了三壶',
   tips: ['少了四级台阶，什么东西正好有四个？', '把四朵白云一朵一朵拖到断开的台阶上'],
   share: '云上的朋友泡好了茶，台阶却断了！',
 };
