@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一、二、三，拉！梦想成真啦',
-  over: '梦里玩的可不是这个',
+  over: '导演喊停：梦里不是这么演的',
   tips: ['梦里的他俩摆着什么姿势？离得多近？', '点一下女孩，点一下狗狗，再把狗狗拖给女孩'],
   share: '狗狗做了个梦，你能演出来吗？',
 };

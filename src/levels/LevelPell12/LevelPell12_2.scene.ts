@@ -17,8 +17,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '镜头只拍到柜子，惊喜保住啦',
-  over: '嘘！惊喜眼看要露馅了',
+  win: '镜头没拍到画，惊喜保住啦！',
+  over: '惊喜只剩下惊，喜快没了',
   tips: ['镜头一定得对着她吗？', '在摄像头上往右一划，让它转过去'],
   share: '她画了份惊喜，头顶有个摄像头',
 };

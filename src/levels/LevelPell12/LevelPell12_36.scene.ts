@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '木筏变大桥，一起过河！',
-  over: '隔着河，他俩还在干瞪眼',
+  over: '两人隔河猜拳，谁也没赢',
   tips: ['木筏要是能变大，会像什么？', '两根手指把木筏放大'],
   share: '一只小木筏，两个人都想过河',
 };

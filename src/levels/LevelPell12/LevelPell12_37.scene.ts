@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咣！大师震得直哆嗦',
-  over: '大师还稳稳当当的呢',
+  over: '大师吹了吹手掌：就这些？',
   tips: ['木牌指的那边，放着什么？', '把画面往右拖，把铜锣拖到砖头上，再点大师'],
   share: '铁掌大师，也有劈不开的东西',
 };

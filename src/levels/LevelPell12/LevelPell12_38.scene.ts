@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '邻居送来一大盒纸巾！',
-  over: '阿嚏！他还在等纸巾呢',
+  over: '鼻子发来警报：快撑不住了',
   tips: ['隔壁会不会有纸巾？只敲一下，他听得见吗？', '快速连点五下中间的门'],
   share: '鼻涕要流下来了，纸巾在哪儿？',
 };

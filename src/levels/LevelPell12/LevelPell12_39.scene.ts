@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '长腿一伸，小狗出不去啦',
-  over: '小狗还盯着门口呢',
+  over: '小狗回头看看他：那我走啦？',
   tips: ['他坐着不动，身上哪儿够得着门口？', '按住他的脚，往上一划'],
   share: '人在椅子上，狗在门口，怎么拦？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '垫上毯子，坐得舒舒服服',
-  over: '他一身油漆，怕弄脏座位',
+  over: '他捶捶腿：我还能再站三站',
   tips: ['他一身油漆，座位上能垫点什么？', '把行李架上的毯子拖到空座位上，再把油漆工拖上去'],
   share: '地铁上有空座，油漆工却站着',
 };

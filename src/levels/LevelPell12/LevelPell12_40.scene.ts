@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '躺平了，睡得真香！',
-  over: '坐着睡，脑袋直往下掉',
+  over: '脑袋一点一点，像小鸡啄米',
   tips: ['坐着睡不香，换个姿势呢？', '扶着他的头往左下方拖，让他躺平'],
   share: '长椅上打瞌睡，怎么睡才舒服？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她从梦里走出来陪他玩！',
-  over: '他还是想有个人陪',
+  over: '小熊和机器人，都接不上话',
   tips: ['他梦见自己和谁一起玩？', '把梦里的女孩拖到他身边'],
   share: '他想要个玩伴，上哪儿去找？',
 };

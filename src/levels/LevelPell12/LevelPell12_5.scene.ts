@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '扑通！心里的石头落了水',
-  over: '她叹了口气，还是笑不出来',
+  over: '她一叹气，云都低了几分',
   tips: ['她心口压着什么？放到哪儿才不会回来？', '把写着“愁”的石头拖到池塘里'],
   share: '她不开心，心里像压了块石头',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '草裙配椰壳沙锤，开跳！',
-  over: '音乐响了，她的演出服还没凑齐',
+  over: '椰子树都扭起来了，就差她',
   tips: ['沙滩上有什么能穿，有什么能摇？', '把草拖到她腰间当裙子，再把两个椰壳沙锤分别拖到她两只手里'],
   share: '海边开舞会，她却没带演出服',
 };

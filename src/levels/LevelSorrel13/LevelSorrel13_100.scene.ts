@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '呼——凉快，不化了！',
-  over: '雪人热得直淌汗，快想办法',
+  over: '再热下去，就剩一顶帽子了',
   tips: ['沙漠里没有插座，扇叶靠什么转？', '快速连点七下风扇，中间别停'],
   share: '没有电的风扇，怎么转起来？',
 };

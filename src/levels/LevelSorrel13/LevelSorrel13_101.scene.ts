@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳擦亮了，春天来啦！',
-  over: '阿嚏！冷得牙齿直打架',
+  over: '两只小猴抱成了一个毛球',
   tips: ['手冷的时候，你会怎么做？', '用手指来回擦太阳，把冰霜擦掉'],
   share: '太阳都冻住了，怎么取暖？',
 };

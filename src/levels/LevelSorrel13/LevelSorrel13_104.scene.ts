@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '苹果落地，一口咬下去真甜！',
-  over: '踮起脚尖，还是差一大截',
+  over: '小羊抬头看看：我也够不着',
   tips: ['地上的东西，哪一件能飞上去？', '在球拍上往上一划，再点掉下来的苹果'],
   share: '苹果太高够不着，你有什么妙招？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来它恐高，低头就好了！',
-  over: '鸭子还晕着，眼前直冒星星',
+  over: '一只小鸟，它看成了三只',
   tips: ['站得高会头晕，鸭子的头有多高？', '把鸭子的头往下拖，让长脖子整个缩回去'],
   share: '这只鸭子为什么头晕？',
 };

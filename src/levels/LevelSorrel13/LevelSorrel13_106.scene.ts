@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '汪！我没睡，我在思考！',
-  over: '它眯了眯眼，又睡着了',
+  over: '它在梦里举爪：老师，我会！',
   tips: ['轻轻拍一下，它醒得过来吗？', '快速连点七下小狗，中间别停'],
   share: '同桌上课睡着了，老师要来了！',
 };

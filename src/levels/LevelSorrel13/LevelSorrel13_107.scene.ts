@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '蟠桃管够，随便吃！',
-  over: '桃子还在树上，神仙直叹气',
+  over: '神仙法力无边，可惜胳膊有边',
   tips: ['手够不着，桃子能不能自己掉下来？', '快速连点七下树干，中间别停'],
   share: '蟠桃就在头顶，神仙也干着急！',
 };

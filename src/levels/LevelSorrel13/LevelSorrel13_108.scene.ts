@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '头发收进包里，一滴没湿！',
-  over: '雨还在下，发型快塌了',
+  over: '乌云说：这发型，我盯上了',
   tips: ['这头发好得有点假，是真的吗？', '把他的假发拖下来收好'],
   share: '发型刚做好，天就下雨了！',
 };

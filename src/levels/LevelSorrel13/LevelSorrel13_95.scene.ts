@@ -32,7 +32,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来鸭子是小鸡扮的！',
-  over: '配错一对，全部重来',
+  over: '配错一对，别的也跟着散伙',
   tips: ['鸭子头上怎么长着鸡冠？', '先把“鸭子”的扁嘴拖走，再点它和小鸡配对'],
   share: '最后这两个，怎么也配不上对？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '瞧，这才是真身材！',
-  over: '公鸡站在秤上，直叹气',
+  over: '公鸡瞄了一眼秤：它准是坏了',
   tips: ['它到底是胖，还是穿得太厚？', '按住公鸡往下一划，掉一根羽毛，一共划五次'],
   share: '公鸡要减肥，该从哪儿减起？',
 };

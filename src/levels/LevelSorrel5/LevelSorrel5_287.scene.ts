@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '砖头一砸，核桃开花！',
-  over: '核桃还是一条缝都没有',
+  over: '手红了，核桃脸都没红',
   tips: ['右边的桌腿底下垫着什么？', '把桌腿下的砖头拖到核桃上'],
   share: '手都拍红了，核桃就是不开！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最后一行一擦，全是真心话！',
-  over: '还是会露馅，真叫人捏把汗',
+  over: '远处的灯塔都替他捏把汗',
   tips: ['信上哪一行不能让她看见？', '在信的最后一行上来回擦，直到它消失'],
   share: '情书写得真好，可惜最后一行……',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '宝石当蛋筒，贵得有道理！',
-  over: '她还没吃上冰淇淋，直咽口水',
+  over: '她盯着海报，口水咽了又咽',
   tips: ['柜台上什么东西长得像蛋筒？', '把宝石拖到奶油上，再把冰淇淋拖到小女孩嘴边'],
   share: '没有蛋筒的冰淇淋，拿什么来装？',
 };

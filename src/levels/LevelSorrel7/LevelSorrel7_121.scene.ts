@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '假发一摘，耳朵露出来啦！',
-  over: '狐狸还没露出耳朵呢',
+  over: '台上台下，个个演技一流',
   tips: ['谁的裙子后面有条尾巴？', '把右下角那位的黄头发拖走'],
   share: '戏班里混进一只狐狸，你认得出来吗？',
 };

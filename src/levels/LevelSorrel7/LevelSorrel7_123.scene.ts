@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这头进，那头出，传送成功！',
-  over: '木桶里还没冒出人来呢',
+  over: '木桶里只冒出一个泡泡',
   tips: ['传送门有入口，那出口呢？', '把老爷爷脚下的传送门拖到木桶口上'],
   share: '老爷爷一脚踩空，会从哪儿冒出来？',
 };

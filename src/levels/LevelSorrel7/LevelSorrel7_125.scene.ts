@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '双人大头贴，刚好缺他一个！',
-  over: '小毛怪还没拍上照呢',
+  over: '小毛怪对着空气比了个耶',
   tips: ['照相亭上写着几个人拍？', '点一下照相亭的门把它打开，再把小毛怪拖进去一起拍'],
   share: '两个照相亭都有人，小毛怪怎么办？',
 };

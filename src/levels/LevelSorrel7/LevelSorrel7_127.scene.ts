@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '贴上一张笑脸，他不害羞了！',
-  over: '他的脸还露在外面，越来越红',
+  over: '篱笆上的花，都没他的脸红',
   tips: ['画好的笑脸一松手就掉，还缺什么？', '先把胶带拖到画着笑脸的纸上，再把纸拖到大个子脸上'],
   share: '两米高的大个子，怎么比谁都害羞？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '死结一剪开，满屋都是彩纸！',
-  over: '他身上的死结还没解开',
+  over: '礼物怪一吸气，结更紧了',
   tips: ['剪刀有几个指环？要用几根手指？', '两根手指同时按住大剪刀，一起拖到死结上'],
   share: '礼物怪的肚子里装着什么惊喜？',
 };

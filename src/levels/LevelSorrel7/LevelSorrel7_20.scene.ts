@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鬼脸照全碎了，合影留着！',
-  over: '她的鬼脸照还没有全碎掉',
+  over: '总有一张鬼脸，笑到最后',
   tips: ['碎纸机上写着几张鬼脸照？', '三张鬼脸照拖进碎纸机，再把画面往左拖，第四张也拖进去'],
   share: '她的鬼脸照，你能一张不漏地找齐吗？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚归被子管，肚子归猫管！',
-  over: '他的脚丫还露在外面',
+  over: '两只脚丫挤在一起取暖',
   tips: ['冷的是脚，被子该往哪头挪？', '用一根手指把被子往下拖到底'],
   share: '被子太短，脚丫怎么才不冷？',
 };

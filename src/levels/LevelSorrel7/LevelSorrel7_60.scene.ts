@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '别给错呀，我才是真人！',
-  over: '红头纱下面，她还没露脸呢',
+  over: '台下那位踮着脚，脖子都酸了',
   tips: ['掀开头纱看一看，台下的先生拿出了什么？', '先把一块红头纱拖开，再把一颗纸心拖到任意一位头上'],
   share: '两张狐狸脸，哪一张后面是姑娘？',
 };

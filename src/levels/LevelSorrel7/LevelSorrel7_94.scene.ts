@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '糖藏在帽子底下，不捣蛋啦！',
-  over: '小南瓜嘴里还没有糖呢',
+  over: '小南瓜瞪圆了眼：我数到三！',
   tips: ['女巫的帽子怎么放在地上？', '把地上的帽子拖开，再把糖拖给小南瓜'],
   share: '最后一颗糖，被谁藏起来了？',
 };

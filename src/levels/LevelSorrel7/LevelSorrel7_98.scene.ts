@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小鬼感冒了，擦擦鼻涕就好！',
-  over: '阿嚏！阿嚏！喷嚏还没停呢',
+  over: '又一声“阿嚏”，柜门都抖了抖',
   tips: ['流鼻涕的时候最需要什么？', '点一下左边的柜门，再点一下右边的，把纸巾拖给小鬼'],
   share: '衣柜里传来一声“阿嚏”，你敢开门吗？',
 };

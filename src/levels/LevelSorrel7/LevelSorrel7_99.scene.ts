@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一害怕，就躲进爷爷怀里！',
-  over: '孙女还抱着书不放呢',
+  over: '孙女头也不抬：看完这一页',
   tips: ['孙女看书入了迷，怎么吓她一跳？', '把南瓜灯拖到哥哥头上，再点一下南瓜灯'],
   share: '爷爷等一个拥抱，等了半天啦！',
 };
