@@ -23,7 +23,7 @@ const { Instance: online, Status } = OnlineConfig;
 const LEAD = 0.03;
 
 /** Seconds in which nothing covers the result: it rises, and its sentence is read. Whoever goes on sooner is spared. */
-const READING = 2;
+const READING = 2.5;
 
 function stopFilm(level: Level, seconds: number) {
   const recorder = level.node.getBelow(VideoRecorderButton);
