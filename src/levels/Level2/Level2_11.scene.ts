@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '8颗变6颗，不多也不少！',
-  over: '数来数去，还是那几颗宝石',
+  over: '龙瞪着眼：宝石又不会下崽',
   tips: ['宝石变不多，题目里的数字动得了吗？', '把题目里的“8”拖到“6”上，让它俩换个位置'],
   share: '六颗宝石要变八颗，龙都数糊涂了！',
 };

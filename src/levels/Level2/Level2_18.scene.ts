@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '红里带黄，有番茄也有蛋！',
-  over: '还没挑中，菜都快凉了',
+  over: '她尝了尝口红：不是这个味',
   tips: ['番茄炒蛋端上桌，是哪两种颜色？', '点上面一排第二支，它又红又黄'],
   share: '番茄炒蛋色的口红，你认得出来吗？',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机屏幕，才是最大的！',
-  over: '巧克力挺起胸：算我一个？',
+  over: '巧克力挺起胸，也想争一争',
   tips: ['这些东西全都装在哪个长方形里？', '点空白的地方，选中整个屏幕，再点“确定”'],
   share: '门、黑板、地毯，哪个长方形最大？',
 };

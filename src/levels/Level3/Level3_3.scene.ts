@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '转过来看，花纹不一样！',
-  over: '两只小猪叮当一笑：你猜',
+  over: '两只小猪叮当响，就是不说',
   tips: ['这一面一模一样，那另一面呢？', '在两个存钱罐上各划一下，再点其中一个'],
   share: '两个一样的存钱罐，其实不一样？',
 };

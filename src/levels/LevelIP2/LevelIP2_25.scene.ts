@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '现在她更高，他不敢捣乱啦！',
-  over: '他嘻嘻笑，还想再按一个',
+  over: '他晃着蓝手掌，还没玩够',
   tips: ['她在画里把自己画成什么样？', '两根手指把小女孩放大，像放大照片那样'],
   share: '有人在她的画上捣乱，怎么办？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '雪一擦掉，原来是只小熊！',
-  over: '两个都一口咬定：“我是真的！”',
+  over: '一个比一个像，连围巾都同款',
   tips: ['雪人会长尾巴吗？', '用手指来回擦右边的雪人，把雪擦掉'],
   share: '雪地里多了一个雪人，谁在假扮？',
 };

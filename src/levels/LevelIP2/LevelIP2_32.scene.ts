@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '转过来一看，伤口在这边！',
-  over: '谁身上贴着创可贴，谁才是',
+  over: '两位挺着胸，英雄从不喊疼',
   tips: ['它俩的另一面，你看过吗？', '按住小老鼠往左一划，让它转过去，再点它'],
   share: '小英雄来看医生，伤口藏在哪儿？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '城堡变大，小象暖和啦！',
-  over: '小象还在外面直哆嗦呢',
+  over: '小象只塞进一个鼻尖',
   tips: ['小象变不小，那城堡呢？', '两根手指把城堡放大'],
   share: '冷风呼呼吹，小象的城堡怎么这么小？',
 };

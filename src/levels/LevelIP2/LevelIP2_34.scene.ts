@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '喊了五声，小虎来跳舞啦！',
-  over: '小虎还没听见有人喊它的名字',
+  over: '熊猫搂着空气，转了一圈',
   tips: ['小虎的名字，写在哪儿？', '快速连点五下题目里的“小虎”'],
   share: '舞会开始了，舞伴却不见了！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦干净脸，大厨开门迎客！',
-  over: '面粉还糊在脸上，眼睛都睁不开',
+  over: '阿嚏！厨房下了场小雪',
   tips: ['脸上沾了面粉，你会怎么做？', '用手指在小猴脸上来回擦，把面粉擦掉'],
   share: '小厨师揉完面，自己也成了白馒头',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走的是题目里的“小猪”！',
-  over: '小猪啃着白菜：这儿真不错',
+  over: '小猪啃着白菜，哪儿也不想去',
   tips: ['屏幕上只有一只“小猪”吗？', '把题目里的“小猪”拖到屏幕外面'],
   share: '这只小猪赖着不走，你有办法吗？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '北在右边，上边就是西！',
-  over: '箭在弦上痒痒：到底哪边？',
+  over: '箭憋在弦上，浑身发痒',
   tips: ['指南针上的“北”，在哪一边？', '北在右边，上边就是西：点“西”'],
   share: '小爱神拉满弓，箭要飞向哪儿？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '拖出屏幕，谁也看不见啦！',
-  over: '翅膀太大，遮不住也装不下',
+  over: '翅膀扑棱一下，谁都看见了',
   tips: ['屋里没有地方藏，那屏幕外呢？', '把翅膀拖到屏幕外面'],
   share: '这么大一对翅膀，能往哪儿藏？',
 };

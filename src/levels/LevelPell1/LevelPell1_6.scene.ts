@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小蝌蚪假装成了逗号！',
-  over: '蛙妈妈呱呱叫，还没找着呢',
+  over: '汪、叽、嘎，没一个喊妈妈',
   tips: ['青蛙的宝宝叫蝌蚪，它长什么样？', '题目里的逗号就是小蝌蚪，点它'],
   share: '院子里找了一圈，小蝌蚪躲哪儿去了？',
 };

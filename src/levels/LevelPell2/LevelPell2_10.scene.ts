@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '解开一看，原来是两条！',
-  over: '它还是愁眉苦脸，没个伴儿',
+  over: '它对着土块说悄悄话',
   tips: ['一条蚯蚓，怎么有两条尾巴？', '两根手指放在蚯蚓上，往左右拉开'],
   share: '地底下只有一条蚯蚓，它的伴在哪儿？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '老板抹了个零，一元成交！',
-  over: '一套要十元，她只有一元',
+  over: '一元硬币踮起脚，够不着价钱',
   tips: ['价钱是用什么写在黑板上的？', '在黑板的“0”上来回擦，把它擦掉'],
   share: '揣着一元钱进书店，能带走什么？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '呼噜擦没了，它一下就醒了！',
-  over: '推它摇它都不醒，呼噜还打着呢',
+  over: '列车员喊了八遍终点站',
   tips: ['它头上飘着一串什么？', '在它头上的“ZZZ”上来回擦，直到擦没'],
   share: '全车人都下了，它还在打呼噜！',
 };

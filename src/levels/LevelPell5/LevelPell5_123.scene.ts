@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '红杠擦掉了，将军快请！',
-  over: '将军急得直跺脚，还没进去',
+  over: '将军的盔甲，抖得哗啦响',
   tips: ['牌子上那道红杠是什么意思？', '在牌子的红杠上来回擦，直到擦掉'],
   share: '将军憋得直跺脚，茅房怎么不让进？',
 };

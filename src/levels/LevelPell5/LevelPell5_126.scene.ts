@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两根一起亮，生日快乐！',
-  over: '生日歌唱完了，蜡烛还没点好',
+  over: '噗，又灭了，再唱一遍吧',
   tips: ['手一松就灭，那就别松手？', '两根手指同时按住两根蜡烛'],
   share: '蜡烛点一根灭一根，怎么过两岁生日？',
 };

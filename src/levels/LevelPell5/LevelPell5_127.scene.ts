@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是只小鸭子，嘎！',
-  over: '箱子钉得牢牢的，里面没声音',
+  over: '箱子一声不吭，它可不会嘎',
   tips: ['箱子里没声音，那箱子后面呢？', '把木箱拖开，点后面的小鸭子'],
   share: '码头上只有一个箱子，是谁在嘎嘎叫？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '够不着？那就让戒指过来！',
-  over: '戒指远远闪了闪：够不着吧',
+  over: '戒指飘在云边，闪得她眼花',
   tips: ['她过不去，戒指能不能过来？', '把戒指拖给她'],
   share: '跳台闯关，最后一跳可难了！',
 };

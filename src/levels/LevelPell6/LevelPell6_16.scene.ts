@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！原来鱼全在桶里',
-  over: '蚯蚓松了口气：今天没事',
+  over: '蚯蚓逃过一劫，偷偷乐',
   tips: ['钓上来的鱼，一般放在哪儿？', '快速连点三下木桶'],
   share: '鱼明明钓上来了，怎么不见了？',
 };

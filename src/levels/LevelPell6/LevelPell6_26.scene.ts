@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“我”字投稿成功！',
-  over: '口子这么窄，人可钻不进去',
+  over: '投稿箱的嘴太小，啃不动他',
   tips: ['投稿箱是装什么的？', '把题目里的“我”字拖到投稿箱上'],
   share: '箱口那么窄，“我”怎么进得去？',
 };

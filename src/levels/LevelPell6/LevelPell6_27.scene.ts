@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嗒一声，爷爷睡着啦！',
-  over: '灯还亮着，爷爷直翻身',
+  over: '爷爷数羊，羊都戴着墨镜',
   tips: ['墙上没有开关，灯上垂下来的是什么？', '把灯往下拖'],
   share: '爷爷困得直打哈欠，灯的开关却找不到',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '换个小的，轻轻松松！',
-  over: '一、二、三！还没举起来呢',
+  over: '一！二！三！……中午吃什么？',
   tips: ['地上怎么多了个“确定”按钮？', '把“确定”按钮拖开，点下面的小杠铃'],
   share: '杠铃这么沉，她怎么才能举起来？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两个盘子都有“鸡腿”，开饭！',
-  over: '小老虎敲着盘子：我的呢？',
+  over: '小老虎把空盘子敲得当当响',
   tips: ['另一只鸡腿，你刚才读到过吧？', '把题目里的“鸡腿”两个字拖到空盘子里'],
   share: '两只小老虎，只有一只鸡腿，怎么分？',
 };

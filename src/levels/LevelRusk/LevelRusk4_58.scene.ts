@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '拿走一个0，0×12=0！',
-  over: '店主抱着胳膊：格子不扩建',
+  over: '格子小小的，住不下两位数',
   tips: ['仔细看看，这个“8”是什么做的？', '把“8”上面的甜甜圈拖到等号后面的格子里'],
   share: '甜甜圈店的算术题，8乘12居然只有一位数？',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机一躺，笔尖就朝下啦！',
-  over: '铅笔笑眯眯：躺着多舒服',
+  over: '铅笔横躺着，笑得可美了',
   tips: ['铅笔自己不会转，那整幅画呢？', '把手机向右横过来，等一秒'],
   share: '这支铅笔说什么也不肯低头',
 };

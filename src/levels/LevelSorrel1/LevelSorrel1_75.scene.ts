@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“山”后面是“的”，“海”后面也是！',
-  over: '翻过山，渡过海，还是没找到',
+  over: '翻过山，渡过海，鞋都磨破了',
   tips: ['“山”字后面，紧跟着哪个字？', '两个问题里各有一个“的”字，都点一下'],
   share: '翻山越海都找不到，答案藏在哪儿？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '羊不过来，圈就过去！',
-  over: '小羊嚼着草：外头的更香',
+  over: '小羊嚼着草，把羊圈当风景',
   tips: ['羊不肯进圈，那圈肯不肯过来？', '把栅栏拖过去，把小羊围起来'],
   share: '小羊怎么也不肯回圈，怎么办？',
 };

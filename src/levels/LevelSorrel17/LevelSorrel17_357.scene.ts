@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '换个方向，7号就是冠军！',
-  over: '7号还在眼巴巴地等呢',
+  over: '7号踮起脚尖，也没用',
   tips: ['谁也不用动。奖杯怎么是躺着的？', '把手机向左横过来，再看谁最高'],
   share: '最矮的台阶，怎么变成最高？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '请客嘛，50元小明全付！',
-  over: '榴莲竖起了刺：算错啦',
+  over: '榴莲竖起了刺，不认这个数',
   tips: ['有人请客的时候，账单还对半分吗？', '输入50，再点“确定”'],
   share: '一个榴莲两个人吃，小明得掏多少钱？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '各漂各的，感冒传不开',
-  over: '阿嚏！大伙儿还不放心呢',
+  over: '阿嚏！大家一起憋住了气',
   tips: ['有人打喷嚏，挤在一块儿好吗？', '把游泳圈一个一个拖开，直到谁也不碰着谁'],
   share: '泳池里一声“阿嚏”，大家怎么办？',
 };

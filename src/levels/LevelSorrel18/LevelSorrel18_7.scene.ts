@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是消毒酒精闹的！',
-  over: '呼——还没吹到100呢',
+  over: '他一张嘴，全是豆浆味',
   tips: ['除了酒，还有什么东西里有酒精？', '把酒精喷雾拖到测酒仪上，再点司机吹气'],
   share: '滴酒不沾，测酒仪怎么会叫起来？',
 };

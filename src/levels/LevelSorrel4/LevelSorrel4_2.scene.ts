@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '挡住啦，小猫安心洗澡！',
-  over: '小猫羞得直往泡泡里钻',
+  over: '小猫羞红了脸，泡泡都热了',
   tips: ['屋里没有别人，是谁在看它？', '用手指盖住小猫别松手，谁也看不见它'],
   share: '小猫洗澡怕人看，你会帮它吗？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '地图一展开，宝藏就露面了！',
-  over: '小海盗捂着嘴：不告诉你',
+  over: '小海盗把头一缩，装睡',
   tips: ['虚线走到半路，怎么就不见了？', '按住折起来的地图，往右一划，把它展开'],
   share: '只有半张地图，你能找到宝藏吗？',
 };

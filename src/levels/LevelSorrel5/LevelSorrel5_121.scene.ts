@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来在这儿，王子找了好久！',
-  over: '王子摸摸胸口：没怦怦跳呀',
+  over: '王子的小心脏，跳得好平静',
   tips: ['王子想着谁？大厅好像还没到头', '把画面往左拖，点右边那位红头发的公主'],
   share: '王子的心上人不在画面里，你找得到吗？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一闪一闪，小星星就在题目里！',
-  over: '台上面面相觑：叫谁呢？',
+  over: '三张小脸面面相觑，不知叫谁',
   tips: ['“小星星”这三个字，你在哪儿见过？', '点题目里的“小星星”三个字'],
   share: '台上有月亮、太阳和云朵，小星星去哪儿了？',
 };

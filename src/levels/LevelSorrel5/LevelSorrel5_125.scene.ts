@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦干净啦，骨头也快快长好！',
-  over: '小乌龟笑眯眯：这床真舒服',
+  over: '小乌龟趴在石膏上，当床睡',
   tips: ['铅笔画，当然要用橡皮。橡皮在哪里？', '把画面往左拖，用右边的橡皮来回擦石膏'],
   share: '是谁在石膏上画了一只乌龟？快来帮她擦掉！',
 };

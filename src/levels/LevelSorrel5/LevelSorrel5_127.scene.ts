@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一身轻松，去打沙滩排球咯！',
-  over: '太阳笑嘻嘻：穿这么多呀？',
+  over: '太阳乐开了花，她快蒸熟了',
   tips: ['她脚下这台机器，按钮在哪儿？', '把画面往左拖，点红色的减号，把厚衣服一件件减掉'],
   share: '大热天的，她怎么还穿着大衣？',
 };

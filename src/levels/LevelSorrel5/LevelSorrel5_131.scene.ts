@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '球衣号码不一样，找到啦！',
-  over: '两位厨师笑眯眯，嘴都很紧',
+  over: '两位厨师守着锅，嘴都很紧',
   tips: ['今晚有球赛，她俩换好球衣了吗？', '把两条围裙都拖到旁边去'],
   share: '今晚有球赛，两位厨师谁上场？',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连题目都吃了，嗝都不打！',
-  over: '小黑洞舔舔嘴：还没吃饱',
+  over: '小黑洞拍拍肚皮，还能再装点',
   tips: ['除了沙漠里的，你还看得见什么？', '把小黑洞拖到斧头、小车和最上面那行字上'],
   share: '小黑洞什么都吃，它还差哪一口？',
 };

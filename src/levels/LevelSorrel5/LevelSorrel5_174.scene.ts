@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '圆钟当窗帘，晚安！',
-  over: '太阳还亮堂堂地照着小幽灵呢',
+  over: '小幽灵翻了个身，晒另一面',
   tips: ['屋里有什么和窗户一样又圆又大？', '把墙上的钟拖到窗户上，挡住太阳'],
   share: '没有窗帘，怎么挡住太阳？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '指纹对上了，敞开吃！',
-  over: '门还关着，企鹅也干瞪眼',
+  over: '企鹅趴在门缝上闻香味',
   tips: ['门边的面板上画着什么？', '按住指纹别松手，等门打开'],
   share: '一屋子冰淇淋，门却推不开！',
 };

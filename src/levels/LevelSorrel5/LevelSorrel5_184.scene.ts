@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '梨子灯泡，又亮又甜！',
-  over: '厨房里还是黑漆漆的',
+  over: '黑灯瞎火，老鼠踩了自己尾巴',
   tips: ['灯泡长什么样？上面圆，还是下面圆？', '把梨拖到吊灯下面'],
   share: '厨房黑漆漆，晚饭怎么做？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '插头一拔，满天都是星星！',
-  over: '灯还亮着，星星都不出来',
+  over: '星星们捂着眼，不肯上班',
   tips: ['灯的电线通到哪儿去了？', '把画面往右拖，找到插座，点一下插头'],
   share: '这盏灯没有开关，怎么关掉？',
 };

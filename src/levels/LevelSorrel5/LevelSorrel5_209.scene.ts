@@ -41,7 +41,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '警察一到，蛋糕回来了！',
-  over: '小偷舔了一口奶油：真甜',
+  over: '小偷舔了口奶油，眯起了眼',
   tips: ['她的包里露出了什么？', '把包里的手机往上一划，输入110，点“确定”'],
   share: '过生日遇上了小偷，你有什么办法？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '痒得走不动，留下来玩吧！',
-  over: '爸爸板着脸，还是要走',
+  over: '爸爸的皮鞋，已经朝着门口',
   tips: ['墙上的画里，爸爸哪儿最怕痒？', '快速连点五下爸爸的膝盖，挠他痒痒'],
   share: '拉也拉不住，怎么让爸爸留在家？',
 };

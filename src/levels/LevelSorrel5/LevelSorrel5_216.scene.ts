@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两件一起穿，又美又暖！',
-  over: '她左看右看，还是拿不定主意',
+  over: '裙子和斗篷，在她心里打架',
   tips: ['裙子漂亮，斗篷暖和，非得二选一吗？', '把裙子和斗篷都拖给她'],
   share: '下雪天想穿裙子，怎么才不冷？',
 };

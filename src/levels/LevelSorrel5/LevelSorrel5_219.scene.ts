@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大雨一浇，蛋糕保住啦！',
-  over: '大盗咽咽口水，还惦记着蛋糕',
+  over: '大盗的口水，滴成了一条小路',
   tips: ['两朵小云碰到一起，会变成什么？', '把两朵小云拖到一起，再把乌云拖到大盗头上'],
   share: '蛋糕大盗溜进花园，谁来给他泼冷水？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有了呼噜，倒头就睡！',
-  over: '她眼睛瞪得圆圆的，一点也不困',
+  over: '数到第九千九百只，更精神了',
   tips: ['屋里谁睡得最香？', '把小羊头上的Zzz拖给她'],
   share: '羊都睡着了，数羊的人怎么还醒着？',
 };

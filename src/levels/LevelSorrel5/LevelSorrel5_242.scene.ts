@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天上没地板，字里有！',
-  over: '床上还是挤得满满当当',
+  over: '大熊一翻身，床板叫救命',
   tips: ['天上哪儿能找到地板？', '把题目里的“被子”拖到“地板”上'],
   share: '床飞上了天，被子往哪儿铺？',
 };

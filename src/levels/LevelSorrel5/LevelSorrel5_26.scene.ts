@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '磁铁一吸，钥匙乖乖上钩！',
-  over: '琴房里，钢琴闲得直哼哼',
+  over: '琴房里的钢琴，闲出了灰',
   tips: ['弟弟的口袋边上，那是什么铁东西？', '把磁铁拖到弟弟的口袋上，再把吸出来的钥匙拖到门上'],
   share: '琴房进不去，弟弟却在一旁偷笑！',
 };

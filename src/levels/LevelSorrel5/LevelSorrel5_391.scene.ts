@@ -14,7 +14,7 @@ export default pocketSearch(
 
 export const texts: LevelTexts = {
   win: '四只都出来谢幕啦！',
-  over: '台下嗑着瓜子：兔子呢？',
+  over: '台下嗑起了瓜子，兔子没影',
   tips: ['除了帽子，他还有哪儿能藏东西？', '把方镜子拖到礼帽、胸口、箱子和右边的裤脚上'],
   share: '魔术师忘了兔子在哪儿，帮帮他！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '雨衣一松，嗖地飞出去啦！',
-  over: '雨衣耍赖：外头冷，不下来',
+  over: '湿雨衣死皮赖脸，贴着不走',
   tips: ['雨衣粘住了，怎么让它松开？', '用手指在雨衣上来回擦，多擦几下'],
   share: '下雨天遛完狗，雨衣怎么脱？',
 };

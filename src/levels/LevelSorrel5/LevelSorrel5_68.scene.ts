@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '信号四格，楼梯四级！',
-  over: '毛线球冲小猫喊：来抓我呀',
+  over: '毛线球高高在上，气得猫挠墙',
   tips: ['手机屏幕上，什么东西像楼梯？', '把手机右上角的信号格拖到书架旁边'],
   share: '毛线球在书架顶上，小猫急得直叫！',
 };

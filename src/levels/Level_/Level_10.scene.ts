@@ -33,7 +33,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '四只眼睛八条腿，数对啦！',
-  over: '呱！后两句还没对上呢',
+  over: '青蛙一拍荷叶，又唱跑调了',
   tips: ['一只青蛙两只眼睛四条腿，两只呢？', '先点“四只眼睛”，再点“八条小腿”'],
   share: '数青蛙的儿歌，你还会接吗？',
 };
