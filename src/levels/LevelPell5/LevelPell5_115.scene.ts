@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '沙堡一塌，汪汪跳出来！',
-  over: '城堡里传来一声：汪，谁呀？',
+  over: '汪！城堡的主人不想出门',
   tips: ['沙子堆的墙，经得起敲吗？', '在沙堡上快速连点五下'],
   share: '沙堡没有门，里面却汪汪叫！',
 };

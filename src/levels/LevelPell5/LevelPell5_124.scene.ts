@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '只有0.15克，蚂蚁拿第一！',
-  over: '蚂蚁踮脚看秤，嫌太重',
+  over: '蚂蚁瞧了瞧秤，嫌太重',
   tips: ['1千克和1克，差了哪个字母？', '从左到右摆0、1、5，把题目里的小圆点拖到0后面，拖走k，点“确定”'],
   share: '三张数字卡，谁能摆出最轻的重量？',
 };

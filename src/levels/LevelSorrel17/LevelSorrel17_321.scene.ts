@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '又暖又勇又真诚，就是他！',
-  over: '她眨眨眼：我有点贪心哦',
+  over: '她托着腮，一个也没点头',
   tips: ['好品质，为什么只能选一样？', '把三盏灯拖到一起，合成一盏'],
   share: '暖、勇、诚，她会选哪一个？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两处连成一处，省了一半！',
-  over: '一个洞，两个洞，钱包哭了',
+  over: '一个洞，两个洞，越数越心疼',
   tips: ['墙上写着按什么赔钱？', '把剪刀拖到裙子上，两处破口剪成一处'],
   share: '试衣服刮破了两处，只想赔一份钱！',
 };

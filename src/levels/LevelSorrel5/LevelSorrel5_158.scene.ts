@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '将军！原来是棋逢对手',
-  over: '两张严肃脸，一个字也不漏',
+  over: '两张脸板得像两块黑板',
   tips: ['答案不在按钮上，帘子后面有什么？', '两根手指放在帘子上，往左右拉开'],
   share: '两个人瞪着眼，谁也不说话……',
 };

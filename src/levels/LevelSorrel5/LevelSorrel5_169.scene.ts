@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '跟自己玩，也很开心！',
-  over: '小熊等呀等，尾巴都坐麻了',
+  over: '小熊等呀等，只等来一片落叶',
   tips: ['这里什么都成双成对，谁还落单？', '按住小熊别松手，等“复制”出来，再点“复制”'],
   share: '跷跷板那头空着，小熊叹了口气',
 };

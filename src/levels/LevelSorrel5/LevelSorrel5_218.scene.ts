@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '照片自己滑出来啦，茄子！',
-  over: '照片在里头喊了声“茄子”',
+  over: '信封含着照片，舍不得吐',
   tips: ['信封口朝哪边？桌子斜过来会怎样？', '按住信封别松手，把手机向右横过来'],
   share: '照片躲在信封里，怎么请它出来？',
 };

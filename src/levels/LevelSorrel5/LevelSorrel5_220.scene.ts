@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咚咚咚咚咚，总算醒啦！',
-  over: '校车把喇叭按成了一首歌',
+  over: '校车嘀嘀嘀，门口少个书包',
   tips: ['三个房间，哪个还没开灯？', '在最右边的门上快速连点五下'],
   share: '校车都到楼下了，谁还在做梦？',
 };

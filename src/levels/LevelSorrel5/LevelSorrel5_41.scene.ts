@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '四个轮子都算上，正好172元！',
-  over: '头盔都戴好了，就差付对钱',
+  over: '小车手戴好头盔，价钱没对上',
   tips: ['一个轮子12元，小车有几个轮子？', '点“付款”，输入172，再点“确定”'],
   share: '车身、方向盘、轮子，总价你会算吗？',
 };
