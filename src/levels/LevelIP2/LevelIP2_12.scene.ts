@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '拨开树丛，马车等着她呢！',
-  over: '总不能请她坐干草车吧',
+  over: '她提好了裙边，没车可坐',
   tips: ['树丛上头露出的金星，是谁家的？', '先把干草车拖开，再把树丛拖开'],
   share: '马车藏得真好，你能找到吗？',
 };

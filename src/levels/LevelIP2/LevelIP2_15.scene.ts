@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '晒晒太阳，白床单变金斗篷！',
-  over: '把门的瞅瞅他：床单也算斗篷？',
+  over: '帐篷里音乐一响，他脚就痒',
   tips: ['白床单要怎样才会金灿灿？', '先把云拖开，再把他往左拖进帐篷'],
   share: '没有金斗篷，怎么混进派对？',
 };
