@@ -1,10 +1,10 @@
-import { type Chapter, LevelOrderTitle } from '../core/chapters.ts';
+import { type Chapter, chapters, LevelOrderTitle } from '../core/chapters.ts';
 import { meet } from '../engine/geometry.ts';
 import { Layout } from '../engine/layout.ts';
 import type { Node } from '../engine/node.ts';
 import { onTheWayDown, type Touch, type TouchEvent, withdraw } from '../engine/touches.ts';
 import { Toast } from '../utils/Toast.ts';
-import { hiddenChapters, isFound, isOff, markFound } from './hiddenChapters.ts';
+import { isFound, isOff, markFound } from './hiddenChapters.ts';
 import { button, type Gesture, hero, hold, house, isHeld, pavilion, type Spot } from './holding.ts';
 import type { StartScene } from './StartScene.ts';
 
@@ -90,7 +90,7 @@ const gestures: Partial<Record<Chapter, Gesture>> = {
 
 /** Lets the player find the chapters that still hide. */
 export function hideChapters(hub: StartScene) {
-  for (const chapter of hiddenChapters.filter(chapter => !isFound(chapter)))
+  for (const chapter of chapters.filter(chapter => !isFound(chapter)))
     gestures[chapter]!(hub, () => {
       if (isFound(chapter) || isOff(chapter)) return false;
       markFound(chapter);
