@@ -15,7 +15,7 @@ import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { mark } from './marks.ts';
-import { offerPanel } from './panels/addPanel.ts';
+import { offerPanel, panelOn } from './panels/addPanel.ts';
 import { nowPlaying } from './played.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
@@ -35,8 +35,6 @@ export class Level extends ResRequirer {
   /** Its number in the chapter that is played; −1 when the chapter doesn't have it. */
   levelIndex = 0;
   playedResultType = LevelPlayedResultType.Playing;
-  /** Set while the level takes no more input. */
-  gameOver = false;
   /** The right move is made, and nothing can be wrong any more, though it is not yet won. */
   isAnswered = false;
   /** A level that first asks for names films only what comes after. */
@@ -59,8 +57,18 @@ export class Level extends ResRequirer {
   readonly forceVideoNodeLocalZOrder = 31687;
   readonly resultIconSpriteLocalZOrder = 31667;
 
+  private isOver = false;
   /** Those of the puzzle itself; they sleep until it is ready. */
   private puzzleButtons: Button[] = [];
+
+  /** Set while the level takes no more input. What it said about the last mistake isn't true any more then. */
+  get gameOver() {
+    return this.isOver;
+  }
+  set gameOver(isOver: boolean) {
+    if (isOver && !this.isOver) panelOn(this.node, 'levels/LevelPlayedResultLabel')?.leave();
+    this.isOver = isOver;
+  }
 
   start() {
     this.puzzleButtons = this.node.getAllBelow(Button).filter(button => button.enabled);

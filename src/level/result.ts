@@ -52,7 +52,6 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
 export function showLoss(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelFail(stage, { failFrequency: level.loseTime });
-  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
   showResult(level, LevelPlayedResultType.Lose, delay, () => stopFilm(level, delay));
 }
 
@@ -91,7 +90,6 @@ const news = [
 export function showWin(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelSuccess(stage, { failFrequency: level.loseTime });
-  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
 
   const plainly = () => showPlainWin(level, delay, () => stopFilm(level, delay - LEAD));
   const item = LevelOrderManager.getCurrentStartType() === 1 && news.find(({ isDue }) => isDue());

@@ -3,7 +3,6 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
-import { panelOn } from '../panels/addPanel.ts';
 import { theLevel } from '../played.ts';
 
 export { theLevel };
@@ -72,8 +71,6 @@ export const vibrate = () => {
 export function solved() {
   const level = theLevel();
   level.gameOver = level.isAnswered = true;
-  // What it said about the last mistake isn't true any more.
-  panelOn(level.node, 'levels/LevelPlayedResultLabel')?.leave();
 }
 
 /** The answer was right: a tick there, and after so many seconds the result. */
