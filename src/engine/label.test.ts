@@ -18,6 +18,7 @@ test.each<[string, Placing & WordStyle, string[], [number, number]]>([
   ['快说“你好”吧', { size: [60, 0] }, ['快说', '“你', '好”吧'], [60, 75]],
   ['say hello', { size: [80, 0] }, ['say ', 'hello'], [80, 50]],
   ['abcdefghij', { size: [60, 0] }, ['abcde', 'fghij'], [60, 50]],
+  ['👨‍👩‍👧👨‍👩‍👧', { size: [20, 0] }, ['👨‍👩‍👧', '👨‍👩‍👧'], [20, 50]],
 ])('"%s" with %o is set as %o', (text, placing, lines, size) => {
   const node = build(text, placing);
   expect(linesOf(node.get(Label)!)).toEqual(lines);

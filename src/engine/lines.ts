@@ -1,3 +1,4 @@
+import { LETTER, lettersOf } from './letters.ts';
 import { machine } from './machine.ts';
 
 /** The game's one typeface: round and friendly where the device has such a face, always with Chinese letters. */
@@ -27,7 +28,10 @@ export interface Line {
 }
 
 /** What a line may not be broken within: a word, or one Chinese letter with the marks that cling to it. */
-const UNIT = /\n|[（「“《【]*(?:[!-~\u00a0-\u024f]+|[^\n])[，。！？、；：”）」》】…]*[ ]*/gu;
+const UNIT = new RegExp(
+  String.raw`\n|[（「“《【]*(?:(?:(?=[!-~\u00a0-\u024f])${LETTER})+|${LETTER})[，。！？、；：”）」》】…]*[ ]*`,
+  'gu',
+);
 
 const blank = (): Line => ({ pieces: [], width: 0 });
 
@@ -88,7 +92,7 @@ function breakLines(runs: Run[], room: number): Line[] {
       }
       const width = widthOf(unit);
       if (width <= room) put(unit, width);
-      else for (const letter of unit) put(letter, widthOf(letter));
+      else for (const letter of lettersOf(unit)) put(letter, widthOf(letter));
     }
   }
   return lines;
