@@ -11,7 +11,7 @@ test('music goes on until it is stopped, effects play once, and what is lost sta
   const said: string[] = [];
   const speaker = (name: string) => ({
     ...quietMachine.music,
-    play: (clip: object, volume: number, looped: boolean) => said.push(`${name} ${clip} ${volume} ${looped}`),
+    play: (sound: object, volume: number, looped: boolean) => said.push(`${name} ${sound} ${volume} ${looped}`),
     stop: () => said.push(`${name} stops`),
   });
   runOn({

@@ -1,4 +1,4 @@
-import { type Clip, machine } from '../engine/machine.ts';
+import { machine, type Sound } from '../engine/machine.ts';
 import { Shelf } from '../engine/shelf.ts';
 
 /** The paths of the game's sounds. */
@@ -13,12 +13,12 @@ export const AudioName = {
   stone: 'sound/sound_stone',
 } as const;
 
-const clips = new Shelf(path => machine.sound(path));
+const sounds = new Shelf(path => machine.sound(path));
 
-/** Gives the clip at once when it is at hand; without it nothing plays. */
-const withClip = (path: string, operation: string, play: (clip: Clip) => void) =>
-  clips.ask(path, (error, clip) => {
-    if (clip) play(clip);
+/** Gives the sound at once when it is at hand; without it nothing plays. */
+const withSound = (path: string, operation: string, play: (sound: Sound) => void) =>
+  sounds.ask(path, (error, sound) => {
+    if (sound) play(sound);
     else console.error(`${operation} err:`, error);
   });
 
@@ -31,17 +31,17 @@ let tune = '';
 const Instance = {
   playEffectWX(path: string) {
     console.debug('filePath ==>', path);
-    withClip(path, 'playResEffect', clip => machine.effects.play(clip, 0.5, false, pitchOf(path)));
+    withSound(path, 'playResEffect', sound => machine.effects.play(sound, 0.5, false, pitchOf(path)));
   },
 
   /** There is one piece of music at a time; the same one just goes on. After it the effects are made: none is to come late. */
   playMusicWX(path: string) {
-    withClip(path, 'playResMusic', clip => {
+    withSound(path, 'playResMusic', sound => {
       if (path === tune) return;
       tune = path;
       machine.music.stop();
-      machine.music.play(clip, 1, true);
-      for (const effect of Object.values(AudioName)) clips.ask(effect);
+      machine.music.play(sound, 1, true);
+      for (const effect of Object.values(AudioName)) sounds.ask(effect);
     });
   },
 

@@ -1,3 +1,4 @@
+import { lettersOf } from './letters.ts';
 import type { Node } from './node.ts';
 import type { Overflow } from './pictures.ts';
 
@@ -14,11 +15,11 @@ export interface Texture {
 }
 
 /** A sound that has arrived, in the machine's own form. */
-export type Clip = object;
+export type Sound = object;
 
 export interface Speaker {
   /** `pitch` is how many times as high, and as fast, as it was made. */
-  play(clip: Clip, volume: number, looped: boolean, pitch?: number): void;
+  play(sound: Sound, volume: number, looped: boolean, pitch?: number): void;
   pause(): void;
   resume(): void;
   stop(): void;
@@ -42,7 +43,7 @@ export interface WritingLine {
 /** What the engine can't do by itself. */
 export interface Machine {
   picture(url: string): Promise<Texture>;
-  sound(path: string): Promise<Clip>;
+  sound(path: string): Promise<Sound>;
   readonly effects: Speaker;
   readonly music: Speaker;
   /** In pixels; the font as CSS writes it. */
@@ -68,7 +69,7 @@ export const quietMachine: Machine = {
   music: silence,
   textWidth(text, font) {
     const size = Number(/(\d+(\.\d+)?)px/.exec(font)?.[1] ?? 40);
-    return [...text].reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
+    return lettersOf(text).reduce((width, letter) => width + (isWide(letter) ? size : size * 0.55), 0);
   },
   write: () => nothing,
   isCalm: false,

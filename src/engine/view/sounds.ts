@@ -1,4 +1,4 @@
-import type { Clip, Speaker } from '../machine.ts';
+import type { Sound, Speaker } from '../machine.ts';
 
 /** Browsers let a page be heard from the first touch on. What it takes to be heard can be there before. */
 const touched = new Promise<unknown>(resolve => {
@@ -46,12 +46,12 @@ export function speaker(latencyHint: AudioContextLatencyCategory | number): Spea
     settle();
   });
 
-  function play(clip: Clip, volume: number, looped: boolean, pitch = 1) {
+  function play(sound: Sound, volume: number, looped: boolean, pitch = 1) {
     if (!room || !isHeard) {
-      if (looped) first = () => play(clip, volume, looped);
+      if (looped) first = () => play(sound, volume, looped);
       return;
     }
-    const source = new AudioBufferSourceNode(room, { buffer: clip as AudioBuffer, loop: looped, playbackRate: pitch });
+    const source = new AudioBufferSourceNode(room, { buffer: sound as AudioBuffer, loop: looped, playbackRate: pitch });
     source.connect(new GainNode(room, { gain: volume })).connect(room.destination);
     source.onended = () => {
       playing.delete(source);

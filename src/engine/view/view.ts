@@ -1,4 +1,4 @@
-import { type Clip, runOn } from '../machine.ts';
+import { runOn, type Sound } from '../machine.ts';
 import { isFetching, nodeAt, openScene, stage } from '../scenes.ts';
 import { findLostPictures } from '../textures.ts';
 import { keyboard } from './keyboard.ts';
@@ -13,11 +13,11 @@ import { onResized, Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 
 /**
- * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the clips by their paths;
+ * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the sounds by their paths;
  * `opened` is called when the first scene has been painted, and has got what it asked for then: until that, it has the
  * network to itself, unless something keeps everybody waiting.
  */
-export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Clip>, opened: () => void) {
+export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Sound>, opened: () => void) {
   const screen = new Screen(canvas);
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
   const opening = new Opening(() => screen.paint(), [opened, effects.prepare, music.prepare]);
