@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '影子找对地方，她现身啦！',
-  over: '影子还没找到它的主人',
+  over: '影子挥着手：我的主人呢？',
   tips: ['雪地上的脚印，走到哪儿停下了？', '把影子拖到右边那串脚印停下的地方，让脚踩在脚印上'],
   share: '雪地里只有脚印和影子，人呢？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是哥哥，抓到你啦！',
-  over: '偷看的那位，还在偷着乐呢',
+  over: '她刚数到八，旁边有人接了句九',
   tips: ['窗帘边上露出了谁的半张脸？', '把躲在窗帘后面的人往左拉出来'],
   share: '捉迷藏不许偷看，是谁在犯规？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左边天使，右边小恶魔！',
-  over: '这张脸还不是一半天使、一半恶魔',
+  over: '乖和坏正忙着抢地盘',
   tips: ['左右两根杆子，各藏着谁的脸？', '把右边的杆子拖到正中间'],
   share: '她又乖又调皮，一张脸怎么画？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大明星来了，哥俩乐坏啦！',
-  over: '牌子还举着，哥俩盼着呢',
+  over: '哥俩的嗓子都快喊劈了',
   tips: ['牌子上画的是谁的脚？那双脚站在哪儿？', '点最上面那行字旁边的大鹅'],
   share: '两只狐狸追星，追的会是谁？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是它，半夜还在练曲子！',
-  over: '嘟嘟嘟！狐狸还是睡不着',
+  over: '狐狸把枕头蒙在头上，没用',
   tips: ['音符是从哪边飘过来的？', '把画面往左拖，点吹小号的鹅'],
   share: '深更半夜，是谁不让狐狸睡觉？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '逮到啦，就是它咬漏了泳圈！',
-  over: '狐狸还生着闷气呢',
+  over: '狐狸气得直冒泡',
   tips: ['泳圈上的缺口是谁咬的？哪条鱼有尖牙？', '把狐狸拖开，点它身后那条尖牙鱼'],
   share: '是谁咬漏了狐狸的泳圈？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '真猫吓跑了，剩下全是冒牌的',
-  over: '真猫还没吓一跳呢',
+  over: '这声“喵”，怎么有点像猪叫？',
   tips: ['猫怎么长着别人的尾巴？真猫会躲在哪儿？', '把画面往左拖，把吸尘器拖给最右边的猫'],
   share: '三只一模一样的猫，谁是真的？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗡嗡一响，猫咪跳了起来！',
-  over: '猫咪动都没动，还在掉毛呢',
+  over: '猫咪抖抖身子，又下了场毛毛雨',
   tips: ['墙上的电线，一直通到哪儿？', '把大纸箱拖开，再点下面的吸尘器'],
   share: '一地的猫毛，它却满不在乎！',
 };

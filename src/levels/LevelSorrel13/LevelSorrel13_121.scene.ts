@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灵光一闪，全屋都亮了！',
-  over: '灯还没亮，书都看不成',
+  over: '发明家又撞上了桌子角',
   tips: ['屋里哪儿还亮着一个灯泡？', '把他头顶上的“灵感”灯泡拖到灯上'],
   share: '灯泡坏了，怎么让屋子亮起来？',
 };

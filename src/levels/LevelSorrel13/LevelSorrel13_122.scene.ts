@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '滴！指纹对上，奶奶到家啦！',
-  over: '门还锁着，雨越下越大了',
+  over: '袋子里的菜，淋得水灵灵的',
   tips: ['这把锁没有钥匙孔，它认什么？', '按住指纹锁别松手，等它读完'],
   share: '两手都是菜，这门怎么开？',
 };

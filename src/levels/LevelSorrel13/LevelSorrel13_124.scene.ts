@@ -30,7 +30,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一滴不剩，绝对一样多！',
-  over: '水面还是有高有低',
+  over: '六支试管，六个主意',
   tips: ['要是一滴都不剩，不就都一样了？', '把手机倒过来，水就全倒光了'],
   share: '有的满，有的浅，六支试管怎么摆平？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最后一盏也黑了，晚安！',
-  over: '还有一扇窗亮着呢',
+  over: '总有一户人家舍不得睡',
   tips: ['总有一扇窗不肯黑，哪儿还有“黑”？', '先点一扇窗，再把题目里的“黑”拖到亮着的窗上'],
   share: '总有一户不关灯，你有办法吗？',
 };

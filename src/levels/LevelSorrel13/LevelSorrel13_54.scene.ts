@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三张大钞，终于清静了！',
-  over: '他越说越起劲，根本停不下来',
+  over: '他才讲到三岁那年的事',
   tips: ['最贵的办法，要花掉几张钞票？', '把三张钞票全拖过去，一张张盖住他的嘴'],
   share: '理发师说个不停，怎么让他安静？',
 };

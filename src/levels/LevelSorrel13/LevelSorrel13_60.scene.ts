@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '对得整整齐齐，孵出来啦！',
-  over: '蛋可不能敲，轻拿轻放',
+  over: '母鸡不敢看：轻点，轻点！',
   tips: ['要和哪个蛋对齐？题目里画着呢', '把四个鸡蛋一个个拖到题目里的蛋上'],
   share: '这几个鸡蛋，你能对齐吗？',
 };

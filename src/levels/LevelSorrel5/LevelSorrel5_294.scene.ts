@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '湖水掀起来晾着，手机到手！',
-  over: '手机还躺在湖底，正生闷气呢',
+  over: '湖底传来铃声：咕噜，咕噜',
   tips: ['湖水的边角怎么翘起来了？', '按住湖水往上一划，再点一下湖底的手机'],
   share: '不下水，也能从湖底捞东西？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '本事再大，吃饭也得张嘴！',
-  over: '还没答对，他笑着等你呢',
+  over: '医生笑了笑：这题不收挂号费',
   tips: ['吃饭的时候，他脸上哪儿最忙？', '点医生的嘴'],
   share: '给小猫看病的他，饭碗在哪儿？',
 };

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放掉一点气，正好过去！',
-  over: '车顶还是比桥洞高一点点',
+  over: '车上的西瓜也缩了缩脖子',
   tips: ['车身压不扁，车上什么是鼓鼓的？', '快速连点五下货车的轮胎，给它放气'],
   share: '货车卡在桥洞前，司机急坏了！',
 };

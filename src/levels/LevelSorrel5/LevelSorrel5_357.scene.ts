@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“不”没了，什么都有可能！',
-  over: '她撇撇嘴：还是不可能',
+  over: '她抱着胳膊：门儿都没有',
   tips: ['“不可能”和“可能”，差在哪儿？', '在题目的“不”字上来回擦，把它擦掉'],
   share: '爸爸说：没有什么不可能！',
 };
