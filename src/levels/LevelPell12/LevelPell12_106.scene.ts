@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哗啦！她是积木搭的',
-  over: '左看右看，她俩还是一个样',
+  over: '镜子来了，也分不出谁是谁',
   tips: ['牌子上写着，不能做什么？', '摇几下手机，看看谁会散开'],
   share: '这对双胞胎，藏着一个小秘密',
 };

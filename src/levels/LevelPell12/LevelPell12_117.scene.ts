@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灯亮了，刷牙去喽！',
-  over: '黑咕隆咚的，她还刷不了牙',
+  over: '摸黑刷牙，容易刷到鼻子',
   tips: ['墙上的线，是在哪儿断开的？', '把地上的开关拖到线断开的地方'],
   share: '黑灯瞎火的，怎么去刷牙？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来他在和乐队排练！',
-  over: '姐姐还在纳闷，弟弟不吭声',
+  over: '弟弟一脸正经：我在睡觉',
   tips: ['门外是谁？被子边上露出了什么？', '先点门，再把被子往右拖开'],
   share: '姐姐刚进门，屋里好像不止两个人？',
 };

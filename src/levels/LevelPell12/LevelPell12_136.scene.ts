@@ -28,7 +28,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '衣服成双，舞会开场！',
-  over: '舞伴还没全配对呢',
+  over: '恐龙伸出爪子：我也会跳！',
   tips: ['谁和谁穿着一样的花样？恐龙后面是谁？', '把恐龙拖开，再从每位姑娘拖一条线，连到衣服一样的小伙子'],
   share: '舞会要开始了，谁和谁是一对？',
 };

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '绕一绕，鞋子干干净净！',
-  over: '她还没走到终点呢',
+  over: '新鞋头一天上班，有点紧张',
   tips: ['箭头指着的路上，有什么？', '把箭头往左一划，再点女孩'],
   share: '穿着新鞋，怎么走才不沾泥？',
 };

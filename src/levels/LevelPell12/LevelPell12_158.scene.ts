@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '塞子一拔，水全放光了！',
-  over: '浴缸里的水还满着呢',
+  over: '舀出去一瓢，浪花跳回来半瓢',
   tips: ['浴缸的链子，一直连到哪儿？', '把画面往左拖，点水管上的红塞子'],
   share: '三个人舀一缸水，谁有好办法？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冰箱开啦，它请你吃鱼！',
-  over: '企鹅拍拍翅膀，冰箱还锁着',
+  over: '企鹅叹了口气：鸟语真难教',
   tips: ['它说的话，要从哪一头念起？', '从后往前念：“密码是280917”，输入280917'],
   share: '这只企鹅说的话，你听得懂吗？',
 };

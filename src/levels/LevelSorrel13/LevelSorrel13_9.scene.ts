@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是颗脏兮兮的白球！',
-  over: '还有小球没连上呢',
+  over: '有个小球在喊：还有我呢！',
   tips: ['黑球身上，怎么有一道白印子？', '来回擦黑球，擦白了再从角上一笔连完25个球'],
   share: '24个白球一笔连完？没那么简单！',
 };

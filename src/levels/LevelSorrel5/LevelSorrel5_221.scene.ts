@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '香飘十里，大家一起吃！',
-  over: '他还是觉得冷飕飕的',
+  over: '长椅都替他打了个寒战',
   tips: ['左边飘来了什么香味？', '把画面往右拖，再把三个烤红薯都拖给他'],
   share: '大雪天的长椅上，他一个人直发抖',
 };

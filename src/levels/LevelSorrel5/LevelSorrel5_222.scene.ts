@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '你挪一点，我也挪一点！',
-  over: '还没凑到一块儿，面都快凉了',
+  over: '两碗面倒先眉来眼去了',
   tips: ['只有一个人往前挪，够得着吗？', '两根手指各拉一个，一起往中间拖'],
   share: '一个脸红，一个低头，谁先凑过去？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不用选，三个人一起唱！',
-  over: '前奏都放完了，还没人开唱',
+  over: '前奏放到第三遍，话筒都凉了',
   tips: ['谁说只能选一个？你有几根手指？', '两个姑娘都选：两根手指同时点她们'],
   share: '两个姑娘都想和他唱歌，该选谁？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“还给我呀！”聊上了',
-  over: '车开了一路，两人还没聊上',
+  over: '雪山看了三座，天没聊一句',
   tips: ['她的眼睛一直盯着哪儿？', '把她的手机拖到他手里'],
   share: '火车上面对面，谁先开口说第一句？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一人一份奶油，走不动啦！',
-  over: '他俩有说有笑，还往前走',
+  over: '他俩说：我们就进去看一眼！',
   tips: ['一份奶油，拦得住两个人吗？', '把奶油拖到小路上，再按住喷罐别松手，挤出第二份'],
   share: '说好都是单身，怎么来了一对儿？',
 };

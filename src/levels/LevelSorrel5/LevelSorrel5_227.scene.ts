@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有了小灯泡，亮亮堂堂！',
-  over: '一个人待着，多没意思呀',
+  over: '小灯泡叹口气，亮度减半',
   tips: ['小凳子太冷清，哪儿最热闹？', '把小男孩拖到沙发上，坐在他俩中间'],
   share: '情人节，小灯泡该坐哪儿？',
 };

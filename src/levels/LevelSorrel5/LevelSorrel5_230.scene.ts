@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咚！正中脑门，包回来啦！',
-  over: '包还没抢回来，小偷正得意呢',
+  over: '披风很帅，包没抢回来',
   tips: ['小偷头顶上有什么？', '快速连点四下苹果，让它掉下来砸中小偷'],
   share: '小偷就在树下，你能把包抢回来吗？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '烛光配鲜花，太浪漫了！',
-  over: '离浪漫，还差那么一点点',
+  over: '蜡烛很努力，气氛没跟上',
   tips: ['烛光什么时候最好看？他手里该拿什么？', '点开关关灯，再把画面往左拖，把花拖给他'],
   share: '蜡烛点了，她却打起了哈欠……',
 };

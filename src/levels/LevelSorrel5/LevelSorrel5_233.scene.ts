@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有伞的人，最有风度！',
-  over: '大小姐坐在车里，纹丝不动',
+  over: '大小姐探头看看雨，又缩了回去',
   tips: ['空着手去接她，两个人会怎样？', '先把伞拖给他，再把他拖到车门边'],
   share: '下着大雨，她坐在车里不肯出来！',
 };

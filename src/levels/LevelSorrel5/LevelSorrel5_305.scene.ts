@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '不会响，但是会从天而降！',
-  over: '她睡得正香，什么也没听见',
+  over: '窗外的太阳倒先喊累了',
   tips: ['毛绒闹钟软软的，落到头上会怎样？', '把毛绒闹钟拖到她头上'],
   share: '一只不会响的闹钟，到底有什么用？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '睡觉都要脸贴着脸！',
-  over: '小猫们谁也不吭声，再猜猜',
+  over: '小猫的私事，猜是猜不出的',
   tips: ['被子底下，小猫是怎么睡的？', '把右边的被子往下拖，露出小猫，再点它们的床'],
   share: '两床被子盖得严严实实，底下是谁？',
 };

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连厚裤子也卸下，飞啦！',
-  over: '热气球使足了劲，还是飞不动',
+  over: '热气球脸都憋红了',
   tips: ['除了背包和金链，还有什么沉甸甸的？', '拖走背包和金链，裤兜往下一划掏出钱袋，钱袋和厚裤子也拖走'],
   share: '行李扔了又扔，怎么还是飞不动？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '地擦干了，转多少圈都不怕！',
-  over: '音乐响了半天，还没跳成呢',
+  over: '两人只敢扭扭脖子',
   tips: ['他们脚下亮晶晶的是什么？', '用手指在地上的水里来回擦，把地擦干'],
   share: '舞曲都响了，他俩怎么不敢动？',
 };

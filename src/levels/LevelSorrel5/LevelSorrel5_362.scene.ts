@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大小一变，小个子赢啦！',
-  over: '小个子还没赢，再帮他一把',
+  over: '枕头里的羽毛都在喊加油',
   tips: ['大个子赢在哪里？', '用两根手指把小个子放大，越大越好'],
   share: '小个子对大个子，谁的枕头厉害？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左边禾，右边火，秋天到！',
-  over: '“秋”字还没写成，天都凉了',
+  over: '“秋”字写不成，叶子不敢黄',
   tips: [
     '“秋”字能拆成哪两样东西？小卡车不让手推，怎么让它开走？',
     '把手机向左横过来，火柴拖到“擦火处”点着，拖去点灯，再把灯拖到纸上',

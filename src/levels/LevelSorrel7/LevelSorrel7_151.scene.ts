@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '电一充上，它就跳起舞来！',
-  over: '机器人还是一格电也没有',
+  over: '机器人梦见自己在跳舞',
   tips: ['柜门上没有把手，用什么打开？', '点一下“开”，再把柜子里的插头拖到机器人身上'],
   share: '机器人趴窝了，谁能叫醒它？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '胡萝卜藏进牛奶，一口气喝光！',
-  over: '宝宝一口胡萝卜都没吃到呢',
+  over: '宝宝把小嘴闭成了一条缝',
   tips: ['宝宝心里想的是什么？', '把剪刀拖到牛奶盒上剪开，把胡萝卜拖进牛奶，再把牛奶拖给宝宝'],
   share: '宝宝见了胡萝卜就扭头，你有什么办法？',
 };
