@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '镜子里的字，要反过来看！',
-  over: '她瞪圆了眼睛：我也念不通',
+  over: '她念了一遍，舌头打了结',
   tips: ['“过关密码”四个字，为什么左右颠倒？', '反过来读：输入80812，再点“确定”'],
   share: '密码就写在镜子里，你会读吗？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大象一坐，炸弹飞上天！',
-  over: '炸弹打了个哈欠：就这点劲？',
+  over: '炸弹的太空梦，先放一放',
   tips: ['天平像跷跷板，谁坐上去能把炸弹弹起来？', '把大象拖到左边的盘子里'],
   share: '天平除了称东西，还能当什么用？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天不怕地不怕，就怕洗澡！',
-  over: '狐狸拍拍胸口，掉下一块泥',
+  over: '一拍胸口，掉下二两泥',
   tips: ['大石头旁边，怎么冒出了肥皂泡？', '把大石头拖开，再点下面的澡刷'],
   share: '泥狐狸什么都不怕，除了它！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是它，半夜还在练曲子！',
-  over: '狐狸把枕头蒙在头上，没用',
+  over: '枕头蒙住了头，没蒙住耳朵',
   tips: ['音符是从哪边飘过来的？', '把画面往左拖，点吹小号的鹅'],
   share: '深更半夜，是谁不让狐狸睡觉？',
 };

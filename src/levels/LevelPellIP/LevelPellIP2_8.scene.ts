@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '毛线全在它那儿绕成球啦！',
-  over: '再这样，围巾要改名叫领结了',
+  over: '围巾眼看要变成领结',
   tips: ['围巾的线头，一直拉到哪儿去了？', '把画面往左拖，点抱着毛线球的老鼠'],
   share: '毛线越扯越少，谁在偷偷拉？',
 };

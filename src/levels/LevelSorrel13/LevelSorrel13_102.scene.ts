@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '跟在1后面，当然是零！',
-  over: '圆圈们手拉手：我们是六胞胎',
+  over: '六胞胎似的，亲妈都会认错',
   tips: ['每个圆圈旁边都站着谁？', '点“NO.10”里的最后一个圆圈'],
   share: '六个一模一样的圆圈，只有一个是零！',
 };

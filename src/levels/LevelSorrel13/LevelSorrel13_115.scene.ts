@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '隔壁住着个小天文学家！',
-  over: '鸭子们嘎嘎叫：这儿全是自家人',
+  over: '数来数去，全是自家人',
   tips: ['鸭子家在这儿，那隔壁呢？', '把画面往左拖，点隔壁阳台上的男孩'],
   share: '鸭子一家在阳台上嘎嘎叫，隔壁是谁？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '1+1+1=3，小狗只送了一半',
-  over: '小狗含着笑：这分没那么好拿',
+  over: '小狗含着笑，这分没那么好拿',
   tips: ['小狗嘴里还叼着什么？', '把卷子往下拖：1+1+1，输入3'],
   share: '1+1等于几？这回真不是2！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '砰！原来是生日惊喜！',
-  over: '他躲得远远的：你先请',
+  over: '他捂着嘴，生怕吵醒它',
   tips: ['倒计时为什么总是从头来？', '什么都别碰，等倒计时数到0'],
   share: '倒计时只剩十秒，你敢不敢不动？',
 };

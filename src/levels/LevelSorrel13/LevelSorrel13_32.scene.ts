@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '乌龟嘛，缩缩脚就进去了！',
-  over: '再不进去，点心就吃光了',
+  over: '舞会的点心快吃光了',
   tips: ['看看他们都扮成了谁，谁会变矮？', '把乌龟的脚往上拖进壳里，再把他拖到门口'],
   share: '门这么矮，谁进得去？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '十盒！冰箱可塞不下了',
-  over: '盒子上的奶牛都说：数不对',
+  over: '这个数，奶牛听了都笑',
   tips: ['哪盒牛奶底下还露着一个角？', '把奶盒一个个拖开，数出10盒，输入10'],
   share: '桌上一共有几盒牛奶？再数数看！',
 };

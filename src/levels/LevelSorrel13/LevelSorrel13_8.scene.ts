@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘘——时间睡着了！',
-  over: '小老鼠说：我还能再跑八圈',
+  over: '小老鼠精神好，还能跑八圈',
   tips: ['秒表停住了，“时间”停了吗？', '点“开始”，0.7到0.9秒时点“停”，再把题目里的“时间”拖到表上'],
   share: '你能让时间停下来吗？',
 };

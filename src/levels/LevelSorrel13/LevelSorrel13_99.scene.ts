@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '丁零零！这下赖不了床啦！',
-  over: '王子翻了个身：明天再叫我',
+  over: '王子把枕头翻了个面，接着睡',
   tips: ['闹钟一直在响，他为什么听不见？', '把闹钟拖给高高躺着的王子'],
   share: '王子睡在十层床垫上，怎么叫醒他？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '绕一圈，蹄子干干净净！',
-  over: '奶牛低头看蹄子：刚洗的！',
+  over: '奶牛的蹄子，今早刚做过保养',
   tips: ['往前是烂泥，往后走会到哪儿？', '把奶牛往右拖出画面，它从左边回来，再拖到草边'],
   share: '奶牛不肯踩泥，怎么吃到草？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哗啦啦，火气全消了！',
-  over: '她头顶那把火，能爆玉米花',
+  over: '太阳见了她，都往后退了退',
   tips: ['淋浴喷头下面，站的是谁？', '把她拖到喷头下，和他换个位置，再点红色水阀'],
   share: '头顶都冒火了，怎么才能凉快下来？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '抱枕躲在沙发后面偷笑！',
-  over: '蜡烛烧短一截，抱枕影儿都没有',
+  over: '蜡烛烧短一截，怀里还是空的',
   tips: ['画面右边露出来的是什么？', '把画面往左拖，把沙发拖开，再点后面的抱枕'],
   share: '他说礼物就在屋里，你找得到吗？',
 };

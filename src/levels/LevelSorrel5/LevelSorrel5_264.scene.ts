@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手指擦一擦，小脸亮晶晶！',
-  over: '泥巴说：这张脸住着挺舒服',
+  over: '泥巴在她脸上安了家',
   tips: ['地上的毛巾和“肥皂”，哪样能用？', '用手指在她脸上来回擦'],
   share: '毛巾比脸还脏，这可怎么擦？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '门一开，人就在里面！',
-  over: '他的开场白都背了八遍',
+  over: '他把开场白背得滚瓜烂熟',
   tips: ['电梯门缝里夹着什么？', '两根手指放在电梯门上，往两边拉开'],
   share: '约好在楼下见面，她躲到哪儿去了？',
 };

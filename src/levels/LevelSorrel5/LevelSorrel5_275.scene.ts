@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这哪是杯子，是浴缸吧！',
-  over: '三只杯子都说：不敢当',
+  over: '比来比去，杯子都不好意思了',
   tips: ['右边那一大团热气是哪儿来的？', '把画面往左拖，点最大的杯子'],
   share: '三个杯子比大小，为什么都不对？',
 };

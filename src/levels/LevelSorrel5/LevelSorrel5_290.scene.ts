@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目里的“红”才是真的红！',
-  over: '薯条盒小声说：我也挺红的',
+  over: '薯条盒不服气，它也挺红',
   tips: ['新人刚出道，谁也没红。哪儿还有“红”？', '点题目里的“红”字'],
   share: '红衣服、红披风都不算，谁最红？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚印早就告诉你啦，喵！',
-  over: '两件外套都说：我没喵！',
+  over: '两件外套，没一件肯承认',
   tips: ['雪地上的小脚印，通到谁那儿？', '把右边外套的拉链往下一划，放小猫出来'],
   share: '雪地里“喵”的一声，小猫躲在谁那儿？',
 };

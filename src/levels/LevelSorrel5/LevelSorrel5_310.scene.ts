@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '开关躲在床后面，亮啦！',
-  over: '开关说：你猜，你再猜',
+  over: '灯泡干瞪眼，一点光也没有',
   tips: ['顺着灯上的电线找，它通到哪儿了？', '把床往右拖开，点一下墙上的开关'],
   share: '黑灯瞎火的，开关到底躲在哪儿？',
 };

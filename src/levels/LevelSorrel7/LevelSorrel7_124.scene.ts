@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戴上面具，魔法就灵啦！',
-  over: '小鸟叹了口气：要不我走着去？',
+  over: '小鸟扑腾累了，打算走着去',
   tips: ['墙上画里的魔法师，和现在有什么不一样？', '把地上的小鸟面具拖到魔法师脸上'],
   share: '魔法师念了半天咒，小鸟就是飞不起来！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '粉丝找不着，镜头也散了架！',
-  over: '小怪叹气：当明星可真累',
+  over: '当明星真累，小怪想改行',
   tips: ['哪儿能躲开粉丝？摄像机为什么怕人敲？', '把小怪拖进帐篷，再快速连点五下摄像机'],
   share: '红遍森林的小怪，上哪儿才能清静？',
 };

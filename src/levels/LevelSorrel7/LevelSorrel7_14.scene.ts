@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是小狗大厨亲手做的！',
-  over: '他把头一扭：我闻都不闻',
+  over: '他闭紧嘴，连香味都不让进',
   tips: ['牌子上的“给”字后面，空着的地方少了什么？', '把题目里的逗号拖到牌子上'],
   share: '加上一笔，他就肯吃饭了？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '悄悄话被你看见，她脸红了！',
-  over: '她脸一红：我可什么都没说',
+  over: '她差点说漏嘴，又咽了回去',
   tips: ['枕头底下露出了什么？', '两根手指同时按住枕头拖开，看清字条，输入“我喜欢你”'],
   share: '她的悄悄话藏在哪儿？',
 };

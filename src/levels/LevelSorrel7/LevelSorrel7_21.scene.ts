@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '站得高，舌头一卷就吃到了！',
-  over: '蟑螂说：这家的天花板真不错',
+  over: '蟑螂在天花板上散起了步',
   tips: ['变色龙要站在哪儿，舌头才够得着？', '把变色龙拖到她的头顶上'],
   share: '蟑螂趴在天花板上，谁有本事抓住它？',
 };
