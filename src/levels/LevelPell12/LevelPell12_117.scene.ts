@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灯亮了，刷牙去喽！',
-  over: '摸黑刷牙，容易刷到鼻子',
+  over: '牙刷举得像火炬，就是不亮',
   tips: ['墙上的线，是在哪儿断开的？', '把地上的开关拖到线断开的地方'],
   share: '黑灯瞎火的，怎么去刷牙？',
 };

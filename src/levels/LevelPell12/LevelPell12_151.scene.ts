@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有水有光，圣诞树长高啦！',
-  over: '麋鹿已经在路上了，快点儿',
+  over: '礼物都包好了，没树可放',
   tips: ['袋子上画着哪种种子？水壶按钮下面压着什么？', '把黑种子拖到土里，点水壶，再把水壶按钮拖开，点太阳'],
   share: '圣诞节快到了，树还没种呢',
 };

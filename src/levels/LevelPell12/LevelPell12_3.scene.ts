@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手缩回来了，饼干一块没少',
-  over: '饼干吓得直掉渣',
+  over: '饼干们抱紧了自己的巧克力豆',
   tips: ['他的哪只手伸向了饼干？', '把他伸向饼干的手往右拖回去'],
   share: '上课铃还没响，饼干香得他坐不住',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '球门挪个窝，奶奶没想到吧？',
-  over: '奶奶拍拍手套：再来一个！',
+  over: '奶奶扑完球，发型都没乱',
   tips: ['奶奶拦得住球，拦得住球门吗？', '先把球门往左拖到底，再点足球'],
   share: '守门的奶奶太厉害，谁能进她一个球？',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放大一看，整整八只！',
-  over: '瓢虫们摆好了姿势：茄子！',
+  over: '瓢虫们挤着合影，谁也不让',
   tips: ['看不清照片的时候，你会怎么做？', '两根手指把石头放大，数出8只，输入8'],
   share: '红红的一小团，凑近了也数不清！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '个头一变，小牛天下无敌！',
-  over: '大牛问：刚才有风吹过吗？',
+  over: '大牛低头找了找：对手呢？',
   tips: ['小牛力气不小，吃亏在哪儿？', '两根手指把小牛放大'],
   share: '小牛不服气，要跟大牛比一比！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '离远一点，眼睛亮晶晶！',
-  over: '鼻尖快把屏幕戳出洞了',
+  over: '视力表上，第一行都开始糊了',
   tips: ['他坐的椅子，下面有什么？', '点四下转椅，把他推离屏幕'],
   share: '鼻子都贴上屏幕了，怎么救他的眼睛？',
 };

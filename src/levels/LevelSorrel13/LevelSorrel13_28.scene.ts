@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '瓶子变成碗，喝个痛快！',
-  over: '乌鸦伸长脖子，喝到一口风',
+  over: '乌鸦照了照水面，渴得更厉害',
   tips: ['老故事里用石子，可这只瓶子结实吗？', '快速连点四下瓶子，把它敲成碗，再把乌鸦拖过去'],
   share: '乌鸦喝水，不用石子也行？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '金子放外面，早就没影了！',
-  over: '金子一声不吭，只顾着闪',
+  over: '金子答不上来，只顾着闪',
   tips: ['金子放在门外，第二天还在吗？', '把金子从秤上拖走'],
   share: '十斤金子放门外，第二天还剩多重？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '流星一划过，外婆就到啦！',
-  over: '月亮听见了，可它管不着',
+  over: '月亮听见了，它只管发光',
   tips: ['流星挂着不动，许愿能灵吗？', '在流星上往右一划'],
   share: '对着流星许愿，为什么不灵？',
 };

@@ -34,7 +34,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没人坐，跷跷板最公平！',
-  over: '裁判说：不算，重来！',
+  over: '裁判想判平手，良心不答应',
   tips: ['是谁把跷跷板压歪的？', '把两个女孩都从跷跷板上拖下来'],
   share: '背着大书包玩跷跷板，怎么才能平？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小裙子一换，凉快多啦！',
-  over: '再捂下去，头顶能蒸包子',
+  over: '裹得像粽子，热得像包子',
   tips: ['左边的衣杆通到哪儿去了？', '把画面往右拖，再把左边的裙子拖给她'],
   share: '大热天，她的衣柜里只有棉袄？',
 };

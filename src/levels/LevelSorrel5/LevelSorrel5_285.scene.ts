@@ -33,7 +33,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘎！小鸭也想坐飞机！',
-  over: '箱子“嘎”了一声，没人认领',
+  over: '三位旅客齐摇头：没带鸭子',
   tips: ['箱子关着，用什么能看到里面？', '把放大镜拖到中间的箱子上，看到小鸭就松手'],
   share: '三只一样的箱子，哪只在“嘎嘎”叫？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没坏，只是忘了开机！',
-  over: '他俩对着自己的倒影看了半天',
+  over: '黑屏看到大结局，还挺深奥',
   tips: ['屏幕黑着，是坏了，还是没开？', '点电视右下角的开关'],
   share: '电视没坏，怎么就是不亮？',
 };

@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '墨镜里照得清清楚楚，是7！',
-  over: '一桌子人，个个守口如瓶',
+  over: '一桌子人，脸绷得像扑克牌',
   tips: ['谁看得见她的牌？他戴着什么？', '两根手指把墨镜放大，看清里面的牌，输入7，再点“确定”'],
   share: '只看得见牌背，你猜得出是几吗？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三只小灯笼，照见了家门！',
-  over: '再黑一点，鼻子都要找不着了',
+  over: '家门就在眼前，眼前太黑',
   tips: ['石头后面，是谁在发光？', '先把石头拖开，再把三只萤火虫都拖到她的灯笼里'],
   share: '灯笼里没有蜡烛，拿什么照路？',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一回头，吓！是只小老虎！',
-  over: '南瓜人哼着歌，一点也不怕',
+  over: '南瓜人咧着大嘴，笑得更欢',
   tips: ['她脸上的面粉底下，会画着什么？', '把她拖到花洒底下冲掉面粉，再按住她往左一划，让她回头'],
   share: '浴室里来了南瓜人，老虎躲在哪儿？',
 };
