@@ -30,6 +30,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '电一充上，它就跳起舞来！',
   over: '机器人梦见自己在跳舞',
-  tips: ['柜门上没有把手，用什么打开？', '点一下“开”，再把柜子里的插头拖到机器人身上'],
+  tips: ['柜门上没有把手，用什么打开？', '点一下“开”，再把柜子里的插头拖给机器人'],
   share: '机器人趴窝了，谁能叫醒它？',
 };
