@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是它，半夜还在练曲子！',
-  over: '枕头蒙住了头，没蒙住耳朵',
+  over: '枕头软是软，耳朵不答应',
   tips: ['音符是从哪边飘过来的？', '把画面往左拖，点吹小号的鹅'],
   share: '深更半夜，是谁不让狐狸睡觉？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '雨水一冲，原来是你呀！',
-  over: '面对面站着，他愣是没认出来',
+  over: '并肩站了半天，他愣是没认出来',
   tips: ['天上不是正下着水吗？', '按住撑伞的他往右一划，把伞挪开'],
   share: '没有卸妆水，脸上的油彩怎么洗掉？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '520！他说：我爱你！',
-  over: '奶奶捂嘴笑：他可不是这么说的',
+  over: '奶奶一愣：他可不是这么说的',
   tips: ['拳头伸出几根手指？剪刀和布呢？', '石头是0，剪刀是2，布是5，倒着念就是520。输入520，再点“确定”'],
   share: '爷爷打的暗号，你看得懂吗？',
 };
