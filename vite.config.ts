@@ -1,4 +1,3 @@
-/// <reference types="vitest/config" />
 import { defineConfig, type Plugin } from 'vite';
 import { phones } from './server/phones.ts';
 import { localServices } from './server/services.ts';
@@ -25,13 +24,6 @@ export default defineConfig({
   plugins: [plainImports, pictures(), packs(), parts(), localServices(), phones()],
   /** Pressed pictures come by the thousand; nobody has to be told of them. */
   server: { watch: { ignored: ['**/.cache/**'] } },
-  test: {
-    /** The game talks a lot; only what a failed test said is of interest. */
-    silent: 'passed-only',
-    globalSetup: 'test/leftOut.ts',
-    /** A busy machine is no fault of the game's. */
-    testTimeout: 30_000,
-  },
   build: {
     // Browsers inside apps are years old. The `lib` in tsconfig.json has only the functions that these know. Chrome 90 does
     // as well: it fails only at `act?.(...some, more)`, and to spare it that would make the game larger.

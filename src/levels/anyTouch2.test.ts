@@ -1,0 +1,3 @@
+import { bearAnyTouch } from '../level/testing/anyTouch.ts';
+
+bearAnyTouch(2);
