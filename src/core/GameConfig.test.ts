@@ -61,7 +61,7 @@ test('a new player has one level, and a whole store', () => {
   expect(JSON.parse(found.allLevelTipsOpenState)).toHaveLength(levelCountOf(1));
   expect(Object.keys(found).filter(key => key.startsWith('lastLevelArrayOf20Range'))).toEqual([]);
   for (const chapter of chapters) expect(state[named('getLastLevelArrayOf20Range', chapter)]()).toEqual([1]);
-  expect(state).not.toHaveProperty('getLastLevel32');
+  expect(state).not.toHaveProperty('getLastLevel99');
 });
 
 test('progress only rises, each chapter by itself', () => {

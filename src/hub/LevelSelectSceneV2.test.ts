@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentStartLevelOrder, enterChapter, levelCountOf } from '../core/chapters.ts';
+import { chapters, currentStartLevelOrder, enterChapter, levelCountOf } from '../core/chapters.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
@@ -12,6 +12,8 @@ import { theLevel } from '../level/mechanics/acts.ts';
 import { arrive, visit } from './testing/visit.ts';
 
 const unlocked = (...levels: number[]) => ({ lastLevelArrayOf20Range: JSON.stringify(levels) });
+/** The films of the chapters after it are ranked. */
+const lastOnHub = chapters[chapters.indexOf(100) - 1];
 const nameOf = (level: number) => LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
 
 test.each([1, 2, 8] as const)('chapter %i lies there in ranges of twenty, three on a page', async chapter => {
@@ -43,7 +45,7 @@ test('only unlocked levels can be entered', async () => {
 test.each([
   { chapter: 23, says: '最后一关过啦！「金銮殿」藏在首页', leads: 'StartScene', to: 23 },
   { chapter: 23, found: '1', says: '最后一关过啦！去玩「金銮殿」', leads: 'LevelSelectSceneV2', to: 24 },
-  { chapter: 31, says: '最后一关过啦！去视频专区玩「单身的你」', leads: 'LevelOrderSelectSceneV2', to: 100 },
+  { chapter: lastOnHub, says: '最后一关过啦！去视频专区玩「单身的你」', leads: 'LevelOrderSelectSceneV2', to: 100 },
 ] as const)(
   'after the last level of a chapter a line says where the game goes on, and leads there: $says',
   async ({ chapter, found = '', says, leads, to }) => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
+import { chapters, currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
@@ -98,7 +98,8 @@ test('a chapter that takes no video opens by itself', async () => {
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {
-  await visit('StartScene', { kept: { lastLevel2_31: `${levelCountOf(31) + 1}` } });
+  const before = chapters[chapters.indexOf(100) - 1];
+  await visit('StartScene', { kept: { [`lastLevel2_${before}`]: `${levelCountOf(before) + 1}` } });
   await play(tap('videoChapters'));
   await arrive('LevelOrderSelectSceneV2');
   // The chapter before this one is won.
