@@ -43,6 +43,10 @@ openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf
 queueMicrotask(() => {
   launch();
   if (wanted) enterChapter(chapterWith(wanted) ?? 1);
-  openScene(wanted || HOME, fault => fault && openScene(HOME));
+  openScene(wanted || HOME, fault => {
+    if (!fault) return;
+    console.error('[scene]', fault);
+    openScene(HOME);
+  });
   leadBackTo(HOME);
 });

@@ -100,6 +100,19 @@ inBrowser('the built game in a browser', () => {
     await sees('baby');
   });
 
+  test('who leaves a video with a double tap does not ask for it once more with the second half', async ({ page }) => {
+    const { tap, sees } = await openHub(page);
+    await sees('button(LevelOrder7)');
+    await tap('button(LevelOrder7)');
+    await sees('btn_OK');
+    await tap('btn_OK');
+    // Right above the button that has asked for it.
+    await page.getByRole('button', { name: '提前离开' }).dblclick();
+    await page.getByRole('status').getByText('未观看完').waitFor();
+    await page.waitForTimeout(500);
+    expect(await page.getByRole('dialog').count()).toBe(0);
+  });
+
   test('wakes up for the way back, and stays when there is a way forward', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     const isPainted = () =>

@@ -3,7 +3,7 @@ import { Button, button, methodsOf } from './button.ts';
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 import { node } from './plan.ts';
-import { drag, play, tap, wait } from './testing/play.ts';
+import { drag, play, tap, taps, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 import { Toggle, toggle } from './toggle.ts';
 import type { TouchEvent } from './touches.ts';
@@ -69,6 +69,17 @@ test('the second half of a double tap is not for what the first half has uncover
   expect(heard).toEqual([]);
   await play(wait(0.5), tap('ok'));
   expect(heard).toEqual(['panel touchend ']);
+});
+
+test('nor is it for what lies below the panel that the first half has closed; a button that stays hears each tap', async () => {
+  const panel = find('panel');
+  panel.depth = 1;
+  panel.children[0].moveTo(0, 0);
+  find('inner').get(Button)!.handler = () => {
+    if (heard.push('inner') === 3) panel.active = false;
+  };
+  await play(taps(5, [0, 0]), wait(0.2), tap('ok'));
+  expect(heard).toEqual(['inner', 'inner', 'inner', 'level touchend yes']);
 });
 
 test('a copy is a button of its own', async () => {

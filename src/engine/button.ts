@@ -3,7 +3,7 @@ import { swayed } from './geometry.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { playTime } from './timers.ts';
-import { isDouble, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
+import { isDouble, NO_TAP, sayFarewell, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
 
 type Act = (event: TouchEvent, text: string) => void;
 /** The name of a method, as only `methodsOf` gives it. */
@@ -19,7 +19,7 @@ export type Handler = Act | Method;
 export const methodsOf = <Script>() =>
   new Proxy({}, { get: (_, name) => name }) as { [Name in keyof Script]: Script[Name] extends Act ? Method : unknown };
 
-let lastClick: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
+let lastClick: Tap & { on?: Button } = NO_TAP;
 
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */
 export class Button extends Component {
@@ -49,7 +49,7 @@ export class Button extends Component {
     keep('touchend', event => {
       this.ease(1);
       if (!this.enabled || this.isDoubled(event)) return;
-      lastClick = { time: playTime(), place: event.touch.location };
+      lastClick = { time: playTime(), place: event.touch.location, on: this };
       this.click(event);
     });
     // A method that isn't there is missed now, not only when somebody taps.
@@ -62,7 +62,12 @@ export class Button extends Component {
 
   /** The second half of a double tap is not meant for a button that the first half has brought there. */
   private isDoubled({ touch }: TouchEvent) {
-    return this.shownAt >= lastClick.time && isDouble(lastClick, touch.location);
+    return this.shownAt >= lastClick.time && isDouble(lastClick, touch.start, touch.since);
+  }
+
+  /** Nor is it meant for what lay below this one, when the first half has closed its panel. */
+  onDisable() {
+    if (lastClick.on === this) sayFarewell(lastClick);
   }
 
   protected click(event?: TouchEvent) {

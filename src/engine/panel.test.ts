@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { hide } from './actions.ts';
 import { button } from './button.ts';
-import { Panel, panel, Rising, Springing, shade } from './panel.ts';
+import { Panel, panel, Rising, Springing, Surprise, shade } from './panel.ts';
 import { node } from './plan.ts';
-import { play, tap, wait } from './testing/play.ts';
+import { hold, play, tap, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('a panel keeps its touches, closes beside its paper, and is deaf while it goes', async () => {
@@ -39,13 +39,16 @@ test('a panel keeps its touches, closes beside its paper, and is deaf while it g
   expect([root.opacity, press.mock.calls.length]).toEqual([255, 2]);
 });
 
-test('a paper that rises into a finger presses nothing', async () => {
+test.each([
+  ['a paper that rises', Rising, 0.5],
+  ['a panel that surprises', Surprise, 0.3],
+])('in %s under a finger nothing is pressed, however long that stays', async (_, Coming, soon) => {
   const press = vi.fn();
   openWith(
-    node('paper', { size: [400, 400], with: () => [new Rising()] }, button('button', press, { size: [200, 100] })),
+    node('panel', { size: [400, 400], with: () => [new Coming()] }, button('button', press, { size: [200, 100] })),
   );
-  await play(wait(0.5), tap('button'));
+  await play(wait(soon), hold([0, 0], 0.5));
   expect(press).not.toHaveBeenCalled();
-  await play(wait(0.3), tap('button'));
+  await play(tap('button'));
   expect(press).toHaveBeenCalledTimes(1);
 });

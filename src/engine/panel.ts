@@ -5,7 +5,7 @@ import { Drawing } from './drawing.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
-import { onTheWayDown, type TouchEvent, touchKinds } from './touches.ts';
+import { onTheWayDown, type Touch, type TouchEvent, touchKinds } from './touches.ts';
 
 /** Keeps every touch of its node and of all below it from the nodes that it stands on. */
 export class TouchKeeper extends Component {
@@ -29,10 +29,27 @@ export class Springing extends TouchKeeper {
   }
 }
 
-/** Nothing that the node carries can be touched while it is on such a way. */
-function deafWhile(way: string, node: Node) {
+/** Nothing that the node carries hears of a finger that has touched it in such a time, also when that lifts later. */
+function deafWhile(time: string, node: Node) {
+  const lost = new WeakSet<Touch>();
   for (const kind of touchKinds)
-    node.on(onTheWayDown(kind), (event: TouchEvent) => node.running(way) > 0 && event.stop());
+    node.on(onTheWayDown(kind), (event: TouchEvent) => {
+      if (node.running(time)) lost.add(event.touch);
+      if (lost.has(event.touch)) event.stop();
+    });
+}
+
+const UNSEEN = 'unseen';
+
+/** For a panel that nobody has asked for. Who is busy below it presses nothing there before he can have seen it. */
+export class Surprise extends Component {
+  onLoad() {
+    deafWhile(UNSEEN, this.node);
+  }
+
+  onEnable() {
+    this.node.run(wait(0.4), UNSEEN);
+  }
 }
 
 /**

@@ -94,8 +94,8 @@ export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
 /** A finger that wandered less than this many pixels since it landed has not moved. */
 const TREMBLE = 15;
 
-/** Seconds and pixels within which two taps are one double tap. */
-const DOUBLE_TAP = { time: 0.5, way: 40 };
+/** Seconds and pixels within which a second tap has to begin to make one double tap with the first. */
+const DOUBLE_TAP = { time: 0.35, way: 40 };
 
 export interface Tap {
   /** When the finger was lifted, and where. */
@@ -103,9 +103,9 @@ export interface Tap {
   place: Point;
 }
 
-/** What is touched there now may be meant for what was there at the first tap. */
-export const isDouble = ({ time, place }: Tap, point: Point) =>
-  playTime() - time < DOUBLE_TAP.time && distance(place, point) < DOUBLE_TAP.way;
+/** What lands there now, or landed at that time, may be meant for what was there at the first tap. */
+export const isDouble = ({ time, place }: Tap, point: Point, now = playTime()) =>
+  now - time < DOUBLE_TAP.time && distance(place, point) < DOUBLE_TAP.way;
 
 interface Finger {
   touch: Touch;
@@ -125,9 +125,10 @@ interface News {
 
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
-let lastTap: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
-/** The one that led away from the last scene. */
-let farewell = lastTap;
+export const NO_TAP: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
+let lastTap = NO_TAP;
+/** The last one, if something has gone with it: the scene, or the button that was tapped. */
+let farewell = NO_TAP;
 
 export function feedTouch(kind: News['kind'], id: number, point: Point) {
   news.push({ kind, id, point });
@@ -135,10 +136,15 @@ export function feedTouch(kind: News['kind'], id: number, point: Point) {
 
 export const hasTouches = () => news.length > 0;
 
+/** What was tapped has gone: the second half of a double tap is not meant for what comes to light there. */
+export function sayFarewell(tap: Tap) {
+  farewell = tap;
+}
+
 /** Forgets the fingers that are down: their nodes are gone. */
 export function dropTouches() {
   fingers.clear();
-  farewell = lastTap;
+  sayFarewell(lastTap);
 }
 
 const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTheWayDown));
@@ -196,7 +202,6 @@ const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) 
 export const LANDING = 'a finger lands';
 
 function land({ id, point }: News, scene: Node) {
-  // The second half of a double tap is not meant for the scene that the first half has brought there.
   if (isDouble(farewell, point)) return;
   scene.emit(LANDING);
   const helps = lonely();
@@ -221,6 +226,7 @@ function lift({ id, kind, point }: News) {
   touch.location = point;
   touch.heldBack = NO_WAY;
   lastTap = { time: playTime(), place: point };
+  farewell = NO_TAP;
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);

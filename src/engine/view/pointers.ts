@@ -2,6 +2,7 @@ import { arrive } from '../arrivals.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
 import { feedTouch, nodeUnder } from '../touches.ts';
+import { loseSecondHalves } from './doubleTaps.ts';
 import type { runLoop } from './loop.ts';
 import type { Screen } from './screen.ts';
 import { secondFinger } from './secondFinger.ts';
@@ -18,6 +19,7 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
     wake();
   };
 
+  loseSecondHalves(screen);
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== 0) return;
     const point = screen.pointAt(event);

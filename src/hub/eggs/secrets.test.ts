@@ -172,7 +172,7 @@ test('behind the way on hide two friends, and a shake lets the second one go fir
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
   await play(pull([0, -280]));
   expect(await take()).toEqual([6]);
-  await play(pull([0, 200]));
+  await play(wait(0.4), pull([0, 200]));
   await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
   expect(await take()).toEqual([6, 33]);
   await play(wait(0.5), tap('traitFunctionV2Next'), wait(0.2));

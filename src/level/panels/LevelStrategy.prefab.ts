@@ -1,6 +1,6 @@
 import { button, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
-import { panel, shade } from '../../engine/panel.ts';
+import { panel, Surprise, shade } from '../../engine/panel.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { card, ink } from '../../panels/pieces.ts';
 import type { LevelStrategy } from './LevelStrategy.ts';
@@ -9,7 +9,7 @@ const its = methodsOf<LevelStrategy>();
 
 export default panel(
   'LevelStrategy',
-  {},
+  { with: () => [new Surprise()] },
   shade(its.onClickButtonClose),
   card(
     'background',

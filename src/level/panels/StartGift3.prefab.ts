@@ -1,6 +1,6 @@
 import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
-import { panel, shade } from '../../engine/panel.ts';
+import { panel, Surprise, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { progressBar } from '../../engine/progressBar.ts';
 import { sprite } from '../../engine/sprite.ts';
@@ -12,7 +12,7 @@ const its = methodsOf<StartGift3>();
 
 export default panel(
   'StartGift3',
-  {},
+  { with: () => [new Surprise()] },
   shade(),
   node(
     'showerLayer',

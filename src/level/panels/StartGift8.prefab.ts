@@ -1,6 +1,6 @@
 import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
-import { panel, shade } from '../../engine/panel.ts';
+import { panel, Surprise, shade } from '../../engine/panel.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { card, ink, pill } from '../../panels/pieces.ts';
 import type { StartGift8 } from './StartGift8.ts';
@@ -9,7 +9,7 @@ const its = methodsOf<StartGift8>();
 
 export default panel(
   'StartGift8',
-  {},
+  { with: () => [new Surprise()] },
   shade(),
   card(
     'paper',

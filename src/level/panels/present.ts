@@ -1,6 +1,6 @@
 import { methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
-import { panel, shade } from '../../engine/panel.ts';
+import { panel, Surprise, shade } from '../../engine/panel.ts';
 import { node } from '../../engine/plan.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { card, ink, pill } from '../../panels/pieces.ts';
@@ -12,7 +12,7 @@ const its = methodsOf<StartGift>();
 export const present = (name: string, why: string, keys: number) =>
   panel(
     name,
-    {},
+    { with: () => [new Surprise()] },
     shade(),
     card(
       'paper',
