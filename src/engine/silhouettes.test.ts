@@ -48,13 +48,13 @@ test.each([
   ['what one sees through an empty corner', [36, 40], 'neighbour'],
   ['what one sees beside the front thing, but within its box', [44, 8], 'neighbour'],
   ['something small from beside it', [-100, 12], 'pebble'],
-  ['the front thing by its empty corner, where only the ground is seen', [28, 28], 'front'],
+  ['what it only just misses, in the empty corner of something else', [28, 28], 'neighbour'],
 ])('a finger takes %s', (_, [x, y], taken) => {
   const thing = (name: string, placing: Placing) => sprite(name, 'sail', { size: [100, 100], ...placing });
   const ground = thing('ground', { at: [0, 0], size: [400, 400], rotation: 180 });
   const neighbour = thing('neighbour', { at: [40, 24], size: [20, 52] });
   const pebble = thing('pebble', { at: [-100, -20], size: [30, 30] });
-  const scene = make(node('', {}, ground, pebble, neighbour, thing('front', {})));
+  const scene = make(node('', { size: [640, 640] }, ground, pebble, neighbour, thing('front', {})));
   for (const each of scene.children) each.on('touchend', () => {});
   expect(nodeUnder({ x, y }, scene)?.name).toBe(taken);
 });

@@ -64,6 +64,10 @@ function shownOn(node: Node, toWorld: Transform) {
   if (label?.words) return silhouetteOf(label.box, toWorld);
 }
 
+/** It has a picture, or words; what has none is a mere place. */
+export const showsSomething = (node: Node) =>
+  node.get(Sprite)?.picture !== undefined || Boolean(node.get(Label)?.words);
+
 /** Something is drawn on the node itself at this point of the world's. */
 export function isDrawnAt(node: Node, point: Point) {
   const silhouette = shownOn(node, node.toWorld);

@@ -156,8 +156,11 @@ function* within(point: Point, node: Node): Generator<Node> {
   if (listens(node) && isOver(node, point)) yield node;
 }
 
+/** All that a finger there may mean, from front to back. */
+export const thingsUnder = (point: Point, scene: Node) => [...within(point, scene)];
+
 /** Whom a finger there touches. */
-export const nodeUnder = (point: Point, scene: Node) => aimedAt(point, [...within(point, scene)]);
+export const nodeUnder = (point: Point, scene: Node) => aimedAt(point, thingsUnder(point, scene));
 
 /** From the scene's root down to the node. */
 function pathTo(node: Node) {

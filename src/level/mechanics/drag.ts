@@ -8,7 +8,7 @@ import { type Act, looksAround, nothing, progress, theLevel, whilePlaying, wrong
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
-import { isSeen, kindly, overlap, reached } from './overlap.ts';
+import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
 
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
@@ -140,10 +140,15 @@ export function drag<Found>(
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
-  /** Whoever has brought it from afar, and only just missed the place, has meant that. */
+  let taken = node.worldPoint();
+  const take: Act = event => {
+    taken = node.worldPoint();
+    start?.(event);
+  };
+  /** Whoever has brought it from afar, and only just missed the place, has meant that, if he hasn't hit something else. */
   const nearly = (event: TouchEvent) => {
-    if (distance(node.position, node.state.startPos!) < FAR) return;
-    return kindly(node, () => {
+    if (distance(node.position, node.state.startPos!) < FAR || liesOnAnother(carried)) return;
+    return kindly(node, taken, () => {
       how.moved?.(event);
       return goal(node);
     });
@@ -169,7 +174,7 @@ export function drag<Found>(
     if (!node.state.isNotMove) (tap && event.touch.isTap ? tap : drop)(event);
   };
   const move = gripped(node, how.fingers, carrying(carried, how));
-  const reactions = { start, move: whilePlaying(move), release: whilePlaying(release) };
+  const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
 }
 
@@ -201,8 +206,10 @@ const LOOK = 60;
 export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
   const carry = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
   const move = whilePlaying(event => {
+    const { x } = layer;
     carry(event);
-    if (event.touch.reach > LOOK) looksAround(event);
+    // Where there is nothing more to see, it was something else that the finger wanted.
+    if (layer.x !== x && event.touch.reach > LOOK) looksAround(event);
   });
   panning.set(theLevel(), move);
   listen(theLevel().node, { move });

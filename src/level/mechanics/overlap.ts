@@ -1,5 +1,7 @@
-import { centre, distance, minus, sides } from '../../engine/geometry.ts';
+import { isGround, isHit } from '../../engine/aim.ts';
+import { centre, distance, minus, type Point, sides } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/scenes.ts';
 import {
   extentOf,
   type Silhouette,
@@ -9,6 +11,7 @@ import {
   silhouettesOf,
   touch,
 } from '../../engine/silhouettes.ts';
+import { thingsUnder } from '../../engine/touches.ts';
 import type { Shape } from './boxes.ts';
 
 const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
@@ -16,12 +19,12 @@ const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) :
 /** So far beside its place somebody may let a thing go. */
 const MISSED = 30;
 
-/** What has just been let go, while its place is judged kindly. */
-let dropped: Node | undefined;
+/** What has just been let go, while its place is judged kindly, and the way back to where it was taken. */
+let dropped: { thing: Node; back: Point } | undefined;
 
-/** As long as this judges, the thing touches what it would touch a little further on. */
-export function kindly<Result>(thing: Node, judge: () => Result): Result {
-  dropped = thing;
+/** As long as this judges, the thing touches what it would touch a little further on, unless it was pulled off there. */
+export function kindly<Result>(thing: Node, taken: Point, judge: () => Result): Result {
+  dropped = { thing, back: minus(taken, thing.worldPoint()) };
   try {
     return judge();
   } finally {
@@ -29,18 +32,20 @@ export function kindly<Result>(thing: Node, judge: () => Result): Result {
   }
 }
 
-const isDropped = (shape: Shape) =>
-  dropped !== undefined && shape instanceof Node && [...dropped.branch()].includes(shape);
-
 const touchEachOther = (ones: Silhouette[], others: Silhouette[]) =>
   ones.some(one => others.some(other => touch(one, other)));
+
+/** The shape was let go just beside the place, and has come there from elsewhere. */
+function justMisses(shape: Shape, place: Silhouette[]) {
+  if (!dropped || !(shape instanceof Node) || ![...dropped.thing.branch()].includes(shape)) return false;
+  const touchesFrom = (way: Point) => touchEachOther(shifted(silhouettesOf(shape), way), place);
+  return sides.some(({ x, y }) => touchesFrom({ x: x * MISSED, y: y * MISSED })) && !touchesFrom(dropped.back);
+}
 
 /** Whether they touch as the player sees it: by what is drawn, however it is turned, scaled or mirrored. */
 export function overlap(a: Shape, b: Shape) {
   const [ones, others] = [seenOf(a), seenOf(b)];
-  if (touchEachOther(ones, others)) return true;
-  if (!isDropped(a) && !isDropped(b)) return false;
-  return sides.some(({ x, y }) => touchEachOther(shifted(ones, { x: x * MISSED, y: y * MISSED }), others));
+  return touchEachOther(ones, others) || justMisses(a, others) || justMisses(b, ones);
 }
 
 const partSeen = (thing: Silhouette[], covers: Shape[]) => seenPart(thing, covers.flatMap(seenOf));
@@ -66,6 +71,14 @@ export function takenOff(garment: Node) {
 
 /** As wide and high as what there is to be seen. */
 const extent = (shape: Shape) => extentOf(seenOf(shape));
+
+/** Its middle lies on something that answers to fingers, and that it doesn't carry: whoever lets go of it there means that. */
+export function liesOnAnother(carried: Node[]) {
+  const middle = centre(extent(carried[0]));
+  const own = carried.flatMap(node => [...node.branch()]);
+  const isMeant = (other: Node) => !isGround(other) && !own.includes(other) && isHit(other, middle);
+  return thingsUnder(middle, stage()).some(isMeant);
+}
 
 /** Like the hat on a man: it is the smaller one, and its middle touches the other. */
 function liesOn(thing: Shape, ground: Shape) {

@@ -6,7 +6,7 @@ export default levelScene(
   sprite('', 'town', { at: [0, -60] }),
   sprite('rain', 'rain', { at: [0, -30] }),
   sprite('boy', 'boy', { at: [0, -206] }),
-  sprite('hair', 'hair', { at: [6, -112], rotation: 9 }),
+  sprite('hair', 'hair', { at: [6, -112], rotation: 9, leastGrip: 60 }),
   inFrame(sprite('cloud1', 'cloud', { at: [-140, 210] }), sprite('cloud2', 'cloud', { at: [130, 190] })),
 );
 
