@@ -1,9 +1,11 @@
 import { actionsRun, runActions } from './actions.ts';
 import { forEachAnyway } from './anyway.ts';
 import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
+import { change } from './changes.ts';
 import type { Component } from './component.ts';
 import { deliverMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
+import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
 import { stage } from './scenes.ts';
 import { admitTimers, nextTimer, restTimers, runTimers } from './timers.ts';
 import { deliverTouches, hasTouches } from './touches.ts';
@@ -62,6 +64,7 @@ const turns = [
   update,
   runActions,
   runTimers,
+  runPastimes,
 ];
 
 /** For each thing that lies over the game and keeps it still, how it is left; the front-most one comes last. */
@@ -86,19 +89,26 @@ export function leaveCover() {
   return leave !== undefined;
 }
 
-/** One frame. Whatever fails in it, all else goes on. */
-export function step(seconds = STEP) {
-  if (!covers.length) forEachAnyway(turns, turn => turn(seconds));
-}
-
-/** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
-export function restingTime() {
-  if (covers.length) return Number.POSITIVE_INFINITY;
+/** Seconds until the game goes on: 0 when it does so in the next frame. */
+function untilWork() {
   const busy = hasArrivals() || hasTouches() || hasMotion() || starting.size > 0 || updating.size > 0 || actionsRun();
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
+/** One frame. Whatever fails in it, all else goes on. */
+export function step(seconds = STEP) {
+  if (covers.length) return;
+  // What a pastime changes, it tells by itself.
+  if (untilWork() <= seconds) change();
+  forEachAnyway(turns, turn => turn(seconds));
+}
+
+/** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
+export const restingTime = () => (covers.length ? Number.POSITIVE_INFINITY : Math.min(untilWork(), nextPastime()));
+
 /** Lets time pass in which nothing was to be done. */
 export function rest(seconds: number) {
-  if (!covers.length) restTimers(seconds);
+  if (covers.length) return;
+  restTimers(seconds);
+  restPastimes(seconds);
 }

@@ -4,9 +4,9 @@ import { bound } from '../engine/bind.ts';
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import { Node } from '../engine/node.ts';
+import { Pastime } from '../engine/pastimes.ts';
 import { ScrollView } from '../engine/scrollView.ts';
 import type { TouchEvent } from '../engine/touches.ts';
-import { adorn } from '../panels/pieces.ts';
 import { Toast } from '../utils/Toast.ts';
 import { Padlock } from './Padlock.ts';
 
@@ -46,17 +46,13 @@ export class StartSceneStyle extends bound(
     else Toast.show('带锁的玩法，看视频就能抢先玩', 3);
   };
 
-  start() {
-    this.after(0.5, this.startLatestLevelOrderButtonAction);
-  }
-
   /** Draws the eye to where the game goes on. */
-  private startLatestLevelOrderButtonAction() {
-    const breath = sequence(scaleTo(0.4, 0.96, 0.96, easeInOut), scaleTo(0.4, 1, 1, easeInOut));
-    for (const button of this.latestLevelOrderBtnNodes) button.run(repeat(breath, 2));
+  start() {
+    const breathe = () => repeat(sequence(scaleTo(0.4, 0.96, 0.96, easeInOut), scaleTo(0.4, 1, 1, easeInOut)), 2);
+    for (const button of this.latestLevelOrderBtnNodes) button.attach(new Pastime(breathe));
     for (const light of this.latestLevelOrderBtnLightNodes) {
       const way = (light.parent!.width + light.width) / 2;
-      adorn(light, sequence(place(-way, 0), moveTo(1.6, way, 0)));
+      light.attach(new Pastime(() => sequence(place(-way, 0), moveTo(1.6, way, 0))));
     }
   }
 

@@ -1,5 +1,6 @@
 import { repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { Component } from '../engine/component.ts';
+import { Pastime } from '../engine/pastimes.ts';
 import type { VideoPlace } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { earnByVideo, giveKeys } from '../utils/rewards.ts';
@@ -9,8 +10,8 @@ export class BaseGift extends Component {
   protected place: VideoPlace = 'WivePrefab';
   protected field = 'MainUI_GetKey_Vclick';
 
-  onEnable() {
-    this.node.run(repeat(sequence(scaleTo(0.4, 0.85), scaleTo(0.4, 1)), 3));
+  onLoad() {
+    this.node.attach(new Pastime(() => repeat(sequence(scaleTo(0.4, 0.85), scaleTo(0.4, 1)), 3)));
   }
 
   onClickToOpenVideo() {

@@ -1,4 +1,5 @@
-import { join, type Point, type Transform } from '../geometry.ts';
+import { change, takeChange } from '../changes.ts';
+import { type Box, boxAround, carry, corners, holds, join, meet, type Point, type Transform } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { Shade } from '../panel.ts';
 import { AREA, stage } from '../scenes.ts';
@@ -8,8 +9,6 @@ import { playArea } from './playArea.ts';
 
 /** So broad is a soft edge, in design pixels: the frames of most puzzles end before it. */
 const SOFT = 20;
-
-type Rectangle = [left: number, top: number, width: number, height: number];
 
 /**
  * The page's canvas covers the window; what its padding leaves of it is drawn on. The play area is as large as fits, in
@@ -36,6 +35,7 @@ export class Screen {
     this.canvas.height = Math.round(height * devicePixelRatio);
     const { scale, left, top } = playArea({ width, height });
     Object.assign(this, { scale, left, bottom: height - top });
+    change();
   }
 
   /** On either side. A window that becomes wider may change nothing else, and then nobody calls `fit`. */
@@ -53,36 +53,52 @@ export class Screen {
     return { x: this.padding + this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
+  /** Paints anew what may look different now. */
   paint() {
-    this.draw();
+    const changed = takeChange();
+    if (!changed) return;
+    const { context } = this;
+    // The smooth edge of a picture reaches into the next pixel.
+    const part = this.pixelsOf(changed, 1);
+    apart(context, () => {
+      context.resetTransform();
+      context.beginPath();
+      surround(context, part);
+      context.clip();
+      this.draw(part);
+    });
     // For whoever films the game, or lays something over it.
     this.canvas.dispatchEvent(new Event('painted'));
   }
 
   /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
-  private draw() {
-    const { context, canvas } = this;
-    const whole: Rectangle = [0, 0, canvas.width, canvas.height];
+  private draw(part: Box) {
+    const { context, canvas, area } = this;
+    const { width, height } = canvas;
+    if (!corners(part).every(corner => holds(area, corner)))
+      this.renew([{ x: 0, y: 0, width, height }, area], () => this.drawAround());
+    this.renew([area], () => paint(stage(), this.world, context));
+    if (this.left > 0) this.soften(part);
+  }
+
+  private drawAround() {
     let light = 1;
-    this.renew([whole, this.area], () => {
-      for (const node of bleeding(stage())) {
-        paint(node, join(this.world, node.parent!.toWorld), context);
-        if (node.get(Shade)) light *= 1 - opacityOf(node);
-      }
-    });
-    this.renew([this.area], () => paint(stage(), this.world, context));
-    if (this.left > 0) this.soften();
+    for (const node of bleeding(stage())) {
+      paint(node, join(this.world, node.parent!.toWorld), this.context);
+      if (node.get(Shade)) light *= 1 - opacityOf(node);
+    }
     if (light !== this.light) this.dim(light);
   }
 
   /** Where there is room beside the play area, what runs on beyond its edges fades into what lies there. */
-  private soften() {
-    const [x, y, width, height] = this.area;
+  private soften(part: Box) {
+    const { x, y, width, height } = this.area;
     const breadth = Math.round(SOFT * this.scale * devicePixelRatio);
     for (const [left, outside] of [
       [x, 0],
       [x + width - breadth, breadth],
     ]) {
+      if (!meet(part, { x: left, y, width: breadth, height })) continue;
       const layer = layerOf(this, breadth, height);
       const world = { ...this.world, x: this.world.x - left, y: this.world.y - y };
       for (const node of bleeding(stage())) paint(node, join(world, node.parent!.toWorld), layer);
@@ -102,25 +118,28 @@ export class Screen {
     this.canvas.style.setProperty('--light', `${light}`);
   }
 
-  /** Paints anew what lies in one of the rectangles, but not in two of them. */
-  private renew(rectangles: Rectangle[], draw: () => void) {
+  /** Paints anew what lies in one of the boxes, but not in two of them. */
+  private renew(boxes: Box[], draw: () => void) {
     const { context, canvas } = this;
     apart(context, () => {
       context.resetTransform();
       context.beginPath();
-      for (const rectangle of rectangles) context.rect(...rectangle);
+      for (const box of boxes) surround(context, box);
       context.clip('evenodd');
       context.clearRect(0, 0, canvas.width, canvas.height);
       draw();
     });
   }
 
-  /** The canvas's pixels that the play area touches, left, top, width and height: whole ones, so that no seam shows. */
-  private get area(): Rectangle {
-    const { left, bottom, scale } = this;
-    const [x, y] = [left, bottom - AREA.height * scale].map(edge => Math.floor(edge * devicePixelRatio));
-    const [right, foot] = [left + AREA.width * scale, bottom].map(edge => Math.ceil(edge * devicePixelRatio));
-    return [x, y, right - x, foot - y];
+  private get area() {
+    return this.pixelsOf({ x: 0, y: 0, ...AREA });
+  }
+
+  /** The canvas's pixels that a part of the world touches, and some more: whole ones, so that no seam shows. */
+  private pixelsOf(box: Box, more = 0): Box {
+    const { x, y, width, height } = boxAround(corners(box).map(corner => carry(this.world, corner)));
+    const [left, top] = [Math.floor(x) - more, Math.floor(y) - more];
+    return { x: left, y: top, width: Math.ceil(x + width) + more - left, height: Math.ceil(y + height) + more - top };
   }
 
   /** Carries the world's points to the canvas's pixels. */
@@ -129,6 +148,9 @@ export class Screen {
     return { a: scale, b: 0, c: 0, d: -scale, x: this.left * devicePixelRatio, y: this.bottom * devicePixelRatio };
   }
 }
+
+/** Adds the box to the path that is being drawn. */
+const surround = (context: CanvasRenderingContext2D, { x, y, width, height }: Box) => context.rect(x, y, width, height);
 
 /** Calls back when the window has another size, and when it has come to a display of another density. */
 export function onResized(canvas: HTMLCanvasElement, resized: () => void) {

@@ -2,12 +2,12 @@ import { click } from '../../core/AudioManager.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { isThere } from '../../core/recruits.ts';
-import { fadeIn, repeat, turnBy, wobble } from '../../engine/actions.ts';
+import { fadeIn, turnBy, wobble } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { events } from '../../engine/events.ts';
 import { Node } from '../../engine/node.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
-import { adorn } from '../../panels/pieces.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { AwemeUtil } from '../../utils/AwemeUtil.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
@@ -19,9 +19,6 @@ import { canExchange } from './exchange.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status, Event } = OnlineConfig;
-
-/** Every painted frame costs: so often the light behind the codes turns when they can be used, and then it only shines. */
-const TURNS = 6;
 
 /** Who comes to those who watch a video. Where nobody can follow the game, its follower comes that way, too. */
 const nextGuest = () =>
@@ -44,6 +41,8 @@ export class HubGifts extends bound(
 ) {
   onLoad() {
     this.node.opacity = 0;
+    this.light.attach(new Pastime(() => turnBy(3, 360)));
+    this.followAweme.attach(new Pastime(() => wobble(1.2, -15, 3)));
     this.refresh();
     events.on(Event.Update, this.refresh);
     events.on(EventRefreshWife, this.refresh);
@@ -55,9 +54,7 @@ export class HubGifts extends bound(
   }
 
   private refresh = () => {
-    const { exchange_in_StartScene: codes, light } = this;
-    if (canExchange() && !codes.active) adorn(light, repeat(turnBy(1, 360), TURNS));
-    codes.active = canExchange();
+    this.exchange_in_StartScene.active = canExchange();
     this.compensateStorageClearErrorBtn.active =
       online.status === Status.OnMarket && online.compensateStorageClearError;
     this.moreGamesBtnNode.active = online.peripheralShowMoreGame;
@@ -76,9 +73,7 @@ export class HubGifts extends bound(
 
   /** Whoever follows the game gets to know somebody, once. */
   private onAwemeFollowSateChanged(announceRepeat: boolean, hasFollowed: boolean) {
-    const { followAweme } = this;
-    followAweme.active = true;
-    followAweme.run(wobble(1.2, -15, 3));
+    this.followAweme.active = true;
     if (!hasFollowed) return;
     if (!isThere(WifeID.FollowAweme)) loadPrefab(WifeID.FollowAweme, { onReceived: AwemeUtil.setReceivedReward });
     else if (announceRepeat) Toast.show('你已获得奖励，\n重复关注不可获得奖励');

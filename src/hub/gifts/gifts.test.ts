@@ -68,7 +68,6 @@ test.each(['followAweme', 'button(LevelOrder6)'])(
 test('codes bring dragons, each once, when their chapter is open', async () => {
   const tuned = { levelExchangeInStartSceneV2: { wifesPassword: ['111111', '222222', '333333'] as never } };
   const notices = await openHub({ lastLevel2_20: '1' }, { tuned });
-  expect(nodeAt('light')!.running()).toBeGreaterThan(0);
   await open('exchange_in_StartScene', 'LevelExchange');
   const write = async (text: string) => {
     nodeAt('editBox')!.get(EditBox)!.text = text;

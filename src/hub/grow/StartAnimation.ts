@@ -3,6 +3,7 @@ import { call, sequence, wait } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import type { Sheet } from '../../engine/pictures.ts';
 import { entryOf, Sprite } from '../../engine/sprite.ts';
 import { addressOf } from '../../engine/textures.ts';
@@ -19,7 +20,7 @@ export class StartAnimation extends bound({ glory: Node, stone: Sprite, hand: No
 
   start() {
     const { stone, hand } = this;
-    hand.run(beckoning(0.5, 6));
+    hand.attach(new Pastime(() => beckoning(0.5, 6), true));
     stone.node.once('touchstart', () => this.break());
   }
 

@@ -1,8 +1,9 @@
 import { button, type Handler, methodsOf } from '../../engine/button.ts';
 import { label } from '../../engine/label.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import { node } from '../../engine/plan.ts';
 import { Sprite, sprite } from '../../engine/sprite.ts';
-import { chalk, ink, pill } from '../../panels/pieces.ts';
+import { beckoning, chalk, ink, pill } from '../../panels/pieces.ts';
 import { hero } from './heroManager.ts';
 import { houseManager } from './houseManager.ts';
 import type { StartSceneGrowSystem } from './StartSceneGrowSystem.ts';
@@ -19,7 +20,7 @@ const step = (name: string, handler: Handler, text: string, x: number) =>
     handler,
     text,
     { tone: 'green', at: [x, -84], size: [164, 76], scale: 0.74, active: false },
-    sprite('start_hand', 'hand', { at: [70, -14] }),
+    sprite('start_hand', 'hand', { at: [70, -14], with: () => [new Pastime(beckoning, true)] }),
   );
 
 /** Where he stands. */

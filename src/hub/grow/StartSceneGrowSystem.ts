@@ -10,7 +10,6 @@ import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
 import { textures } from '../../engine/textures.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
-import { beckoning } from '../../panels/pieces.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import '../eggs/elsewhere.ts';
@@ -101,7 +100,6 @@ export class StartSceneGrowSystem extends bound(
     btn_hero.active = this.roleLayer.active && judgeUpgrade.canUpGradeHero();
     btn_House.active = judgeUpgrade.canUpGradeHouse();
     btn_wife.active = judgeUpgrade.canUpGradeWife();
-    for (const button of [btn_hero, btn_House, btn_wife]) beckon(button);
     this.changeTipsLabel();
   };
 
@@ -235,13 +233,4 @@ export class StartSceneGrowSystem extends bound(
     this.style.refreshWifeImp();
     this.onReloadData();
   };
-}
-
-const BECKON = 'beckon';
-
-/** A hand at the button draws the eye for a while. */
-function beckon(button: Node) {
-  const hand = button.find('start_hand')!;
-  if (!button.active || hand.running(BECKON)) return;
-  hand.run(beckoning(), BECKON);
 }

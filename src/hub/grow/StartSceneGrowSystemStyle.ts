@@ -1,10 +1,10 @@
 import { everybody } from '../../core/recruits.ts';
-import { mirror, moveTo, sequence } from '../../engine/actions.ts';
+import { mirror, moveTo, sequence, together } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
-import { Panel } from '../../engine/panel.ts';
-import { AREA, stage } from '../../engine/scenes.ts';
+import { Pastime } from '../../engine/pastimes.ts';
+import { AREA } from '../../engine/scenes.ts';
 import { companion, wifeManager } from './wifeManager.ts';
 
 /** Places in rows, counted from the middle of the ground; whoever finds none left joins the last. */
@@ -29,30 +29,16 @@ function standIn({ top, step, width, rows }: Rows) {
 /** Well beyond the edge of the screen, which is never wider than the play area is high. */
 const AWAY = AREA.height / 2 + 130;
 const AIR = -120;
-/** Seconds between two visits: every painted frame costs, and whoever waits in an action has all of them painted. */
-const REST = 300;
 
-const isCovered = () =>
-  stage()
-    .getAllBelow(Panel)
-    .some(({ node }) => node.alive);
-
-/**
- * Dragons fly over the hub and back when somebody comes, and from then on now and then. Whoever has just won one sees
- * it as soon as nothing covers the hub any more.
- */
+/** Dragons fly over the hub, and back the next time. Whoever has just won one sees it before anybody else moves. */
 function fly(dragon: wifeManager, _slot: number, _ground: number, isNew: boolean) {
   const { node } = dragon;
-  const soon = () => 1 + 5 * Math.random();
-  const cross = (to: number) => {
-    if (isCovered()) return dragon.after(0.2, () => cross(to));
+  const cross = () => {
     const seconds = 3 + 3 * Math.random();
-    dragon.showFootAnim();
-    node.run(sequence(moveTo(seconds, to, AIR), mirror()));
-    dragon.after(seconds + (to < 0 ? soon() : REST), () => cross(-to));
+    return sequence(together(moveTo(seconds, -node.x, AIR), dragon.beat(seconds)), mirror());
   };
   node.moveTo(AWAY, AIR);
-  dragon.after(isNew ? 0 : soon(), () => cross(-AWAY));
+  node.attach(new Pastime(cross, isNew));
 }
 
 /** Who can be seen on the hub, and what they do there. */
@@ -77,7 +63,7 @@ export class StartSceneGrowSystemStyle extends bound({ wifeLayer: Node }, Compon
       if (group < 0) continue;
       const { depth, settle } = groups[group];
       const figure = wifeLayer.add(companion(`wife_${place}`, { scale: 0.9, depth })({})).get(wifeManager)!;
-      figure.init(id);
+      figure.init(id, true, true, true, false);
       figure.openTouch();
       settle(figure, slots[group]++, wifeLayer.width, !known.includes(id));
     }

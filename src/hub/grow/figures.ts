@@ -1,7 +1,8 @@
-import { repeat, sequence, turnTo, wait } from '../../engine/actions.ts';
+import { sequence, turnTo, wait } from '../../engine/actions.ts';
 import { attachScript } from '../../engine/bind.ts';
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import { picturesIn } from '../../engine/pictures.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -63,16 +64,7 @@ export function show(
   }
 }
 
-const SWAY = 'sway';
+const swaying = () => sequence(turnTo(0.7, 4), wait(0.2), turnTo(0.7, -2), wait(0.2), turnTo(0.3, 0));
 
-/** Every painted frame costs: heads sway when somebody comes, and then keep still. */
-export function sway(head: Node) {
-  head.stop(SWAY);
-  const once = sequence(turnTo(0.7, 4), wait(0.2), turnTo(0.7, -2), wait(0.2));
-  head.run(sequence(repeat(once, 2), turnTo(0.3, 0)), SWAY);
-}
-
-export function keepStill(head: Node) {
-  head.stop(SWAY);
-  head.rotation = 0;
-}
+/** From now on the head sways when it is its turn. */
+export const sway = (head: Node) => head.get(Pastime) ?? head.attach(new Pastime(swaying));

@@ -1,25 +1,27 @@
-import { fadeIn, fadeOut, repeat, scaleTo, sequence, turnBy } from '../../engine/actions.ts';
+import { fadeIn, fadeOut, on, repeat, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import { node, type Placing } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { adorn } from '../../panels/pieces.ts';
 import { figure } from './figures.ts';
-
-/** Every painted frame costs: the light turns as long as one looks at it, and then it only shines. */
-const TURNS = 3;
 
 /** Light and stars behind somebody who is celebrated. */
 class Glory extends bound({ light: Node, stars: Node }, Component) {
-  onEnable() {
+  onLoad() {
     const { light, stars } = this;
-    adorn(light, repeat(turnBy(3, 360), TURNS));
-    adorn(stars, repeat(sequence(fadeOut(0.8), fadeIn(0.8)), 2 * TURNS));
-    for (const star of stars.children) {
+    const twinkle = (star: Node) => {
       const { scale } = star;
-      adorn(star, repeat(sequence(scaleTo(0.8, 0.6 * scale), scaleTo(0.8, scale)), 2 * TURNS));
-    }
+      return on(star, repeat(sequence(scaleTo(0.8, 0.6 * scale), scaleTo(0.8, scale)), 2));
+    };
+    const shine = () =>
+      together(
+        on(light, turnBy(3.2, 360)),
+        on(stars, repeat(sequence(fadeOut(0.8), fadeIn(0.8)), 2)),
+        ...stars.children.map(twinkle),
+      );
+    this.node.attach(new Pastime(shine, true));
   }
 }
 

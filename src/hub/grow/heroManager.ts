@@ -2,7 +2,7 @@ import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { node, type Placing } from '../../engine/plan.ts';
-import { figure, keepStill, part, show, sway } from './figures.ts';
+import { figure, part, show, sway } from './figures.ts';
 import { HeroFrameArr, HeroPosArr } from './heroData.ts';
 
 const folder = 'common/GrowSystem/role';
@@ -60,10 +60,6 @@ export class heroManager extends bound({ head: Node, foot: Node, mouth: Node, mo
 
   shakeHead() {
     sway(this.head);
-  }
-
-  stopShakeHead() {
-    keepStill(this.head);
   }
 }
 

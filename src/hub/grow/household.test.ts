@@ -12,7 +12,7 @@ import { quietMachine, runOn } from '../../engine/machine.ts';
 import { AREA, nodeAt, openScene, prefabs } from '../../engine/scenes.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
-import { sees, until } from '../../engine/testing/waiting.ts';
+import { sees, until, within } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
 import { lateVideo } from '../../host/quiet.ts';
@@ -79,12 +79,12 @@ test('no greeting covers the first congratulation: it waits for the next visit',
   await sees('StartNotice');
 });
 
-test.each([false, true])('rays and stars move, but not for whoever wants less motion: %s', async isCalm => {
+test.each([false, true])('rays turn, but not for whoever wants less motion: %s', async isCalm => {
   runOn({ ...quietMachine, isCalm });
   onTestFinished(() => runOn(quietMachine));
   await arrive(0, { currentHeroIDKey: '0' });
   await until(() => nodeAt('glory'));
-  expect([...nodeAt('glory')!.branch()].some(node => node.running())).toBe(!isCalm);
+  expect(await within(15, () => nodeAt('glory/light')!.rotation > 0)).toBe(!isCalm);
 });
 
 test('whoever has played without him finds him in his first rank', async () => {
@@ -315,8 +315,8 @@ describe('companions', () => {
     receive(55);
     await play(wait(9));
     const before = nodeAt('wife_0')!.x;
-    await play(tap('TopVideoLayer/menu/Button_close'), wait(1.6));
-    expect([before > AREA.width, nodeAt('wife_0')!.x < AREA.width * 0.7]).toEqual([true, true]);
+    await play(tap('TopVideoLayer/menu/Button_close'));
+    expect([before > AREA.width, await within(8, () => nodeAt('wife_0')!.x < 0)]).toEqual([true, true]);
   });
 
   test('may cost a video, which has to be seen to its end', async () => {

@@ -1,9 +1,9 @@
-import { fadeTo, repeat, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { call, fadeTo, on, repeat, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
 import { bound, maybe } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { events } from '../../engine/events.ts';
-import { FrameAnimation } from '../../engine/frameAnimation.ts';
 import { Node } from '../../engine/node.ts';
+import { Pastime } from '../../engine/pastimes.ts';
 import type { Placing } from '../../engine/plan.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { adorn } from '../../panels/pieces.ts';
@@ -14,9 +14,6 @@ const folder = 'common/GrowSystem/wife';
 
 const TURN = 'turn';
 const GLEAM = 'gleam';
-
-/** How often a dragon beats its tail when it comes: every painted frame costs. */
-const BEATS = 12;
 
 /** One of the companions. */
 export class wifeManager extends bound(
@@ -76,7 +73,6 @@ export class wifeManager extends bound(
 
   onDisable() {
     for (const part of this.parts) part.stop();
-    this.foot.get(FrameAnimation)?.stop();
   }
 
   private dress({ anchor, neck, headLight: halo, footLights }: Build) {
@@ -117,7 +113,7 @@ export class wifeManager extends bound(
   }
 
   shakeHead() {
-    sway(this.head);
+    if (this.build.neck) sway(this.head);
   }
 
   rotateHeadLight() {
@@ -139,13 +135,21 @@ export class wifeManager extends bound(
   }
 
   showFootAnim() {
-    const { footAnimation } = this.build;
-    if (!footAnimation) return;
-    const { frameNum, frameInterval } = footAnimation;
+    if (this.build.footAnimation && !this.foot.get(Pastime)) this.foot.attach(new Pastime(() => this.beat(3), true));
+  }
+
+  /** A dragon beats its tail for about so many seconds. */
+  beat(seconds: number) {
+    const { frameNum, frameInterval } = this.build.footAnimation!;
     const first = this.getWifeFootPath(this.id);
     const frames = Array.from({ length: frameNum }, (_, index) => addressAt(index ? `${first}-${index + 1}` : first));
-    const player = this.foot.get(FrameAnimation) ?? this.foot.attach(new FrameAnimation());
-    player.play('', { frames, duration: frameNum * frameInterval, repeatCount: BEATS });
+    const sprite = this.foot.get(Sprite)!;
+    const show = (frame: string) =>
+      sequence(
+        call(() => (sprite.picture = frame)),
+        wait(frameInterval),
+      );
+    return on(this.foot, repeat(sequence(...frames.map(show)), Math.round(seconds / frameNum / frameInterval)));
   }
 
   /** From now on the event "clickWife" tells when a finger lands on her, as soon as she is there as a whole. */

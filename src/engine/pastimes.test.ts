@@ -1,0 +1,57 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { turnTo } from './actions.ts';
+import { takeChange } from './changes.ts';
+import { restingTime } from './frame.ts';
+import { holds } from './geometry.ts';
+import { quietMachine, runOn } from './machine.ts';
+import { panel } from './panel.ts';
+import { Pastime } from './pastimes.ts';
+import { node } from './plan.ts';
+import { frames, openWith } from './testing/scene.ts';
+
+const mill = (name: string, x: number) =>
+  node(name, { at: [x, 0], size: [50, 50], with: () => [new Pastime(() => turnTo(1, 90))] });
+
+/** Lets so many seconds pass; gives how often each of them has begun to turn, and where something else was painted. */
+function watch(seconds: number, find: ReturnType<typeof openWith>, ...names: string[]) {
+  const mills = names.map(find);
+  const turns = names.map(() => 0);
+  const elsewhere: unknown[] = [];
+  for (let left = seconds * 60; left > 0; left--) {
+    for (const each of mills) if (each.rotation === 90) each.rotation = 0;
+    const before = mills.map(({ rotation }) => rotation);
+    takeChange();
+    frames(1);
+    const changed = takeChange();
+    const moved = mills.filter(({ rotation }, index) => rotation !== before[index]);
+    if (before[mills.indexOf(moved[0])] === 0) turns[mills.indexOf(moved[0])]++;
+    if (moved.length > 1 || (changed && mills.filter(each => holds(changed, each.worldPoint())).length !== 1))
+      elsewhere.push(changed);
+  }
+  return { turns, elsewhere };
+}
+
+test('one thing moves at a time, for ever, and only that is painted', () => {
+  const find = openWith(mill('red', 0), mill('green', 200), mill('blue', 400));
+  frames(2);
+  const { turns, elsewhere } = watch(60, find, 'red', 'green', 'blue');
+  expect([Math.min(...turns) > 4, Math.max(...turns) - Math.min(...turns) < 2, elsewhere]).toEqual([true, true, []]);
+});
+
+test('a panel keeps still what it covers, and who wants less motion has rest', () => {
+  const find = openWith(mill('behind', 0), panel('panel', {}, mill('before', 200)));
+  frames(20);
+  const { turns } = watch(20, find, 'behind', 'before');
+  expect([turns[0], turns[1] > 3]).toEqual([0, true]);
+  runOn({ ...quietMachine, isCalm: true });
+  onTestFinished(() => runOn(quietMachine));
+  frames(120);
+  expect(watch(20, find, 'behind', 'before').turns).toEqual([0, 0]);
+});
+
+test('what is hidden half-way has come to its end, and the game sleeps when nothing is left to move', () => {
+  const find = openWith(mill('red', 0));
+  while (!find('red').rotation) frames(1);
+  find('red').active = false;
+  expect([find('red').rotation, restingTime()]).toEqual([90, Number.POSITIVE_INFINITY]);
+});
