@@ -174,17 +174,20 @@ tell('to the hub, cold, playable', ofWaits(visits.map(({ hub }) => hub)), 'withi
 tell('from a tap on a level to its first touch', ofWaits(visits.map(({ level }) => level)), 'under 150 ms');
 tell('the same right after the start', ofWaits(visits.map(({ hurried }) => hurried)), '');
 
-/** Milliseconds of work a second, once all that came has settled. */
-async function atRest({ page, worked }: Pick<Awaited<ReturnType<typeof openHub>>, 'page' | 'worked'>, settled: number) {
-  await page.waitForTimeout(settled * 1000);
+/** Milliseconds of work a second, for so many seconds, once all that came has settled. */
+async function atRest({ page, worked }: Pick<Awaited<ReturnType<typeof openHub>>, 'page' | 'worked'>, seconds: number) {
+  await page.waitForTimeout(5000);
   const before = await worked();
-  await page.waitForTimeout(10_000);
-  return `${(((await worked()) - before) / 10).toFixed(1)} ms`;
+  await page.waitForTimeout(seconds * 1000);
+  return `${(((await worked()) - before) / seconds).toFixed(1)} ms`;
 }
-tell('a puzzle at rest, processor time a second', await atRest(visits.slice(-1)[0], 3), 'under 5 ms');
-const home = await openHub(browser, game.address, undefined, champion);
-// Until the dragons have flown over it and back.
-tell('the hub at rest, with everybody at home', await atRest(home, 45), 'under 5 ms');
+tell('a puzzle at rest, processor time a second', await atRest(visits.slice(-1)[0], 10), 'under 5 ms');
+for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': champion })) {
+  const home = await openHub(browser, game.address, undefined, stored);
+  // In that time everybody there moves, also the dragons.
+  tell(`the hub as it lives, ${who}`, await atRest(home, 100), 'under 60 ms');
+  await home.page.close();
+}
 await browser.close();
 await game.close();
 

@@ -14,8 +14,13 @@ const PAUSE = 2;
 /** Seconds from one picture of a motion to the next: nobody follows it with a finger, and every picture costs. */
 const PICTURE = 1 / 30;
 
+interface Turn {
+  pastime: Pastime;
+  run: ReturnType<Action>;
+}
+
 /** Who moves now, and how. */
-let turn: { pastime: Pastime; run: ReturnType<Action> } | undefined;
+let turn: Turn | undefined;
 /** Whoever has had a turn goes to the end. */
 const line: Pastime[] = [];
 /** Seconds since the last picture or the last turn, and after how many of them something is to be done. */
@@ -49,7 +54,7 @@ export class Pastime extends Component {
 }
 
 /** Nobody moves behind a panel, nor for players who have asked for less motion. */
-function nextTurn(): typeof turn {
+function nextTurn(): Turn | undefined {
   if (machine.isCalm) return;
   const [panel] = stage()
     .getAllBelow(Panel)
@@ -69,17 +74,24 @@ function placeOf(node: Node) {
   );
 }
 
+/** Gives the turn back unless it is over. */
+function goOn(turn: Turn) {
+  const { node } = turn.pastime;
+  change(placeOf(node));
+  const isOver = turn.run(passed) !== undefined;
+  change(placeOf(node));
+  return isOver ? undefined : turn;
+}
+
 export function runPastimes(seconds: number) {
   passed += seconds;
   if (passed < due - HAIR) return;
-  if (turn) {
-    const { node } = turn.pastime;
-    change(placeOf(node));
-    if (turn.run(passed) !== undefined) turn = undefined;
-    change(placeOf(node));
-  } else turn = nextTurn();
-  passed = 0;
+  const last = turn;
+  // One that fails is over.
+  turn = undefined;
+  turn = last ? goOn(last) : nextTurn();
   due = turn ? PICTURE : PAUSE;
+  passed = 0;
 }
 
 export function restPastimes(seconds: number) {

@@ -12,6 +12,8 @@ import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
 import { openScene, prefabs, scenes } from '../engine/scenes.ts';
+import { entryOf, Sprite } from '../engine/sprite.ts';
+import { addressOf } from '../engine/textures.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import { fetchPanels, scriptOf } from '../level/panels/addPanel.ts';
@@ -21,6 +23,7 @@ import { Analytics } from '../utils/Analytics.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
 import { Platform } from '../utils/Platform.ts';
 import { sorry } from '../utils/Toast.ts';
+import country from './country.svg';
 import { askToEnter, chapterOf } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
@@ -49,6 +52,7 @@ function lastUnlocked(chapter: Chapter) {
 /** The game opens here, and every way home leads here. */
 export class StartScene extends bound(
   {
+    fg: Sprite,
     whereTo: Label,
     info: Node,
     releaseVersion: Label,
@@ -122,6 +126,8 @@ export class StartScene extends bound(
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
     SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
     putOver(this, 'HubGifts', 0);
+    // The first one is soft, so that nobody waits for it.
+    this.fg.picture = addressOf(entryOf(country, 'sharp', 'fg'));
     putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
     const next = lastUnlocked(1);
     if (!next) return;

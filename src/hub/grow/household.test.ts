@@ -9,7 +9,7 @@ import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { quietMachine, runOn } from '../../engine/machine.ts';
-import { AREA, nodeAt, openScene, prefabs } from '../../engine/scenes.ts';
+import { AREA, nodeAt, openScene, prefabs, stage } from '../../engine/scenes.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { sees, until, within } from '../../engine/testing/waiting.ts';
@@ -85,6 +85,20 @@ test.each([false, true])('rays turn, but not for whoever wants less motion: %s',
   await arrive(0, { currentHeroIDKey: '0' });
   await until(() => nodeAt('glory'));
   expect(await within(15, () => nodeAt('glory/light')!.rotation > 0)).toBe(!isCalm);
+});
+
+test('the hub lives for as long as it is open', async () => {
+  await arrive(60, { wifeInfoKey: lives(1), easterEggWifeInfoKey: lives(55) });
+  await play(wait(60));
+  const looks = () => [...stage().branch()].map(node => ({ node, look: `${node.x} ${node.rotation} ${node.scale}` }));
+  const moved = new Set<string>();
+  for (let before = looks(), left = 240; left > 0; left--) {
+    await play(wait(0.5));
+    const now = looks();
+    for (const [index, { node, look }] of now.entries()) if (look !== before[index].look) moved.add(node.name);
+    before = now;
+  }
+  expect([...moved]).toEqual(expect.arrayContaining(['head', 'wife_1', 'start_hand', 'button3', 'light']));
 });
 
 test('whoever has played without him finds him in his first rank', async () => {
