@@ -39,8 +39,9 @@ export class HubGifts extends bound(
   },
   ResRequirer,
 ) {
+  /** Nobody touches a gift that can't be seen yet. */
   onLoad() {
-    this.node.opacity = 0;
+    this.node.scale = 0;
     this.light.attach(new Pastime(() => turnBy(3, 360)));
     this.followAweme.attach(new Pastime(() => wobble(1.2, -15, 3)));
     this.refresh();
@@ -62,6 +63,7 @@ export class HubGifts extends bound(
   };
 
   onReady() {
+    Object.assign(this.node, { scale: 1, opacity: 0 });
     this.node.run(fadeIn(0.3));
   }
 

@@ -6,6 +6,7 @@ import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { play, tap, wait } from '../../engine/testing/play.ts';
 import { until } from '../../engine/testing/waiting.ts';
+import { textures } from '../../engine/textures.ts';
 import type { Answers } from '../../host/host.ts';
 import { visit } from '../testing/visit.ts';
 
@@ -28,9 +29,24 @@ async function open(button: string, panel: string) {
 }
 const special = () => memory.getEasterEggWifeInfo().IDArray;
 
-test('a video gives a key, and the button is gone', async () => {
+test('a video gives a key, and the button is gone; until its picture has come, it is not there yet', async () => {
+  const { fetch } = textures;
+  let come = () => {};
+  const way = new Promise<void>(resolve => {
+    come = resolve;
+  });
+  textures.makeRoom(0, () => 1);
+  const isGift = (address: string) => address.includes('HubGifts');
+  vi.spyOn(textures, 'fetch').mockImplementation(async address => {
+    if (isGift(address)) await way;
+    return fetch(address);
+  });
   const notices = await openHub();
-  await play(tap('gift'), wait(0.2));
+  await play(tap([264, -168]), wait(0.2));
+  expect(notices).toEqual([]);
+  come();
+  await until(() => nodeAt('HubGifts')!.scale === 1);
+  await play(tap([264, -168]), wait(0.2));
   expect([memory.getPropTipsCard(), nodeAt('gift'), notices]).toEqual([1, undefined, ['恭喜获得1把钥匙']]);
 });
 
