@@ -33,6 +33,7 @@ test('a gift flies by every few levels, also when its own was passed over', asyn
   await openLevel('LevelSorrel17_38');
   await sees('FlyGift');
   expect([7, 8, 9, 10]).toContain(planned());
+  await until(() => nodeAt('FlyGift')!.x > -400);
   await play(wait(2), tap('FlyGift'), wait(0.2));
   expect([memory.getPropTipsCard(), nodeAt('FlyGift')]).toEqual([1, undefined]);
 });

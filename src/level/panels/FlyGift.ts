@@ -1,7 +1,7 @@
 import { moveBy, remove, sequence } from '../../engine/actions.ts';
 import { picturesIn, type Sheet } from '../../engine/pictures.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { addressOf } from '../../engine/textures.ts';
+import { addressOf, textures } from '../../engine/textures.ts';
 import { BaseGift } from '../../panels/BaseGift.ts';
 
 /** A gift that flies by once, for those who are quick. */
@@ -12,8 +12,10 @@ export class FlyGift extends BaseGift {
 
   start() {
     const gifts = picturesIn(this.pictures);
-    const gift = gifts[Math.floor(Math.random() * gifts.length)];
-    this.node.get(Sprite)!.picture = addressOf(gift);
-    this.node.run(sequence(moveBy(5, 1000, 0), remove()));
+    const gift = addressOf(gifts[Math.floor(Math.random() * gifts.length)]);
+    this.node.get(Sprite)!.picture = gift;
+    // It doesn't set off before it can be seen.
+    const fly = this.whileHere(() => this.node.run(sequence(moveBy(5, 1000, 0), remove())));
+    textures.ask(gift, fly);
   }
 }
