@@ -10,9 +10,9 @@ const GROUND = 160_000;
 
 export const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
 
-const areaOf = ({ width, height }: Box) => width * height;
+const sizeOf = ({ width, height }: Box) => width * height;
 
-export const isGround = (node: Node) => areaOf(node.worldBox) > GROUND;
+export const isGround = (node: Node) => sizeOf(node.worldBox) > GROUND;
 
 /** The node is under the finger, or just beside it. */
 export function isOver(node: Node, point: Point) {
@@ -26,10 +26,13 @@ export function isOver(node: Node, point: Point) {
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 
+const sharedArea = (one: Node, other: Node) =>
+  meet(one.worldBox, other.worldBox) ? sizeOf(common(one.worldBox, other.worldBox)) : 0;
+
 /** Some of it has its place on the screen, and in all frames that would cut it off. */
 function isInSight(node: Node) {
   for (let around = node.parent; around; around = around.parent)
-    if ((around.clips || !around.parent) && !meet(node.worldBox, around.worldBox)) return false;
+    if ((around.clips || !around.parent) && !sharedArea(node, around)) return false;
   return true;
 }
 
@@ -54,11 +57,8 @@ const isNear = (node: Node, { x, y }: Point) =>
   );
 
 /** The other one carries it, or lies behind most of it. */
-function standsOn(thing: Node, ground: Node) {
-  if ([...ground.branch()].includes(thing)) return true;
-  if (!meet(thing.worldBox, ground.worldBox)) return false;
-  return areaOf(common(thing.worldBox, ground.worldBox)) > 0.75 * areaOf(thing.worldBox);
-}
+const standsOn = (thing: Node, ground: Node) =>
+  [...ground.branch()].includes(thing) || sharedArea(thing, ground) > 0.75 * sizeOf(thing.worldBox);
 
 function nearest(point: Point, things: Node[]): Node | undefined {
   const away = (thing: Node) => distance(point, centre(thing.worldBox));

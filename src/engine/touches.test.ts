@@ -107,6 +107,20 @@ test('a mere place is taken from beside it only where nothing else is', () => {
   expect([under(65, 0), under(0, 60), under(-55, 0), under(75, 0)]).toEqual(['place', 'thing', 'ground', undefined]);
 });
 
+test('what is parked beyond the edge of the screen or of a frame is not taken from beside it', () => {
+  const parked = (x: number) => box(`parked at ${x}`, { at: [x, 0], leastGrip: 80 });
+  const find = openWith(
+    box('ground', { size: [640, 640] }),
+    parked(370),
+    node('frame', { size: [400, 400], clips: true }, parked(-250), parked(-150)),
+  );
+  for (const name of ['ground', 'parked at 370', 'parked at -250', 'parked at -150']) listen(find(name));
+  const under = (x: number, y: number) => nodeUnder(inWorld(x, y), stage())?.name;
+  expect([under(315, 0), under(-195, 0), under(-195, 60)]).toEqual(['ground', 'parked at -150', 'parked at -150']);
+  find('parked at -150').active = false;
+  expect(under(-195, 0)).toBe('ground');
+});
+
 test('a second finger belongs to what asks for two, wherever it lands; only its moves are told', () => {
   const find = openWith(box('heavy'), box('decoy', { at: [200, 0] }));
   const [heavy, decoy] = [find('heavy'), find('decoy')];

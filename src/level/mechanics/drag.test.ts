@@ -111,6 +111,24 @@ test.each<[string, beside: number, away: number, drops: string[]]>([
   expect(drops).toEqual(expected);
 });
 
+test('what lies on something else that answers, or was pulled off its place, has not just missed that', async () => {
+  const { thing, other, level } = await openThings();
+  const drops: string[] = [];
+  drag(thing, onto(other), () => drops.push('hit'), { miss: () => drops.push('miss') });
+  const beside = other.x - (thing.width + other.width) / 2 - 20;
+  const decoy = node('decoy', { at: [beside, other.y], size: [60, 60], depth: -1 })({});
+  level.node.add(decoy);
+  listen(decoy, { start: nothing });
+  thing.moveTo(beside - 200, other.y);
+  settle(thing);
+  await play(finger('thing', [200, 0]), wait(0.3));
+  decoy.destroy();
+  await play(finger('thing', [200, 0]), wait(0.3));
+  thing.moveTo(beside + 25, other.y);
+  await play(finger('thing', [-25, 0]), wait(0.3));
+  expect(drops).toEqual(['miss', 'hit', 'miss']);
+});
+
 test('two fingers carry a thing also when the first one has landed on something else', async () => {
   const { thing, other } = await openThings();
   const { x } = thing;
