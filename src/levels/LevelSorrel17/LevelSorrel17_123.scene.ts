@@ -9,8 +9,8 @@ export default levelScene(
     'stump',
     'stump',
     { at: [0, -276] },
-    node('checkNodeLeft', { at: [-148, 18], size: [283, 190] }),
-    node('checkNodeRight', { at: [148, 18], size: [283, 190] }),
+    node('checkNodeLeft', { at: [-120, 18], size: [240, 190] }),
+    node('checkNodeRight', { at: [120, 18], size: [240, 190] }),
   ),
   inFrame(sprite('boy', 'boy', { at: [0, -263] }, sprite('hiker', 'hiker', { at: [7, 138] }))),
 );

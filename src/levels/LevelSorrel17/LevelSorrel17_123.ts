@@ -1,4 +1,18 @@
-import { decoy, display, goTo, inSight, level, listen, loose, Node, nothing, right, tap } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  goTo,
+  inArea,
+  isHome,
+  level,
+  listen,
+  loose,
+  Node,
+  nothing,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** The rings of a stump are wide where the sun was; but somebody is having a picnic on them. */
 export class LevelSorrel17_123 extends level({
@@ -10,11 +24,13 @@ export class LevelSorrel17_123 extends level({
 }) {
   openTouch() {
     const { boy, hiker, stump, checkNodeLeft, checkNodeRight } = this;
-    loose(boy, inSight);
+    loose(boy, { within: inArea });
     // Whoever pulls at him takes his cloth along.
     listen(hiker, { start: nothing }, { shared: true });
     decoy(checkNodeLeft);
     tap(checkNodeRight, event => {
+      // Below the cloth one can only guess.
+      if (isHome(boy)) return wrong(event);
       right(event);
       display(stump, 'signed');
       // Wherever he was put, now nothing hides the sign.
