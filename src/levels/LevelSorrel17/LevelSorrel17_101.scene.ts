@@ -1,12 +1,12 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '点下面的按钮，马上过关！',
   sprite('studio', 'studio', { at: [0, -60] }),
   sprite('next', 'next', { at: [0, -238] }),
   sprite('share', 'share', { at: [0, -354] }),
-  sprite('video', 'video', { at: [0, -212] }),
+  inFrame(sprite('video', 'video', { at: [0, -212] })),
 );
 
 export const texts: LevelTexts = {

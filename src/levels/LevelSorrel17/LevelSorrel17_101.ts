@@ -1,4 +1,4 @@
-import { inSight, level, Node, nothing, right, tap, wield } from '../../level/words.ts';
+import { inArea, level, Node, nothing, right, tap, wield } from '../../level/words.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 
@@ -6,7 +6,7 @@ import { ShareUtil } from '../../utils/ShareUtil.ts';
 export class LevelSorrel17_101 extends level({ next: Node, share: Node, video: Node }) {
   openTouch() {
     const watch = () => earnByVideo('LevelTipscards', () => giveKeys());
-    wield(this.video, nothing, { ...inSight, back: 'never', tap: watch, miss: nothing });
+    wield(this.video, nothing, { within: inArea, back: 'never', tap: watch, miss: nothing });
     tap(this.share, () => ShareUtil.share('default'));
     tap(this.next, right);
   }
