@@ -1,10 +1,10 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '沙子漏光了，让沙漏再漏起来',
   sprite('attic', 'attic', { at: [0, -60] }),
-  sprite('sandglass', 'sandglass1', { at: [0, -110] }),
+  inFrame(sprite('sandglass', 'sandglass1', { at: [0, -110] })),
 );
 
 export const texts: LevelTexts = {
