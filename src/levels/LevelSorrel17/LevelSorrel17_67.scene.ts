@@ -6,7 +6,7 @@ export default levelScene(
   '点一下车，把它送到终点！',
   sprite('line', 'line', { at: [0, -60] }),
   sprite('flag', 'flag', { at: [196, -40] }),
-  node('checkNode', { at: [118, -221], size: [130, 98] }),
+  node('checkNode', { at: [-53, -221], size: [473, 98] }),
   sprite('mark', 'mark', { at: [118, -146] }, node('foot', { at: [0, -95], size: [60, 20] })),
   sprite('car', 'car', { at: [-186, -190], scale: 0.88 }),
 );

@@ -5,6 +5,7 @@ import {
   drag,
   goHome,
   goTo,
+  inSight,
   level,
   Node,
   nothing,
@@ -31,7 +32,7 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
     // There it makes room for his face.
     const makeRoom = () => mark.depth === 1 && mark.y > FRONT && goTo(mark, { x: mark.x, y: FRONT }, 0.15);
-    drag(mark, () => !this.isInTheWay(), makeRoom, { miss: nothing, moved: stand });
+    drag(mark, () => !this.isInTheWay(), makeRoom, { ...inSight, miss: nothing, moved: stand });
     const drive = undisturbed((_, over) => {
       if (!this.isInTheWay()) solved();
       const arrive = call(() => this.arrive(over));
