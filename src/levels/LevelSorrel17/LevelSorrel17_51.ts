@@ -1,4 +1,4 @@
-import { display, drag, inArea, isHidden, level, Node, nothing, right } from '../../level/words.ts';
+import { display, drag, goTo, inArea, isHidden, level, Node, nothing, onto, right } from '../../level/words.ts';
 
 /** Whoever meets her eyes turns to stone, so both of them get a shell. */
 export class LevelSorrel17_51 extends level({
@@ -18,6 +18,10 @@ export class LevelSorrel17_51 extends level({
       () => {
         display(this.mermaid, 'blind');
         right(this.mermaid);
+        for (const eye of eyes) {
+          const cover = onto(...covers)(eye);
+          if (cover) goTo(cover, eye);
+        }
       },
       { within: inArea, back: 'never', miss: nothing },
     );
