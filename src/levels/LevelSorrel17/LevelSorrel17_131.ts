@@ -8,7 +8,9 @@ import {
   level,
   Node,
   onto,
+  overlap,
   right,
+  scaled,
   tapDecoy,
 } from '../../level/words.ts';
 
@@ -34,10 +36,14 @@ export class LevelSorrel17_131 extends level({
       this.after(1.1, () => display(nut, 'held'));
     };
     drag(worm, onto(checkNode), feast);
-    // Or he comes for it himself.
-    drag(bird, onto(worm), () => {
-      goHome(bird);
-      feast();
-    });
+    // Or he comes for it himself, and not only with his tail.
+    drag(
+      bird,
+      () => overlap(scaled(bird.worldBox, 0.4), worm),
+      () => {
+        goHome(bird);
+        feast();
+      },
+    );
   }
 }
