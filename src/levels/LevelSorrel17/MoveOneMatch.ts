@@ -3,7 +3,7 @@ import { distance } from '../../engine/geometry.ts';
 import { display, drag, type Goal, goTo, level, Node, nothing, right, vanish } from '../../level/words.ts';
 
 /** Nobody hits a gap as thin as a match: so far beside it will do. */
-const BESIDE = 70;
+const BESIDE = 60;
 
 /** The match was left at the gap, and nearer to it than to where it came from. */
 export const into =
