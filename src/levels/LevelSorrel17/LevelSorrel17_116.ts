@@ -1,12 +1,12 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goHome, level, Node, right, stayAt, touching } from '../../level/words.ts';
+import { display, drag, dragDecoy, goHome, level, Node, onto, right, stayAt } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
   openTouch() {
-    const { man, umbrella } = this;
-    dragDecoy(this.hat, this.luggage);
-    drag([umbrella, man], touching(umbrella, man), () => {
+    const { hat, man, umbrella } = this;
+    dragDecoy(hat, this.luggage);
+    const land = () => {
       goHome(man, 0);
       display(man, 'man2');
       display(umbrella, 'umbrella2');
@@ -14,6 +14,9 @@ export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: No
       right(umbrella);
       umbrella.run(scaleTo(0.3, 1, 1, overshoot));
       for (const node of [man, umbrella]) node.run(moveBy(1.1, 0, -130));
-    });
+    };
+    drag(umbrella, onto(man), land);
+    // Or he comes to it, unless it is the hat that he is after.
+    drag(man, () => onto(umbrella, hat)(man) === umbrella, land);
   }
 }
