@@ -7,9 +7,9 @@ export default levelScene(
   sprite('bear', 'bear', { at: [97, 42] }),
   sprite('tree', 'tree', { at: [-226, 20] }),
   sprite('resin2', 'resin2', { at: [-216, 76] }),
-  sprite('ant', 'ant', { at: [-92, -240] }),
-  sprite('resin1', 'resin1', { at: [-92, -334] }),
-  sprite('stone', 'stone', { at: [92, -344] }),
+  sprite('ant', 'ant', { at: [-120, -240] }),
+  sprite('resin1', 'resin1', { at: [-120, -334] }),
+  sprite('stone', 'stone', { at: [78, -344] }),
   sprite('baseball', 'baseball', { at: [222, -336] }),
 );
 
