@@ -18,8 +18,8 @@ import {
 
 /** Pixels a second. */
 const RISE = 155;
-/** From this height on no more than the thorns of a bar are in the frame. */
-const OUTSIDE = 260;
+/** From this height on hardly more than its thorns is in the frame, and it goes by itself. */
+const OUTSIDE = 300;
 
 /** The thorns have to go. What is taken off the balloon only lets it rise faster. */
 export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }) {
@@ -44,7 +44,7 @@ export class Level_27 extends level({ hinder: Node, layer: Node, balloon: Node }
 
     const free = (event: TouchEvent) => {
       if (hinder.y < OUTSIDE) return;
-      hinder.active = false;
+      hinder.run(moveBy(0.2, 0, 80));
       display(balloon, 'balloon_glad');
       layer.run(moveTo(1, 0, 40));
       right(event);
