@@ -5,8 +5,8 @@ import {
   drag,
   level,
   Node,
-  nothing,
   onto,
+  overlap,
   pan,
   right,
   tap,
@@ -17,15 +17,15 @@ import {
 /** The men's room is further down the corridor than one sees. */
 export class LevelSorrel17_3 extends level({ mainLayer: Node, door1: Node, door2: Node, man: Node }) {
   openTouch() {
-    const { door2, man } = this;
+    const { door1, door2, man } = this;
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
-    tapDecoy(this.door1);
+    tapDecoy(door1);
     const enter: Act = event => {
       right(event);
       man.active = false;
       display(door2, 'taken');
     };
     tap(door2, enter);
-    drag(man, onto(door2), enter, { tap: wrong, miss: nothing });
+    drag(man, onto(door2), enter, { tap: wrong, miss: event => overlap(man, door1) && wrong(event) });
   }
 }
