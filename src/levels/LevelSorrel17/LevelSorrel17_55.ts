@@ -16,6 +16,6 @@ export class LevelSorrel17_55 extends level({
       display(indoor, 'glad');
       goHome(hand);
     };
-    drag(hand, onto(giftbox2), cut, { miss: nothing });
+    drag(hand, () => onto(giftbox1, giftbox2)(hand) === giftbox2, cut, { miss: nothing });
   }
 }
