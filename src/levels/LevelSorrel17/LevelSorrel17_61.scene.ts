@@ -6,7 +6,8 @@ export default levelScene(
   '闹钟大军来了，坚持8秒！',
   sprite('sky', 'sky', { at: [0, -60] }),
   course(
-    sprite('string', 'string', { at: [380, 20] }),
+    sprite('string1', 'string', { at: [290, 20] }),
+    sprite('string2', 'string', { at: [380, 20] }),
     sprite('tube', 'tube_danger', { at: [290, 114], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [290, -174], in: 'tubeArr' }),
     sprite('tube', 'tube_danger', { at: [380, -30], in: 'tubeArr' }),
