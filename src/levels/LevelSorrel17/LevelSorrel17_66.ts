@@ -3,6 +3,7 @@ import {
   display,
   drag,
   goTo,
+  inSight,
   isHidden,
   level,
   Node,
@@ -13,7 +14,6 @@ import {
   type TouchEvent,
   tap,
   tapDecoy,
-  whollyInArea,
   wrong,
 } from '../../level/words.ts';
 
@@ -42,12 +42,11 @@ export class LevelSorrel17_66 extends level({
     drag(
       cloud,
       () => isHidden(sun, cloud),
-      () => this.freeze(),
-      {
-        along: 'x',
-        within: whollyInArea(),
-        back: 'never',
+      () => {
+        goTo(cloud, { x: sun.x, y: cloud.y });
+        this.freeze();
       },
+      { ...inSight, along: 'x', back: 'never' },
     );
     drag(sun, onto(cloud, peak), (_, cover) => {
       goTo(sun, cover);
