@@ -1,4 +1,4 @@
-import { fadeOut, hide, sequence, wait } from '../../engine/actions.ts';
+import { fadeOut, hide, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
   goHome,
   isTurned,
@@ -26,6 +26,7 @@ export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], end
     tap([one, ...others], wrong, { at: 'release' });
     const fillStage = () => {
       endless.active = true;
+      digit.run(turnTo(0.2, 90));
       right(eight);
     };
     tap(eight, event => (isInfinite() ? fillStage() : wrong(event)), { at: 'release' });
