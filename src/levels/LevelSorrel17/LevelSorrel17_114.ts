@@ -37,8 +37,9 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
     };
     const landing = () => {
       this.cancel(roast);
-      // A golden one is meant for the cat, also where it still touches the fire.
-      return (flagTag === ROASTED && onto(cat)(fish)) || onto(fire)(fish);
+      // A golden one is meant for the cat, also where it still touches the fire, but not for the water.
+      if (flagTag === ROASTED && onto(cat, bucket)(fish) === cat) return cat;
+      return onto(fire)(fish);
     };
 
     tapDecoy(cat, fire);
