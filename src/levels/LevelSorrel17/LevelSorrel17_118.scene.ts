@@ -6,7 +6,7 @@ export default levelScene(
   sprite('desert', 'desert', { at: [0, -60] }),
   inFrame(sprite('tree', 'tree', { at: [110, -40] })),
   sprite('leaf', 'leaf', { at: [-25, 115] }),
-  sprite('drop', 'drop', { at: [-113, 28], scale: 1.1, leastGrip: 100 }),
+  sprite('drop', 'drop', { at: [-113, 28], scale: 0.8, leastGrip: 100 }),
   sprite('man', 'man1', { at: [-135, -240] }),
   sprite('coconut', 'coconut', { at: [190, -345] }),
 );
