@@ -33,8 +33,8 @@ export class LevelSorrel17_128 extends level({ boy: Node, finArr: [Node], fishAr
       display(boy, 'boy1');
       right(boy);
     };
-    // It comes when it is called, too, and he may come to it.
-    drag(dolphin, onto(boy), rescue, { tap: rescue, miss: nothing });
+    // It comes when it is called, too, once one has seen it, and he may come to it.
+    drag(dolphin, onto(boy), rescue, { tap: () => dolphin.running() || rescue(), miss: nothing });
     drag(boy, () => dolphin.active && overlap(boy, dolphin), rescue);
   }
 }
