@@ -12,6 +12,7 @@ import {
   OneFinger,
   onto,
   overlap,
+  press,
   pull,
   right,
   settle,
@@ -74,7 +75,8 @@ export class LevelPell12_151 extends level({
       goTo(button_2, { x: -160, y: -346 }, 0.2);
     };
     listen(button_2, { release: pourThere });
-    tap(button_1, event => {
+    // Whoever wants to carry the sun there has touched it, too.
+    press(button_1, event => {
       if (!this.hasWater) return cross(event);
       if (this.isBusy) return;
       this.isBusy = true;

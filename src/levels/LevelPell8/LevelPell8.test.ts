@@ -410,7 +410,7 @@ solve({
   LevelPell8_135: {
     costly: 'silently',
     wrong: tap('ant'),
-    win: [drag('bread', 'collider'), wait(1.5), drag('bread', [120, -70])],
+    win: [drag('bread', 'collider'), wait(1.5), drag('bread', [100, 0])],
   },
   LevelPell8_136: { wrong: tap('role_2'), win: tap('text') },
 });

@@ -9,11 +9,13 @@ import {
   level,
   lost,
   Node,
+  nothing,
   onto,
-  overlap,
   progress,
   right,
   solved,
+  takenOff,
+  unlisten,
   vanish,
   wrong,
 } from '../../level/words.ts';
@@ -32,9 +34,8 @@ export class LevelPell8_135 extends level({
     const { scoreLab, hole, bread, ant, collider: spot } = this;
     const friends = this.friends.children;
     const { x, y } = ant;
-    let isCalled = false;
     const judge = () => {
-      const isThere = overlap(spot, bread);
+      const isThere = !takenOff(bread);
       scoreLab.text = isThere ? '100' : '0';
       display(ant, isThere ? 'ant_1' : 'ant_4');
       for (const friend of friends) display(friend, isThere ? 'ant_1' : 'ant_3');
@@ -52,21 +53,20 @@ export class LevelPell8_135 extends level({
     });
     // Neither a rubbed-out 6 nor a blocked hole ruins its good name.
     decoy(ant, scoreLab.node, this.stone);
-    const invite = () => {
-      goTo(bread, spot, 0);
-      if (isCalled) return;
-      isCalled = true;
-      const shout = call(() => display(ant, 'ant_1'));
-      ant.run(sequence(moveTo(1, hole.x, hole.y - 66), shout, wait(0.5), fetch));
-    };
     const takeAway: Act = event => {
-      if (!isCalled) return wrong(event);
       progress(event);
       wrong(event);
       solved();
       // Or his friends would see it lie right beside the ring.
       vanish(bread);
     };
-    drag(bread, onto(spot), invite, { miss: takeAway });
+    const invite = () => {
+      goTo(bread, spot, 0);
+      unlisten(bread);
+      drag(bread, takenOff, takeAway, { miss: nothing });
+      const shout = call(() => display(ant, 'ant_1'));
+      ant.run(sequence(moveTo(1, hole.x, hole.y - 66), shout, wait(0.5), fetch));
+    };
+    drag(bread, onto(spot), invite);
   }
 }
