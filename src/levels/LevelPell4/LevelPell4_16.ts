@@ -1,10 +1,10 @@
 import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
-import { display, drag, isOut, level, Node, nothing, right, solved, tapDecoy } from '../../level/words.ts';
+import { display, drag, isOut, level, Node, nothing, overlap, right, solved, tapDecoy } from '../../level/words.ts';
 
 /** The sun is gone once all of its core is within so many pixels of the screen's edge, or beyond it. */
 const EDGE = 55;
 
-/** Lower than this it sets, for there the hills are. */
+/** Lower than this it sets, for there the hills are, unless it shines on the owl in its tree. */
 const HORIZON = -70;
 
 /** Higher than this it is out of the picture. */
@@ -15,7 +15,7 @@ export class LevelPell4_16 extends level({ tree: Node, bird: Node, sun: Node, co
   openTouch() {
     const { tree, bird, sun, core, blackNode } = this;
     const isGone = () => isOut(core, core.width - EDGE, core.height - EDGE);
-    const isSetting = () => sun.y < HORIZON;
+    const isSetting = () => sun.y < HORIZON && !overlap(core, tree);
     const isAbove = () => sun.y > ZENITH;
     const nightfall = call(() => {
       sun.active = false;
