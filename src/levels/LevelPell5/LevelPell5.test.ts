@@ -93,7 +93,7 @@ solve({
     // A stroke that ends nowhere chooses nothing.
     or: [drag('box/0/0', [0, 90]), ...[0, 1, 2, 3, 4].map(face => drag(`box/${face}/0`, `box/${face}/1`))],
   },
-  LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role'), or: drag('role', 'ring') },
+  LevelPell5_159: { wrong: hold('rightBtn', 3), win: drag('ring', 'role') },
   LevelPell5_162: {
     wrong: drag('animal/3', [120, 0], 1),
     win: flick('animal/3', [150, 0]),

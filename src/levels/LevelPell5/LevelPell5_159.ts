@@ -5,11 +5,11 @@ import {
   eachFrame,
   goHome,
   goTo,
-  grip,
   inSight,
   level,
   Node,
   onto,
+  press,
   pull,
   right,
   settle,
@@ -24,7 +24,7 @@ const RIGHT = 1;
 const WALK = 180;
 const FALL = 360;
 
-/** She may walk as far as she likes: no way leads to the ring. But the ring can come to her, or a finger fetches it with her. */
+/** She may walk as far as she likes: no way leads to the ring. But the ring can come to her. */
 export class LevelPell5_159 extends level({
   role: Node,
   girlCollider: Node,
@@ -36,7 +36,6 @@ export class LevelPell5_159 extends level({
   loseCollider: Node,
 }) {
   private isMoving = false;
-  private isCarried = () => false;
   private way = LEFT;
 
   openTouch() {
@@ -45,19 +44,13 @@ export class LevelPell5_159 extends level({
     this.walkWith(this.leftBtn, LEFT);
     this.walkWith(this.rightBtn, RIGHT);
     pull(this.loosePlank, { along: 'x', ...inSight });
-    const take = () => {
+    press(role, wrong);
+    drag(ring, onto(role), () => {
       goTo(ring, { x: role.x, y: role.y + 109 });
       this.after(0.2, () => display(ring, 'ringHeld'));
       display(role, 'glad');
       right(ring);
-    };
-    drag(ring, onto(role), take);
-    this.isCarried = grip(role);
-    const bringHome = () => {
-      goHome(role, 0);
-      take();
-    };
-    drag(role, onto(ring), bringHome, { tap: wrong });
+    });
     eachFrame(seconds => this.step(seconds));
   }
 
@@ -75,7 +68,6 @@ export class LevelPell5_159 extends level({
 
   private step(seconds: number) {
     const { role, way } = this;
-    if (this.isCarried()) return;
     if (boxesMeet(role.worldBox, this.loseCollider)) {
       wrong(this.node);
       goHome(role, 0);

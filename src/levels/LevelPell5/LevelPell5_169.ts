@@ -1,3 +1,4 @@
+import { call, sequence, turnTo } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import type { Reading } from '../../engine/motion.ts';
 import {
@@ -15,6 +16,7 @@ import {
   standsUpright,
   type TouchEvent,
   turnAlong,
+  whilePlaying,
 } from '../../level/words.ts';
 
 /** The top of a card leans towards the finger, and all the more the further out it is. */
@@ -26,24 +28,30 @@ function lean(card: Node, { touch: { location } }: TouchEvent) {
   if (isTurned(card, [160, 200])) card.rotation = 180;
 }
 
+/** The nearest way until it lies straight, and then goes on. */
+const fall = (card: Node, fallen: () => void) =>
+  card.run(sequence(turnTo(0.1, 180 * Math.round(card.rotation / 180)), call(fallen)));
+
 /** Upside down, a nine is a six: each card is stood on its head first, or all with the phone. Then they are pulled apart. */
 export class LevelPell5_169 extends level({ digitals: Node }) {
   private isOnHead = false;
 
   openTouch() {
     this.setAccelerometerEnabled(true);
-    const isSix = (card: Node) => card.rotation === (this.isOnHead ? 0 : 180);
+    const isSix = (card: Node) => isTurned(card, this.isOnHead ? [-1, 1] : [179, 181]);
     const cards = this.digitals.children;
     const areApart = () => cards.every(card => cards.every(other => other === card || !overlap(card, other)));
-    const win = (event: TouchEvent) => {
+    const judge = whilePlaying(event => {
+      if (!cards.every(isSix) || !areApart()) return;
       right(event);
       if (this.isOnHead) turnAlong(this.digitals, 180);
-    };
+    });
     for (const card of cards) {
       const carry = carrying([card], inSight);
       const hand = new OneFinger().only({
         move: event => (isSix(card) ? carry(event) : lean(card, event)),
-        release: event => cards.every(isSix) && areApart() && win(event),
+        // Nothing stays askew: it falls back, or over.
+        release: event => fall(card, () => judge(event)),
       });
       listen(card, hand);
     }
