@@ -5,11 +5,11 @@ export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, 
   openTouch() {
     const { cloud, house, sun, face } = this;
     const [walls] = house.children;
-    const isFriedEgg = () =>
-      overlap(sun, cloud) && !overlap(sun, face) && !overlap(walls, sun) && !overlap(walls, cloud);
+    const touchesEgg = (thing: Node) => overlap(thing, sun) || overlap(thing, cloud);
+    const isFriedEgg = () => overlap(sun, cloud) && !touchesEgg(face) && !touchesEgg(walls);
     /** An egg that looks at her is no egg to eat. */
     const look = () => {
-      const smiles = overlap(sun, cloud) && overlap(sun, face);
+      const smiles = overlap(sun, cloud) && touchesEgg(face);
       this.plea.active = smiles;
       display(face, smiles ? 'afraid' : 'face');
     };

@@ -28,8 +28,10 @@ export class LevelPell8_18 extends level({
   openTouch() {
     const flock = this.sheeps.children;
     const aloneOn = (side: Node) => {
-      const [sheep, ...others] = flock.filter(sheep => overlap(sheep, side));
-      return others.length ? undefined : sheep;
+      const isThere = (sheep: Node) => overlap(sheep, side);
+      const hasCompany = (sheep: Node) =>
+        flock.some(other => other !== sheep && (isThere(other) || overlap(other, sheep)));
+      return flock.find(sheep => isThere(sheep) && !hasCompany(sheep));
     };
     const prey = () => aloneOn(this.rightCollider) ?? aloneOn(this.leftCollider);
     const lure = (event: TouchEvent, sheep: Node) => {
