@@ -10,6 +10,7 @@ import {
   OneFinger,
   press,
   right,
+  type TouchEvent,
   wield,
   wrong,
 } from '../../level/words.ts';
@@ -38,17 +39,22 @@ export class LevelPell12_9 extends level({
     const guard = new OneFinger();
     const isHalf = () => Math.abs(line_1.x - middle) < NEAR;
     const toTheLeft = between({ xMin: -half, xMax: line_1.x });
-    drag(line_1, isHalf, event => right(event, 1.5), { along: 'x', within: toTheLeft, guard });
-    wield(line_2, nothing, { along: 'x', within: between({ xMin: line_2.x, xMax: half }), guard });
-
-    eachFrame(() => {
+    const showFaces = () => {
       const angel = isHome(line_1) ? Math.max(middle, line_2.x + half) : Math.min(middle, line_1.x - half);
       this.show(mask_1, girl_1, angel);
       this.show(mask_2.node, girl_2, line_2.x - half);
       this.show(mask_3.node, girl_3, line_1.x + half);
       this.pierce(mask_3, line_1.x < EDGE.devil - half);
       this.pierce(mask_2, line_2.x > half - EDGE.cat);
-    });
+    };
+    const share = (event: TouchEvent) => {
+      line_1.x = middle;
+      showFaces();
+      right(event, 1.5);
+    };
+    drag(line_1, isHalf, share, { along: 'x', within: toTheLeft, guard });
+    wield(line_2, nothing, { along: 'x', within: between({ xMin: line_2.x, xMax: half }), guard });
+    eachFrame(showFaces);
   }
 
   /** Moves the window, and not what one sees through it. */

@@ -15,6 +15,7 @@ export class LevelPell5_14 extends level({ cloud: Node, house: Node, sun: Node, 
     };
     const serve = () => {
       this.plea.active = false;
+      display(face, 'face');
       goTo(sun, { x: cloud.x + 10, y: cloud.y - 5 });
       display(this.child, 'fed');
       right(cloud);

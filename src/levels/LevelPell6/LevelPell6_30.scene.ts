@@ -8,7 +8,7 @@ export default levelScene(
   sprite('egg', 'egg1', { at: [0, 10] }, node('', { at: [0, 165] })),
   sprite('barbell_big', 'barbell_big', { at: [0, -196], scale: 0.9 }),
   // One end peeps out from under the button.
-  sprite('barbell_small', 'barbell_small', { at: [-12, -352] }),
+  sprite('barbell_small', 'barbell_small', { at: [-12, -352], leastGrip: 0 }),
   sprite('btn', 'btn', { at: [0, -352] }, caption('确定', { color: '#fff' })),
 );
 

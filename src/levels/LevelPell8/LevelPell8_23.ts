@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, goTo, level, lost, Node, right, touching, vanishInto } from '../../level/words.ts';
+import { display, drag, goHome, goTo, level, lost, Node, right, touching, vanishInto } from '../../level/words.ts';
 
 /** Grass is for sheep, says the wolf; with a sheep around his shoulders he tries some. There is only one chance. */
 export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass_wolf: Node, wolf: Node }) {
@@ -18,6 +18,8 @@ export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass
       touching(wolf, sheep),
       event => {
         sheep.active = false;
+        // Where he came for it himself he would hang over the frame.
+        goHome(wolf, 0);
         display(wolf, 'wolf_2');
         vanishInto(grass_wolf, mouthOf(wolf), 0.8);
         serve(() => {

@@ -1,4 +1,4 @@
-import { call, fadeOut, moveBy, sequence, together } from '../../engine/actions.ts';
+import { call, fadeOut, jumpBy, moveBy, sequence, together } from '../../engine/actions.ts';
 import {
   type Act,
   animate,
@@ -42,7 +42,8 @@ export class LevelPell8_96 extends level({ bridge: Node, elephant: Node, role: N
         display(role, 'role_5');
         right(role, 1.55);
       });
-      role.run(sequence(moveBy(2, 350, 0), arrive));
+      // The bridge sags, and he with it.
+      role.run(sequence(moveBy(0.2, 36, 0), jumpBy(1.3, 228, 0, -42), moveBy(0.5, 86, 0), arrive));
     });
   }
 }
