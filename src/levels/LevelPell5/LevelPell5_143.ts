@@ -41,6 +41,8 @@ export class LevelPell5_143 extends level({
       this.isBusy = false;
       if (this.index < TAPS) return;
       this.hand.active = false;
+      // He has taken it off the rope, which would hang over his face.
+      line_1.scaleY = 1.1;
       display(apple, 'bitten');
       display(role, 'eating');
       right(apple);
