@@ -25,7 +25,10 @@ export class LevelPell5_104 extends level({
   openTouch() {
     const { all, collider, brand } = this;
     const goods = this.goods.children;
+    const things = [...goods, all];
     const ends = [collider, ...brand.children];
+    /** Whoever begins or ends at the word "things" means all three. */
+    const meantBy = (thing: Node) => (thing === all ? goods : [thing]);
     /** Where the lines end. */
     const joined = new Map<Node, Node>();
     const judge: Act = event => {
@@ -35,41 +38,34 @@ export class LevelPell5_104 extends level({
       for (const { children } of goods) children[0].active = false;
       wrong(event);
     };
-    const stretch = (item: Node, to: Point) => {
-      const [line] = item.children;
-      stretchTo(line, item.localPoint(to));
-      line.active = line.width > 50;
+    const stretch = (thing: Node, to: Point) => {
+      for (const item of meantBy(thing)) {
+        const [line] = item.children;
+        stretchTo(line, item.localPoint(to));
+        line.active = line.width > 50;
+      }
     };
-    const join = (event: TouchEvent, item: Node, end?: Node) => {
-      if (end) joined.set(item, end);
-      else joined.delete(item);
-      item.children[0].active = end !== undefined;
-      judge(event);
-    };
-    const guard = new OneFinger();
-    for (const item of goods) {
-      const move: Act = ({ touch }) => stretch(item, touch.location);
-      const release: Act = event => join(event, item, touched(ends, event));
-      listen(item, guard.only({ move, release }));
-    }
-    // Whoever joins the two words means all three things.
-    const joinWords = (event: TouchEvent) => {
-      for (const item of goods) {
-        stretch(item, collider.worldPoint());
-        item.children[0].active = true;
-        joined.set(item, collider);
+    const join = (event: TouchEvent, thing: Node, end?: Node) => {
+      for (const item of meantBy(thing)) {
+        if (end) joined.set(item, end);
+        else joined.delete(item);
+        item.children[0].active = end !== undefined;
       }
       judge(event);
     };
-    listen(all, guard.only({ move: nothing, release: event => isOn(event, collider) && joinWords(event) }));
+    const guard = new OneFinger();
+    for (const thing of things) {
+      const move: Act = ({ touch }) => stretch(thing, touch.location);
+      const release: Act = event => join(event, thing, touched(ends, event));
+      listen(thing, guard.only({ move, release }));
+    }
     // The other way round, the line is there when the finger has come to a thing.
     for (const end of ends) {
       const release: Act = event => {
-        if (end === collider && isOn(event, all)) return joinWords(event);
-        const item = touched(goods, event);
-        if (!item) return;
-        stretch(item, event.touch.start);
-        join(event, item, end);
+        const thing = touched(things, event);
+        if (!thing) return;
+        stretch(thing, event.touch.start);
+        join(event, thing, end);
       };
       listen(end, guard.only({ move: nothing, release }));
     }
