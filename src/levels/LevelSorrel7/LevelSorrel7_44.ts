@@ -42,7 +42,9 @@ export class LevelSorrel7_44 extends level({
       wrong(event);
       this.flee();
     });
-    drag(girl, onto(car), () => this.takeScooter());
+    // Sent at the thief, she touches the scooter as well.
+    const getsOn = () => onto(car, thief)(girl) === car;
+    drag(girl, getsOn, () => this.takeScooter());
   }
 
   /** He rides off with the bag; but where he has just been there is more to steal. */
