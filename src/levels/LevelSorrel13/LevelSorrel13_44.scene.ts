@@ -7,7 +7,7 @@ export default levelScene(
   sprite('gym', 'gym', { at: [0, -60] }),
   sprite('hoop', 'hoop', { at: [0, 204] }),
   sprite('boy1', 'boy1', { at: [-196, -142] }),
-  sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -138], size: [110, 60] })),
+  sprite('boy2', 'boy2', { at: [0, -142] }, node('shins', { at: [0, -113], size: [110, 110] })),
   sprite('boy3', 'boy3', { at: [196, -142] }),
   // Pulled down, the banner goes behind the frame.
   inFrame(sprite('streamer', 'streamer', { at: [0, -278] })),
