@@ -14,7 +14,7 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
       event => {
         this.choose(event.current);
         // A finger that goes on to another one joins the two.
-        const other = tiles.find(tile => tile.active && isOn(event, tile));
+        const other = !event.touch.isStill && tiles.find(tile => tile.active && isOn(event, tile));
         if (other) this.choose(other);
       },
       { at: 'release' },
