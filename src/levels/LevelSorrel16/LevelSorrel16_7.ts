@@ -3,6 +3,7 @@ import {
   display,
   drag,
   level,
+  listen,
   loose,
   Node,
   nothing,
@@ -12,6 +13,7 @@ import {
   stayAt,
   tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** The plug finds no socket in sight, but a power station stands further along the wall. */
@@ -26,7 +28,9 @@ export class LevelSorrel16_7 extends level({
   openTouch() {
     const { checkNode, line, socket, tv } = this;
     pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
-    tap([line, tv], wrong, { at: 'release' });
+    tap(tv, wrong, { at: 'release' });
+    // Wherever one pulls the cable, it is too short.
+    listen(line, { move: nothing, release: wrongTap });
     loose(this.verb);
     const plugIn = () => {
       stayAt(socket, checkNode);
