@@ -6,7 +6,7 @@ export default levelScene(
   '想吃冰淇淋，可她盯得紧！',
   sprite('parlour', 'parlour', { at: [0, -60] }),
   sprite('line', 'line', { at: [0, 250] }),
-  sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 78], size: [170, 60] })),
+  sprite('girl', 'girl', { at: [-40, 45] }, node('eyeNode', { at: [0, 78], size: [70, 60] })),
   sprite('eater', 'eater', { at: [174, -18], active: false }),
   sprite('counter', 'counter', { at: [0, -252] }),
   sprite('cone', 'cone', { at: [185, -60] }),
