@@ -34,8 +34,7 @@ export class LevelSorrel5_174 extends level({
     loose(quilt, { fingers: 2, along: 'y', within: between({ yMin: quilt.y - 170, yMax: quilt.y }) });
     // Even over his head it lets the sun through.
     listen(quilt, { release: event => went(event, 'up') > 55 && wrong(event) });
-    // In the beam it takes the light away just as well.
-    drag(clock, onto(windowSpr, this.sunshine), () => {
+    drag(clock, onto(windowSpr), () => {
       stayAt(clock, windowSpr, 0.1);
       vanish(this.sunshine);
       display(this.ghost, 'asleep');
