@@ -4,12 +4,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '火柴用完了，点着三根蜡烛',
   sprite('roof', 'roof', { at: [0, -60] }),
-  sprite('girl', 'girl', { at: [184, -158] }),
+  sprite('girl', 'girl', { at: [194, -158] }),
   sprite('table', 'table1', { at: [0, -330] }),
-  sprite('cake', 'cake', { at: [-45, -165] }),
-  sprite('fire1', 'fire', { at: [-155, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
-  sprite('fire2', 'fire', { at: [-45, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
-  sprite('fire3', 'fire', { at: [65, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
+  sprite('cake', 'cake', { at: [-65, -165] }),
+  sprite('fire1', 'fire', { at: [-175, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
+  sprite('fire2', 'fire', { at: [-65, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
+  sprite('fire3', 'fire', { at: [45, -78], anchor: [0.5, 0.37], opacity: 0, in: 'fireArr' }),
 );
 
 export const texts: LevelTexts = {
