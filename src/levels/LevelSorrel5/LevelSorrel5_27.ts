@@ -4,7 +4,6 @@ import {
   displayFor,
   drag,
   inArea,
-  inSight,
   level,
   Node,
   onto,
@@ -23,7 +22,7 @@ export class LevelSorrel5_27 extends level({ girl: Node, bt: Node, candy: Node }
   openTouch() {
     const { girl, bt, candy } = this;
     bt.active = online.status === Status.OnMarket;
-    pull(bt, inSight);
+    pull(bt, { within: inArea });
     tap(bt, () => earnByVideo('LevelTips', giveKeys), { still: true });
 
     const eat = () => {
