@@ -1,4 +1,4 @@
-import { call, mirror, moveTo, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { call, mirror, moveTo, scaleTo, sequence, together, turnBy, wait, wobble } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
   display,
@@ -33,8 +33,9 @@ export class LevelSorrel5_63 extends level({
     press([this.girl, this.man, this.talk], wrong);
     press(this.boy, () => this.throwPlane());
     const stop = () => this.stopHisMouth();
-    // It hangs right above him: whoever taps it lets it fall.
-    drag(this.apple, onto(this.man), stop, { tap: stop });
+    // A tap only makes it dangle.
+    const dangle = () => this.apple.run(wobble(0.6, 12, 2));
+    drag(this.apple, onto(this.man), stop, { tap: dangle });
     // A finger shakes the tree as well.
     rub(this.tree, 6, stop, { pulled: wrong });
     const shakes = new Shakes();
