@@ -56,7 +56,7 @@ export class LevelSorrel7_21 extends level({
       tongue.active = false;
     };
     // While it is out, it would touch her for the chameleon.
-    drag(chameleon, onto(girl1), catchIt, { start: drawIn, tap: missed, miss: missed });
+    drag(chameleon, onto(girlCheckNode), catchIt, { start: drawIn, tap: missed, miss: missed });
     this.setAccelerometerEnabled(true);
   }
 
