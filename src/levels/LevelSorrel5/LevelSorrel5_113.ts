@@ -1,4 +1,4 @@
-import { ask, display, Keypad, level, Node, right, showFor, tap } from '../../level/words.ts';
+import { ask, display, Keypad, level, Node, right, showFor, tap, wrong } from '../../level/words.ts';
 
 /** On the screen stand six noughts, until one types. The note beside it was written by a ghost. */
 export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, blackBG: Node, role: Node }) {
@@ -17,8 +17,9 @@ export class LevelSorrel5_113 extends level({ phone: Node, password: Keypad, bla
         for (const each of ghost) showFor(1.5, each);
       });
     // Whoever shoos it away types nothing on the keys behind it.
-    tap(ghost, () => {
+    tap(ghost, event => {
       for (const each of ghost) each.active = false;
+      wrong(event);
     });
     ask(password, '000000', unlock, { 111888: haunt });
   }
