@@ -6,7 +6,7 @@ export default levelScene(
   '帽子才织一半，毛线没了',
   sprite('parlour', 'parlour', { at: [0, -60] }),
   // Whoever lays the wool down beside her armchair has brought it.
-  node('seat', { at: [-165, -300], size: [230, 240] }),
+  node('hers', { at: [-165, -185], size: [230, 470] }),
   sprite('grandma', 'grandma', { at: [-140, -130] }),
   sprite('hat', 'hat1', { at: [-137, -172] }),
   sprite('boy', 'boy', { at: [165, -170] }),

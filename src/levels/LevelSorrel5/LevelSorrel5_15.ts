@@ -3,20 +3,20 @@ import {
   display,
   drag,
   inTurn,
+  isOn,
   level,
   Node,
   onto,
   press,
   right,
   stretchTo,
-  swipe,
   vanish,
   wrong,
 } from '../../level/words.ts';
 
 /** Grandma has run out of wool, and her grandson wears far too much of it. */
 export class LevelSorrel5_15 extends level({
-  seat: Node,
+  hers: Node,
   grandma: Node,
   hat: Node,
   boy: Node,
@@ -25,7 +25,7 @@ export class LevelSorrel5_15 extends level({
   pulled: Node,
 }) {
   openTouch() {
-    const { grandma, hat, boy, strand, thread, pulled } = this;
+    const { hers, grandma, hat, boy, strand, thread, pulled } = this;
     press([grandma, hat], wrong);
     // The strand reaches from his sweater to the end of the thread, wherever that is.
     const stretch = () => stretchTo(strand, thread);
@@ -39,8 +39,8 @@ export class LevelSorrel5_15 extends level({
       right(grandma, 2);
     };
     // He may bring her the whole sweater.
-    swipe(boy, 'left', knit);
-    drag(thread, onto(grandma, hat, this.seat), knit, {
+    press(boy, event => (isOn(event, hers) ? knit() : wrong(event)));
+    drag(thread, onto(hers), knit, {
       by: pulled,
       moved: stretch,
       back: 0,
