@@ -1,10 +1,11 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '墙上的夜光贴纸，怎么才会亮？',
   sprite('room', 'room', { at: [0, -60] }),
-  sprite('windowSpr', 'windowSpr', { at: [-165, 165] }),
+  sprite('windowSpr', 'windowSpr', { at: [-165, 165] }, node('pane', { size: [60, 60] })),
   sprite('stickers', 'stickers', { at: [0, -35] }),
   sprite('bed', 'bed', { at: [0, -247] }),
   inFrame(sprite('quilt', 'quilt', { at: [95, -305] })),

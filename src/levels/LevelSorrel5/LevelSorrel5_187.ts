@@ -20,12 +20,13 @@ export class LevelSorrel5_187 extends level({
   bed: Node,
   stickers: Node,
   windowSpr: Node,
+  pane: Node,
   painting: Node,
   quilt: Node,
   blackLayer: Node,
 }) {
   openTouch() {
-    const { bed, windowSpr, painting, quilt } = this;
+    const { bed, windowSpr, pane, painting, quilt } = this;
     decoy(bed, this.stickers);
     // The sun can't be pulled out of it.
     press(windowSpr, wrong);
@@ -36,9 +37,9 @@ export class LevelSorrel5_187 extends level({
       display(bed, 'amazed');
       right(windowSpr, 1.8);
     };
-    drag(painting, onto(windowSpr), () => darken(painting), { within: whollyInArea() });
+    drag(painting, onto(pane), () => darken(painting), { within: whollyInArea() });
     // Wherever it is left, one can take hold of it again.
     const inSight = between({ yMin: quilt.y, yMax: 220 });
-    drag(quilt, onto(windowSpr), () => darken(quilt), { within: inSight, back: 'never', miss: nothing });
+    drag(quilt, onto(pane), () => darken(quilt), { within: inSight, back: 'never', miss: nothing });
   }
 }
