@@ -10,7 +10,7 @@ export default levelScene(
     'boy',
     'boy',
     { at: [-165, -135] },
-    node('boyCheckNode', { at: [-6, -40], size: [130, 130] }),
+    node('boyCheckNode', { at: [-6, -40], anchor: [0.5, 0.26], size: [130, 250] }),
     nameTag('A', [-20, 210]),
   ),
   sprite('girl', 'girl1', { at: [165, -135] }, nameTag('B', [20, 210])),

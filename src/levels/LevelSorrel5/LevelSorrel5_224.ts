@@ -29,11 +29,11 @@ export class LevelSorrel5_224 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { boy, girl, phone, bubble } = this;
+    const { boy, girl, phone, bubble, boyCheckNode } = this;
     press([boy, girl], wrong);
     wield([this.kiss, this.posters], nothing, { miss: inTurn(wrongTap, () => displayFor(1.2, bubble, 'busy')) });
-    drag(phone, onto(boy), () => {
-      goTo(phone, this.boyCheckNode, 0.1);
+    drag(phone, onto(boyCheckNode), () => {
+      goTo(phone, boyCheckNode, 0.1);
       display(phone, 'taken');
       this.thumbs.active = false;
       display(boy, 'boy2');
