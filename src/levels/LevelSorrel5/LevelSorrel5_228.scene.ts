@@ -6,7 +6,7 @@ import { customTextManager, nameTag } from '../../level/panels/CustomTextManager
 export default levelScene(
   '旁边没空位，怎么和她同桌？',
   sprite('library', 'library', { at: [0, -60] }),
-  sprite('man', 'man', { at: [-125, 43] }, nameTag('A', [0, 152])),
+  sprite('man', 'man', { at: [-125, 43] }, node('head', { at: [0, 80], size: [110, 110] }), nameTag('A', [0, 152])),
   sprite('table1', 'backTable', { at: [0, -114], depth: 1 }),
   sprite('chairs', 'chairs', { at: [0, -215], depth: 1 }),
   sprite('girl1', 'girl1', { at: [-125, -207], depth: 2 }, nameTag('B', [0, 152], 124)),

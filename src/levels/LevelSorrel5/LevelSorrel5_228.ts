@@ -19,6 +19,7 @@ export class LevelSorrel5_228 extends level({
   girl1: Node,
   girl2: Node,
   man: Node,
+  head: Node,
   bubble: Node,
   girlCheckNode: Node,
   boyCheckNode: Node,
@@ -26,7 +27,7 @@ export class LevelSorrel5_228 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { girl1, girl2, man, girlCheckNode, boyCheckNode } = this;
+    const { girl1, girl2, man, head, girlCheckNode, boyCheckNode } = this;
     /** Rows of seats and tables, from the back to the front; whoever is on the way is in front of all. */
     const [back, front, onTheWay] = [0, 2, 4];
     const seat = (person: Node, row: number) => () => (person.depth = row);
@@ -35,7 +36,7 @@ export class LevelSorrel5_228 extends level({
     drag(
       girl2,
       // Whoever lets the two change places finds the seat beside him free.
-      onto(girlCheckNode, man),
+      onto(girlCheckNode, head),
       () => {
         stayAt(girl2, girlCheckNode);
         girl2.depth = back;
