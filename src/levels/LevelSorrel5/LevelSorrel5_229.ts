@@ -1,6 +1,6 @@
-import { holds } from '../../engine/geometry.ts';
 import {
-  type Act,
+  burst,
+  click,
   decoy,
   display,
   displayFor,
@@ -8,14 +8,12 @@ import {
   goHome,
   goTo,
   inTurn,
-  knock,
   level,
-  listen,
   Node,
-  nothing,
   onto,
   progress,
   right,
+  swipe,
   type TouchEvent,
   unlisten,
   wrong,
@@ -35,32 +33,34 @@ export class LevelSorrel5_229 extends level({
   openTouch() {
     const { girl1, man, girl2, leaf } = this;
     decoy(girl1);
-    const counted = (taps: number) => display(girl2, taps ? `sagging${Math.min(3, taps)}` : 'girl2_1');
-    const share = () => {
-      goHome(girl2, 0.12);
-      goTo(man, this.umbrellaCheckNode);
-      display(man, 'man2');
-      display(girl2, 'girl2_3');
-      right(girl2);
-    };
     const tear = () => {
-      girl2.state.tapIsWin = true;
+      leaf.state.tapIsWin = true;
       display(girl2, 'girl2_2');
-      unlisten(girl2);
-      // Eager fingers go on tapping.
-      drag(girl2, onto(man), share, { tap: nothing });
+      unlisten(leaf);
     };
-    knock(girl2, 4, tear, { counted, pause: inTurn(progress, wrong) });
-    /** Pushed against the leaf, his umbrella shows how weak it is. */
-    const bump: Act = event => {
+    const counted = (taps: number) => display(girl2, taps ? `sagging${Math.min(3, taps)}` : 'girl2_1');
+    const weaken = inTurn(click, burst(4, tear, { counted, pause: inTurn(progress, wrong) }));
+    // Pulled at or rubbed, it tears at once.
+    swipe(leaf, ['up', 'down', 'left', 'right'], tear, { at: 'move', distance: 35, tap: weaken });
+
+    const meet = (event: TouchEvent) => {
+      goHome(girl2, 0.12);
+      if (leaf.state.tapIsWin) return this.share();
+      // Pushed against the leaf, his umbrella shows how weak it is.
       goHome(man, 0.12);
       displayFor(0.8, girl2, 'sagging2');
       wrongTap(event);
     };
-    /** Pulled at or rubbed, the leaf itself tears. */
-    const isTorn = ({ touch }: TouchEvent) => !touch.isStill && holds(leaf.worldBox, touch.start);
-    // Whoever leads her to him finds out how weak it is, too.
-    listen(girl2, { end: event => isTorn(event) && tear(), cancel: event => (isTorn(event) ? tear() : bump(event)) });
-    drag(man, onto(girl2), event => (girl2.state.tapIsWin ? share() : bump(event)));
+    drag(man, onto(girl2), meet);
+    // Eager fingers go on tapping.
+    drag(girl2, onto(man), meet, { tap: event => leaf.state.tapIsWin || wrongTap(event) });
+  }
+
+  private share() {
+    const { man, girl2 } = this;
+    goTo(man, this.umbrellaCheckNode);
+    display(man, 'man2');
+    display(girl2, 'girl2_3');
+    right(girl2);
   }
 }
