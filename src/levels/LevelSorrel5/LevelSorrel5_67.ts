@@ -9,7 +9,7 @@ const FLIGHT = 350;
 export class LevelSorrel5_67 extends level({ body: Node, head: Node, pants: Node }) {
   openTouch() {
     const { body, head, pants } = this;
-    press(head, wrong);
+    press([head, body], wrong);
     const loosen = (strokes: number) => (pants.rotation = strokes && (strokes % 2 ? 4 : -4));
     const takeOff = () => {
       const far = (AREA.width + pants.width) / 2;
@@ -19,7 +19,7 @@ export class LevelSorrel5_67 extends level({ body: Node, head: Node, pants: Node
       pants.run(moveTo(far / FLIGHT, far, pants.y));
       right(body, 2.3);
     };
-    rub(body, 13, takeOff, { counted: loosen, release: () => loosen(0), pulled: wrong });
+    rub(pants, 13, takeOff, { counted: loosen, release: () => loosen(0), pulled: wrong });
     shake(takeOff);
   }
 }
