@@ -10,7 +10,7 @@ export default levelScene(
     sprite('hall', 'hall', { at: [180, -60] }),
     sprite('girl1', 'girl1', { at: [0, -185] }),
     sprite('girl2', 'girl2', { at: [190, -165] }),
-    sprite('girl3', 'girl3', { at: [430, -185] }),
+    sprite('girl3', 'girl3', { at: [440, -185] }),
   ),
 );
 
