@@ -62,7 +62,7 @@ export class LevelSorrel4_10 extends level({
       // She may have tried the other stool herself.
       goHome(role, 0.3);
       // Gathered at the side, it hides neither of them nor the board.
-      curtain.run(together(moveTo(0.3, -262, curtain.y), scaleTo(0.3, 0.35, 1)));
+      curtain.run(together(moveTo(0.3, curtain.x < 0 ? -262 : 262, curtain.y), scaleTo(0.3, 0.35, 1)));
       right(rolecopy);
     });
   }
