@@ -7,8 +7,8 @@ const features = ['亮一点', '贴纸', '滤镜'];
 export default levelScene(
   '踩着高跷还不到一米八，怎么办？',
   sprite('photo', 'photo', { at: [0, -60] }),
-  sprite('measure', 'measure', { at: [25, 25] }),
-  sprite('girl', 'girl', { at: [0, 230], anchor: [0.5, 1], leastGrip: 280, slices: { top: 238 } }),
+  sprite('measure', 'measure', { at: [132, 25], leastGrip: 0 }),
+  sprite('girl', 'girl', { at: [0, 230], anchor: [0.5, 1], slices: { top: 238 } }),
   sprite('skirt', 'skirt', { at: [-205, -120] }),
   ...row(3, 184, (x, index) =>
     sprite(features[index], 'button', { at: [x, -350], in: 'buttons' }, caption(features[index], { fontSize: 34 })),
