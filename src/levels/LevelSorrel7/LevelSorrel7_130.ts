@@ -45,6 +45,7 @@ export class LevelSorrel7_130 extends level({
     });
     const leave = (event: TouchEvent) => {
       if (!monster.active) return wrong(event);
+      goHome(this.bag);
       display(girl, 'girl2');
       display(door, 'door2');
       door.moveTo(99, 0);
