@@ -1,5 +1,18 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, inSight, level, loose, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  inSight,
+  level,
+  loose,
+  Node,
+  onto,
+  press,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
 
 /** Where they sit in the lantern. */
 const SEATS = [
@@ -18,9 +31,9 @@ export class LevelSorrel7_59 extends level({
   glowwormArr: [Node],
 }) {
   openTouch() {
-    const { bg, girl, people, girlCheckNode, glowwormArr } = this;
+    const { bg, girl, people, stone, girlCheckNode, glowwormArr } = this;
     press([girl, people], wrong);
-    loose(this.stone, inSight);
+    loose(stone, inSight);
     const nights = ['bg2', 'bg3'];
     for (const [index, firefly] of glowwormArr.entries())
       drag(firefly, onto(girl), () => {
@@ -31,6 +44,7 @@ export class LevelSorrel7_59 extends level({
         const night = nights.shift();
         if (night) return display(bg, night);
         bg.active = false;
+        goHome(stone);
         display(girl, 'glad');
         right(this.node);
       });
