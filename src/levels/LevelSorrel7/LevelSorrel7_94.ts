@@ -51,6 +51,7 @@ export class LevelSorrel7_94 extends level({
       });
     });
     const treat = () => {
+      goHome(hat);
       vanishInto(candy, baby);
       display(baby, 'glad');
       display(girl1, 'caught');
@@ -59,6 +60,7 @@ export class LevelSorrel7_94 extends level({
     drag(candy, onto(baby), treat);
     // Once it is found, he also fetches it himself.
     const fetch = () => {
+      baby.depth = 1;
       goTo(baby, { x: 130, y: baby.state.startPos!.y });
       treat();
     };
