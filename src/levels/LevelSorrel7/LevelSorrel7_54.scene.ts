@@ -18,7 +18,7 @@ export default levelScene(
   sprite('fart', 'fart', { at: [105, -130], active: false }),
   sprite('hat', 'hat', { at: [-230, -356] }),
   sprite('clothes', 'clothes', { at: [-228, -252] }),
-  sprite('banana', 'banana', { at: [225, -244] }),
+  sprite('banana', 'banana', { at: [200, -250] }),
   sprite('telescope', 'telescope', { at: [228, -358] }),
 );
 
