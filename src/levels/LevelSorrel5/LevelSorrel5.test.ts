@@ -54,7 +54,7 @@ solve({
   },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl'), or: drag('girl', 'scarf') },
-  LevelSorrel5_15: { wrong: tap('boy'), win: drag('thread', 'grandma'), or: drag('boy', 'grandma') },
+  LevelSorrel5_15: { wrong: drag('boy', [-60, 0]), win: drag('thread', 'grandma'), or: drag('boy', 'grandma') },
   LevelSorrel5_26: {
     costly: 'silently',
     wrong: drag('axe', 'door'),
@@ -186,7 +186,7 @@ solve({
     win: [drag([5, -80], [0, 200]), drag([-185, -80], [0, 200]), drag([190, -80], [0, 200]), tap([5, 120])],
   },
   LevelSorrel5_150: { costly: true, wrong: taps(3, 'door2'), win: [taps(3, 'door1'), wait(0.5), taps(3, 'door2')] },
-  LevelSorrel5_151: { wrong: tap('ice'), win: drag('money', 'eyeNode'), or: drag('feces2', 'eyeNode') },
+  LevelSorrel5_151: { wrong: drag('money', 'ice'), win: drag('money', 'eyeNode'), or: drag('feces2', 'eyeNode') },
   LevelSorrel5_154: {
     wrong: tap('man'),
     win: [strokes(10, 'bag'), wait(1.2), taps(5, 'box'), drag('eraser', ['skirt', ...toAndFro(10)], 2)],
@@ -221,7 +221,7 @@ solve({
     win: [drag('hole', 'axe'), drag('hole', 'car'), wait(0.5), drag('hole', 'title')],
   },
   LevelSorrel5_174: {
-    wrong: drag('remote', 'windowSpr'),
+    wrong: drag('clock', 'ghost'),
     win: drag('clock', 'windowSpr'),
     or: drag('clock', 'sunshine'),
   },
@@ -318,7 +318,7 @@ solve({
   },
   LevelSorrel5_229: {
     wrong: drag('man', 'girl2'),
-    win: [taps(6, 'girl2'), drag('man', 'girl2')],
+    win: [taps(6, 'leaf'), drag('man', 'girl2')],
     or: [drag('leaf', [0, 40]), drag('girl2', 'man')],
   },
   LevelSorrel5_230: { wrong: drag('slipper', 'man'), win: taps(4, 'apple'), or: drag('slipper', 'apple') },
