@@ -3,7 +3,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const cow = (x: number, y: number) => [
   sprite('cow', 'cow', { at: [x, y], in: 'cowArr' }),
-  sprite('milk', 'milk', { at: [x + 36, y - 64], in: 'milkArr', leastGrip: 80 }),
+  sprite('milk', 'milk', { at: [x + 36, y - 64], in: 'milkArr' }),
 ];
 
 export default levelScene(
