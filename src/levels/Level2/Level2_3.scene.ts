@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '换个角度，看见一句表白！',
-  over: '扫码枪看了半天，一声没滴',
+  over: '扫码枪瞪着眼，一声没滴',
   tips: ['字被拉得太高了，从哪儿看会变矮？', '把手机放平，从底边斜着看，再输入“我好喜欢你”'],
   share: '条形码里藏着一句话，你看得出来吗？',
 };

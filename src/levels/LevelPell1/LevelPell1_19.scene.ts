@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '妈妈也有一块，最公平！',
-  over: '第五块蛋糕左看右看，没人领',
+  over: '孩子们举着叉子：不公平！',
   tips: ['蛋糕是谁买回来的？她有份吗？', '把四块蛋糕拖给四个孩子，最后一块拖到题目里的“妈妈”上'],
   share: '四个孩子五块蛋糕，多出来的给谁？',
 };

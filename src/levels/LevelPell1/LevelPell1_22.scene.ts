@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '龙、蜂、橙、象：龙凤呈祥！',
-  over: '贴纸们排好队，等你点名',
+  over: '贴纸们竖起耳朵：念的是啥？',
   tips: ['四张贴纸各是什么？只取一个字，大声念', '龙、蜂、橙、象念出来是“龙凤呈祥”，输入它'],
   share: '一条龙一只蜜蜂，拼成了哪个成语？',
 };

@@ -11,7 +11,7 @@ export default coatSearch(
 
 export const texts: LevelTexts = {
   win: '变轻啦，飞船出发回地球！',
-  over: '飞船憋足了劲，屁股没离地',
+  over: '飞船抖了三抖，屁股没离地',
   tips: ['在月亮上逛了一天，买的东西在哪儿？', '把放大镜拖到大衣的每个口袋上'],
   share: '从月亮回家，行李超重了',
 };

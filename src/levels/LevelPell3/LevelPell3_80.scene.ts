@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '圈里写上“拆”，身价涨百倍！',
-  over: '价签打了个盹，一分没涨',
+  over: '价签懒洋洋的，一分没涨',
   tips: ['墙上画了个红圈，里面少了哪个字？', '把题目里的“拆”拖到墙上的红圈里'],
   share: '一间老房子，怎么一下子值了大钱？',
 };

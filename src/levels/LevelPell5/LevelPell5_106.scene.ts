@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '晕鱼打折，带回家慢慢养！',
-  over: '老板笑眯眯：本店概不还价',
+  over: '老板摆摆手：本店概不还价',
   tips: ['牌子上说，哪种鱼只卖8元？', '按住鱼来回拖，它转晕了再点一下'],
   share: '在鱼摊前转了三圈，钱还是不够……',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '妈妈肚子里有一对双胞胎！',
-  over: '奶奶停下毛线针，笑你数错',
+  over: '奶奶织错一针：你说几个？',
   tips: ['绳子上有两双宝宝鞋，谁穿得下？', '三个大人，加上妈妈肚子里的双胞胎，输入5'],
   share: '数人头这么简单，居然会数错？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“它”就在题目里等着呢！',
-  over: '又有一个人点错了',
+  over: '没事，前面六百多位也一样',
   tips: ['点了大按钮，牌子上写着什么？', '点题目里的“它”字'],
   share: '一个大红按钮，六百多人点错了！',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '第七颗，原来写在题目里！',
-  over: '愿望先憋着，星星没凑齐',
+  over: '愿望先欠着，星星没凑齐',
   tips: ['图里数出六颗，还有哪儿没数？', '点完六颗，再点题目里的“星星”'],
   share: '数来数去只有六颗，第七颗在哪儿？',
 };

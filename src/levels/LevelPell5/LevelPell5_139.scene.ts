@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '洞在右边，往右一歪就进啦！',
-  over: '小兔翻了个身，球没翻过坡',
+  over: '小洞盼着球来串门，没盼到',
   tips: ['要让球往右滚，哪儿得歪一歪？', '把手机向右横过来'],
   share: '没有球杆，也能一杆进洞？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目里的水，也能装满一桶！',
-  over: '篝火噼里啪啦，越烧越精神',
+  over: '篝火噼里啪啦，聊得正欢',
   tips: ['桶上的标签少了哪个字？', '把题目里的“水”字拖到桶里'],
   share: '睡觉前要灭篝火，去哪儿打水？',
 };

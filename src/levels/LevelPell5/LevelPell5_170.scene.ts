@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小钱包张开嘴，一扫而光！',
-  over: '土豆排排坐，就等好戏开场',
+  over: '土豆们抱在一起：我们不搬家',
   tips: ['小钱包的拉链上少了什么？', '把拉链头拖到小钱包上'],
   share: '一整排土豆，谁能一口气吃光？',
 };

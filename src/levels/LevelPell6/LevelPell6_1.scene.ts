@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '新眼镜的保护膜忘撕啦！',
-  over: '三加四，难倒了一屋子的书',
+  over: '卷子急得想自己写答案',
   tips: ['是题目太难，还是他看不清？', '把镜片上的白膜拖开'],
   share: '这么简单的题，他怎么就不会呢？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目里的鱼，真香！',
-  over: '小猫闻闻河水，越闻越饿',
+  over: '小猫的肚子，也喵喵叫了',
   tips: ['除了河里，还有哪儿有鱼？', '把题目里的鱼拖给小猫'],
   share: '小猫饿得喵喵叫，鱼在哪儿？',
 };

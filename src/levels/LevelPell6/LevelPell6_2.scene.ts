@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小猪肚子里，还藏着7元！',
-  over: '心里没数，嘴上可别乱报',
+  over: '硬币转个圈，躺下装睡',
   tips: ['桌上这几枚就是全部吗？小猪肚子里呢？', '快速连点三下小猪，输入10，再点“确定”'],
   share: '小猪笑眯眯的，它到底替我存了多少？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阳光聚成一点，着火啦！',
-  over: '火柴冷静得很，一点也不着急',
+  over: '火柴脾气真好，怎么也不上火',
   tips: ['放大镜能让字变大，能让阳光怎么样？', '把放大镜拖到火柴头上，等一会儿'],
   share: '一根火柴，一个大太阳，就差一点火',
 };

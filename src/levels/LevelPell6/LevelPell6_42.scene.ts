@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '尾巴喷火，冲上天咯！',
-  over: '三、二、一……还在地上呢',
+  over: '小猴和月亮约好的，要迟到了',
   tips: ['火箭火箭，没有什么就飞不起来？', '把篝火的火苗拖到火箭尾巴上'],
   share: '小猴造了个木桶火箭，就差一样东西！',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '路通了，抱抱也到了！',
-  over: '山谷里的回声，先抱成了一团',
+  over: '他喊“抱抱”，山谷也喊“抱抱”',
   tips: ['哪块石头好像有点松动？', '把左边的大石头拖进山谷里'],
   share: '隔着山谷，他们怎么才能抱到？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '扑通！满河都是嫩豆腐块',
-  over: '都说自己很结实，谁在嘴硬？',
+  over: '座座都说硬邦邦，谁在嘴硬？',
   tips: ['豆腐是什么颜色的？', '快速连点三下白白的石桥'],
   share: '这座小镇里，藏着一大块嫩豆腐！',
 };

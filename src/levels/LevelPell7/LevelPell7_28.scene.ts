@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '猫加鱼，等于吃饱的猫！',
-  over: '小猫舔舔嘴，心思不在算术上',
+  over: '小猫眯着眼，心思不在算术上',
   tips: ['猫碰到鱼，鱼还会在吗？', '先把小猫拖到橙色的鱼上，再拖进框里'],
   share: '猫加鱼等于什么？不是猫鱼哦',
 };

@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来还有一瓣，她爱你！',
-  over: '别折花茎呀，花会疼的',
+  over: '花瓣话说到一半：她……',
   tips: ['花上的数完了，别处还有花瓣吗？', '点掉六片花瓣，再点题目里的“花瓣”'],
   share: '数来数去都是“不爱”，快帮我数数！',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '在哪儿呀？完全看不见！',
-  over: '这么显眼，闭着眼都能抓到',
+  over: '这么显眼，路过的都想打招呼',
   tips: ['变色龙的颜色，跟着谁变？', '把大叶子拖给变色龙，让它趴着'],
   share: '粉红色的变色龙，要怎么藏起来？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '晒得金灿灿，谁也没发现',
-  over: '灰扑扑的，一眼就露馅！',
+  over: '金像们眼珠一转：新来的？',
   tips: ['他和别的金像差在哪儿？晒一晒会变色吗？', '别碰他，先把云朵从太阳前面拖开'],
   share: '别人都金灿灿的，就他灰扑扑，怎么办？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '青蛙头上那块，正好补上！',
-  over: '他伸了伸脚，又缩了回来',
+  over: '他踩了踩水：有点凉',
   tips: ['少的那块石板，被青蛙拿去干什么了？', '把青蛙头上的石板拖进缺口，再点小男孩'],
   share: '河里的石板少了一块，谁拿走了？',
 };

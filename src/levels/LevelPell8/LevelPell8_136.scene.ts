@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '福字倒了一整年，福到啦！',
-  over: '胳膊都在抖，快撑不住啦！',
+  over: '胳膊抖得像两根面条',
   tips: ['谁从过年那天起就一直倒着？', '点门上倒着的“福”字'],
   share: '大家都在倒立，谁最能坚持？',
 };

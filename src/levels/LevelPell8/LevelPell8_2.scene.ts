@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两指合作，气球好大呀！',
-  over: '噗——忙活半天，白吹了',
+  over: '气球刚抬起头，又趴下了',
   tips: ['气球在漏气，拿什么堵住？', '一根手指堵住漏气的地方，另一根把打气筒上下拖'],
   share: '这个气球怎么都吹不大，你来试试？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '系好安全带，出发！',
-  over: '先别踩油门，少了一步',
+  over: '车子哼了两声，没敢动',
   tips: ['坐好以后，手该伸向哪里？', '点一下司机身边垂着的安全带'],
   share: '开车上路，第一件事是什么？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦掉灰，它们也是蓝的！',
-  over: '别看老鼠，它一个杯子也没偷',
+  over: '有客人空着手，也跟着喊干杯',
   tips: ['棕色的杯子，本来就是棕色的吗？', '用手指来回擦三个棕色的杯子，擦到变蓝'],
   share: '明明有六个杯子，颜色却对不上！',
 };

@@ -37,7 +37,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '加起来，正好382！',
-  over: '他挠着后脑勺，越算越糊涂',
+  over: '他算到一半，把自己也加进去了',
   tips: ['三百八十二的3，从哪张卡片来？', '上面拖3、6、5，下面拖1、7：365+17=382'],
   share: '五个数字，拼出一道加法题！',
 };

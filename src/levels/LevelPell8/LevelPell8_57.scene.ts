@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连盘子一起送，聪明！',
-  over: '分来分去，总差那么一个',
+  over: '盘子不想空着，人也不想空手',
   tips: ['最后一个苹果，非得离开盘子吗？', '先把苹果拖给两个人，再把盘子拖给第三个人'],
   share: '三个人分三个苹果，盘里怎么还有一个？',
 };

@@ -35,7 +35,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '严丝合缝，可以送人啦！',
-  over: '饼干挤来挤去，总有一块没座位',
+  over: '饼干们小声吵架：你往那边点',
   tips: ['点一下饼干，它会怎么样？', '点饼干转方向，四块各朝一边，像风车一样拖进盒子'],
   share: '四块饼干装一盒，你装得下吗？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哧溜！幸好套着游泳圈',
-  over: '他好端端的，牌子白写了',
+  over: '牌子脸红了：我没吹牛呀',
   tips: ['放什么他都跳得过去。要是整个泳池都晃起来呢？', '使劲摇几下手机'],
   share: '牌子写着小心地滑，偏偏没人滑倒！',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '5加2加2，九秒火候正好！',
-  over: '熬过头，糊了！重新计时吧',
+  over: '魔药冒了个绿泡泡，火候不对',
   tips: ['沙漏漏完了还能再翻。5秒和2秒，怎么凑成9秒？', '5秒的点一次，2秒的点两次，每次漏完再点'],
   share: '只有5秒和2秒的沙漏，怎么量出9秒？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冰山变浪花，下水喽！',
-  over: '热身操都做到第三遍了',
+  over: '他站在岸上，先游了一百米',
   tips: ['要是整个大海都歪一歪呢？', '把手机向右横过来，冰山一倒就成了浪花'],
   share: '热身都做完了，冰山却堵住了路！',
 };

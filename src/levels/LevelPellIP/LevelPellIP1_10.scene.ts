@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见澡刷，真狐狸嗖地溜了！',
-  over: '一个个坐得比雕像还稳',
+  over: '澡刷头一回这么没面子',
   tips: ['两只狐狸脚下都有底座，地上的脚印通向哪儿？', '把画面往左拖，把澡刷拖给最右边的狐狸'],
   share: '三只狐狸一个样，哪只怕洗澡？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '奶酪送给最好的朋友！',
-  over: '姐妹俩摆摆尾巴：猜错啦',
+  over: '姐妹俩客气地笑笑：不太熟',
   tips: ['奶酪扎着蝴蝶结，谁最爱吃奶酪？', '点最上面那行字旁边的小老鼠'],
   share: '礼物扎好了蝴蝶结，猜猜送给谁？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '会喷水的鱼，猫咪可不爱！',
-  over: '猫咪的好心情，全泡汤了',
+  over: '猫咪气鼓鼓的，又不好意思说',
   tips: ['水是从哪儿喷出来的？', '把猫咪拖开，点它身后那条喷水的鱼'],
   share: '猫咪爱吃鱼，就是不爱这一条！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两个3叠成8，5+3=8！',
-  over: '木匠量了三遍，越量越糊涂',
+  over: '小木匠量了又量，没量明白',
   tips: ['最后那个3，为什么钉着一颗钉子？', '按住最后的“3”往上拖，让它转半圈再松手'],
   share: '木匠师傅钉错了一个数字？',
 };

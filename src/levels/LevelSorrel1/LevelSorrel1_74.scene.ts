@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '匀一点过去，两边都是4点！',
-  over: '五点昂着头，三点低着头',
+  over: '两个骰子都说：你先学我',
   tips: ['下面那个骰子，哪个点翘起了边？', '把下面骰子中间翘边的点拖到上面的骰子上'],
   share: '不许重新掷，怎么让骰子一样？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一直往西，拉萨到啦！',
-  over: '夕阳走得比他快，别磨蹭',
+  over: '夕阳回头看他：跟上呀',
   tips: ['太阳往哪边落？那边最远的是哪一站？', '西边最远的是拉萨，把“拉萨”拖到站牌上'],
   share: '追着夕阳一直坐，会坐到哪儿？',
 };

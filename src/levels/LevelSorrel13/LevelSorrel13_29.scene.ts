@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '16=8+8，蝙蝠早看出来了！',
-  over: '小老鼠掰着爪子算，算晕了',
+  over: '小老鼠算得胡子打了结',
   tips: ['蝙蝠是怎么看这块灯牌的？', '把手机倒过来，91就成了16'],
   share: '8+8=91？蝙蝠说它没算错！',
 };

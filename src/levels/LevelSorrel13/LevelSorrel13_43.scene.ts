@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '他被自己的呼噜声吵醒啦！',
-  over: '隔壁都吵醒了，他还在打呼噜',
+  over: '他已经起床了——在梦里',
   tips: ['屋里最吵的声音，是谁发出来的？', '把话筒拖到他嘴边，音箱会放大呼噜声'],
   share: '闹钟和鞭炮都叫不醒他，怎么办？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脚踏实地，一跳就进！',
-  over: '灌篮要靠真本事，看清楚再选',
+  over: '篮筐晾在半空，凉快得很',
   tips: ['三个人的头一样高，脚也一样吗？', '把横幅拖开，点没有垫东西的那个人'],
   share: '三个人一样高？谁才能灌篮？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两朵云一碰头，下雨啦！',
-  over: '火苗扭来扭去，越跳越欢',
+  over: '火苗刚热完身，正要跳舞',
   tips: ['地上没有水，天上呢？', '把两朵云拖到一起，雨就下来了'],
   share: '没有水，怎么灭掉篝火？',
 };

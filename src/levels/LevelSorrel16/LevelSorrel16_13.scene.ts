@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鱼进了肚子，只剩一只猫！',
-  over: '等式还不对，螃蟹直挠头',
+  over: '螃蟹横着算了一遍，还是不对',
   tips: ['鱼去了小猫的肚子里，那等式里呢？', '用手指来回擦沙子上的“+鱼”，把它擦平'],
   share: '猫加鱼，怎么只剩一只猫？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '影子排好队，就是密码！',
-  over: '保险箱闭紧嘴巴，一声不吭',
+  over: '保险箱闭紧嘴巴，半句不漏',
   tips: ['看看幕布上是谁的影子，它带着哪个字母？', '按影子的顺序输入SHADOWER'],
   share: '八个影子排成一排，密码是什么？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '最后黑屏里的那张，是你！',
-  over: '说了别眨眼，你看，数岔了',
+  over: '几张脸凑在一起，都说不对',
   tips: ['屏幕一黑，里面照出了谁？', '3张，2张，再加上黑屏里的你，输入6'],
   share: '眨一下眼，就会数漏一张脸！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '独木桥搭好，慢慢走不着急',
-  over: '照它这速度，游过去得到明年',
+  over: '小蜗牛给对岸捎话：晚点到',
   tips: ['河边那棵树要是倒下来，够得着对岸吗？', '把锯子拖到树干上，大树倒下就是桥'],
   share: '蜗牛想过河，谁来搭座桥？',
 };

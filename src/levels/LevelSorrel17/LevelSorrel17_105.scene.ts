@@ -28,7 +28,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '十一只小蜜蜂，全员到齐！',
-  over: '蜜蜂嗡嗡笑：你眼花了吧',
+  over: '蜜蜂嗡嗡响：我刚才飞开了',
   tips: ['飞得太快看不清，怎么让画面停下来？', '给手机截个屏，照着图慢慢数，输入11'],
   share: '眼睛跟不上的蜜蜂，到底有几只？',
 };

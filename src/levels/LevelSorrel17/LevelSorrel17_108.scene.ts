@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '先减后加，机器满意了！',
-  over: '嘀嘀！机器吐了吐舌头',
+  over: '嘀嘀！机器打了个数字嗝',
   tips: ['6和2，怎么变出4和8？', '7-3=4，7+3=10，连起来输入410'],
   share: '这台数字机器，你摸得清脾气吗？',
 };

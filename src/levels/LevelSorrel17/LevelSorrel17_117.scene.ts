@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '噗——！红薯火箭升空！',
-  over: '肚子咕噜噜，鲨鱼也咕噜噜',
+  over: '鲨鱼乐了：红薯馅的，没吃过',
   tips: ['红薯吃多了，会怎么样？', '点一下他的屁股，噗的一声飞上天'],
   share: '大鲨鱼张着嘴，他的肚子却咕咕响！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啵！原来他就在身边',
-  over: '公主等得又看完一本童话',
+  over: '公主闲得把皇冠擦了又擦',
   tips: ['童话里，王子常常变成什么？', '把公主的吻拖给青蛙'],
   share: '王子去哪儿了？呱！',
 };

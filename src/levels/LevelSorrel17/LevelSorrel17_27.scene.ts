@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '真鱼吓醒了，瞪着你呢！',
-  over: '满缸的鱼，一条比一条淡定',
+  over: '每条鱼都装作没看见你',
   tips: ['牌子上写着不许做什么？', '使劲摇几下手机'],
   share: '一缸假鱼里藏着一条真鱼',
 };

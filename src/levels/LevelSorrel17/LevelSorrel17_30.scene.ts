@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '人类早就飞上月球啦！',
-  over: '过奖过奖，有人比我飞得还高',
+  over: '过奖过奖，我就飞着玩玩',
   tips: ['天空外面，还有更高的地方吗？', '人类去过月球，点一下宝宝'],
   share: '老鹰、飞机、热气球，都不是第一！',
 };

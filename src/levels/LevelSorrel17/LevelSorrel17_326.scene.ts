@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一离开水就渴，快放它回去！',
-  over: '咕噜咕噜，它现在一点也不渴',
+  over: '小鱼甩甩尾巴：刚喝饱',
   tips: ['小鱼泡在哪儿？离开那儿会怎样？', '把小鱼拖出水面'],
   share: '鱼缸里的小鱼，会不会也想喝水？',
 };

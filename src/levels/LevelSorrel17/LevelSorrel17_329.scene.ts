@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咦，原来你也在这儿！',
-  over: '小猫两边都看得见，就是不说',
+  over: '小猫蹲在屋顶上，笑而不语',
   tips: ['一个往左看，一个往右看，站错边了？', '把一个人拖到另一边，让两人换个位置'],
   share: '两位老朋友背靠背，谁也看不见谁',
 };

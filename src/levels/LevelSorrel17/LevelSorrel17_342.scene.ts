@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冰山潜水去啦，一路顺风！',
-  over: '冰山睡得香，船长吓得慌',
+  over: '船长捂住眼，又从指缝里偷看',
   tips: ['船不会拐弯，冰山会不会让路？', '把冰山往下拖进水里，再点“开船”'],
   share: '船不会拐弯，冰山不让路，咋办？',
 };

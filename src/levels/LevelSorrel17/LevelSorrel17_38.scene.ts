@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '卷心菜一展开，谁也比不过！',
-  over: '别被眼前的个头骗了',
+  over: '南瓜坐得最稳，可惜不比坐功',
   tips: ['哪种蔬菜还蜷着身子？', '卷心菜的叶子铺开来最大，点它'],
   share: '南瓜、茄子、卷心菜，谁是老大？',
 };

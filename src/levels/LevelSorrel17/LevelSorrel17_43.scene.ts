@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '少一横的才是F，开动吧！',
-  over: '这不是F，再捞一捞',
+  over: '字母们泡着热水澡，懒得搭理',
   tips: ['F比E少了一横，它一定站得正吗？', '点汤左上方的那个F'],
   share: '一碗字母汤，F躲在哪儿？',
 };

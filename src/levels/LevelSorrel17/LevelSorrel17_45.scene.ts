@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '方方正正，苹果都笑了！',
-  over: '小虫子瞧了瞧：歪方形？',
+  over: '小虫子歪着头：歪方形？',
   tips: ['正方形不能歪，谁伸到外面去了？', '右上角的拖到左上，左下角的拖到右下'],
   share: '八个苹果歪歪扭扭，动两个就整齐！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一起打开，看你怎么换手！',
-  over: '空的！硬币在另一只手里',
+  over: '两只手互相问：硬币呢？',
   tips: ['你一点他就换手，怎样才让他来不及？', '两根手指同时点他的两只手'],
   share: '猜硬币，我一次都没赢过！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '分开一看，正好三块！',
-  over: '玻璃越数越多，眼睛越看越花',
+  over: '数着数着，眼睛都变方了',
   tips: ['玻璃一叠就多出小方块，怎么让它们消失？', '中间那块不动，把另外两块都拖开，再输入3'],
   share: '就三块玻璃，你能数清正方形吗？',
 };

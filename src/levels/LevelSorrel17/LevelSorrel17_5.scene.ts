@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '完美入库，小猫接着睡！',
-  over: '小猫翻了个身，喇叭白按了',
+  over: '小猫在梦里听见有人按喇叭',
   tips: ['占着车位的那辆车，一定要待在那里吗？', '先把黄车拖出车位，再把紫车拖进去'],
   share: '车位被占了，你会怎么停？',
 };

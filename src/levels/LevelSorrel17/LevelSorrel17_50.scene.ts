@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '贴在画上面的，才是最上面！',
-  over: '嘿嘿，最上面的另有其人',
+  over: '小动物们叠罗汉，叠得直晃',
   tips: ['谁是画的，谁是后来贴的？', '乌龟是贴纸，贴在画的最上面，点它'],
   share: '小鸟、小猫、小猪叠罗汉，谁在最上面？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边相等，吃蛋糕咯！',
-  over: '火柴要拖着走，点它没有用',
+  over: '蛋糕先等等，这道题还没算平',
   tips: ['少一根火柴，加号会变成什么？', '把加号的竖棍拖到6的右上角，8-4=4'],
   share: '6+4=4？只能动一根火柴！',
 };

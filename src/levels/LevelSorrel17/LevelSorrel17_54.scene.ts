@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '倒过来，6-1=5，没毛病！',
-  over: '少一根多一根，都不对',
+  over: '等号夹在中间，左右为难',
   tips: ['要是坐在桌子对面，看到的是什么？', '把手机倒过来'],
   share: '5=1-9？一根火柴都不许动！',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目也吞了，黑洞总算饱啦！',
-  over: '喂的不香，黑洞爱自己觅食',
+  over: '黑洞撇撇嘴：我不吃外卖',
   tips: ['“所有东西”，只是图里的这些吗？', '把黑洞拖过所有东西，最后拖到题目那行字上'],
   share: '小兔子快跑，黑洞什么都吃！',
 };

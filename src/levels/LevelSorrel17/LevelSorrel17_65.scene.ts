@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '加法对上了，奖一支冰淇淋！',
-  over: '两个数字叠在一起，才会交换',
+  over: '冰箱贴站错了队，还挺自豪',
   tips: ['二百多加九百多，会只有五百多吗？', '把3拖到9上换位置，219+348=567'],
   share: '冰箱上的加法，你能修好吗？',
 };

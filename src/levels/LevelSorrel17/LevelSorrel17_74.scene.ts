@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一二三……正好七颗星！',
-  over: '她认错了，还跟人家打招呼',
+  over: '瓢虫急得直跺脚，六只脚一起跺',
   tips: ['她近视，眼镜放哪儿了？挪挪书看', '把书往左拖开，把眼镜拖给她，再点瓢虫'],
   share: '七星瓢虫藏在哪里？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边一样多，减完就是零！',
-  over: '别戳啦，企鹅替火柴喊疼',
+  over: '企鹅敲敲冰面：这账对不上',
   tips: ['减完是零，两个数该是什么关系？', '把8右上角的火柴拖到5的左下角，6-6=0'],
   share: '8-5=0？企鹅等你来改',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '它偏要反着转！',
-  over: '它只是换了身颜色',
+  over: '风车呼呼地说：我很普通呀',
   tips: ['颜色不算数，它们都往哪边转？', '左下角的风车反着转，点它'],
   share: '五个风车，哪个不听风的话？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小画家乐开了花！',
-  over: '小画家眼巴巴等着你的手势',
+  over: '小画家眼巴巴的，颜料都忘了擦',
   tips: ['手指点一下，会怎么样？', '把另外四根手指点弯，只留大拇指'],
   share: '这幅画，你给赞吗？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两边一样多，烤棉花糖咯！',
-  over: '光点不拖，火柴可不挪窝',
+  over: '棉花糖串好了，火还没影',
   tips: ['生火还缺一根火柴，从哪儿拿？', '把加号的竖棍拖走，3-3=0'],
   share: '3+3=0？动一根火柴就对了',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '每个月都有第28天呀！',
-  over: '二月举着手，别的月份不乐意了',
+  over: '日历急得自己翻了一遍',
   tips: ['题目说了“只有”28天吗？', '每个月都有28天，输入12'],
   share: '有28天的月份，你第一反应是几个？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '红车让一让，两辆都停好了',
-  over: '蓝车绕了九圈，越绕越没底',
+  over: '蓝车绕了九圈，跟保安混熟了',
   tips: ['哪辆车占的地方最宽？', '把红车往旁边拖一点，再把蓝车拖到红车旁边'],
   share: '停车场满了，蓝车还有机会吗？',
 };

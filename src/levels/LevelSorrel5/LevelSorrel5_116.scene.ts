@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放大一看，入口就在这儿！',
-  over: '远远看去，金字塔像块饼干',
+  over: '仙人掌举着手：我也没进去过',
   tips: ['照片太小看不清的时候，你会怎么做？', '两根手指把金字塔放大'],
   share: '从沙漠这头望过去，金字塔连扇门都没有！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦一擦，浑身凉快！',
-  over: '汗一滴，画纸就皱一块',
+  over: '他头顶上能煎鸡蛋了',
   tips: ['大衣是用铅笔画的，书包里有橡皮吗？', '把书包来回拖，快速连点三下笔盒，再用橡皮来回擦大衣'],
   share: '画里的人热晕了，你能帮他脱下大衣吗？',
 };

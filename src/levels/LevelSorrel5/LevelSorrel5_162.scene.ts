@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '连题目都打扫干净啦！',
-  over: '垃圾桶舔舔嘴：还有吧？',
+  over: '垃圾桶仰着头：还有吧？',
   tips: ['地上的扔完了，别处还有“垃圾”吗？', '把四样垃圾和题目里的“垃圾”都拖进桶里'],
   share: '垃圾扔光了怎么还不过关？',
 };

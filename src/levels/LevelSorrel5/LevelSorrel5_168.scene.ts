@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '九牛一毛，答对啦！',
-  over: '牛哞了一声，算你答错',
+  over: '牛哞了一声，听着像“不对”',
   tips: ['牛挡住了黑板上的哪个字？', '成语是“九牛一毛”，输入9'],
   share: '明明只有一头牛，答案怎么不是1？',
 };

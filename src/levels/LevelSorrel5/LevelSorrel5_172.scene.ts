@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两根手指一捏，碎啦！',
-  over: '薄瓶子挺着肚子，一点不怕',
+  over: '薄瓶子薄归薄，脾气可硬',
   tips: ['海报上的大力士是怎么弄开栗子的？', '两根手指放在瓶子两边，往中间捏'],
   share: '斧头砍不碎的瓶子，你有办法吗？',
 };

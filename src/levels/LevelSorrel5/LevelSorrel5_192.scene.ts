@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '指针说了：不洗碗！',
-  over: '转来转去，还是那一摞碗',
+  over: '转盘偏心眼，碗还是归他',
   tips: ['“洗碗”两个字前面，还能加个什么字？', '把题目里的“不”拖到转盘上，再点转盘'],
   share: '转盘每次都转到洗碗，怎么办？',
 };

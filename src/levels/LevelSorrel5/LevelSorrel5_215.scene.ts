@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '毛巾来了，擦擦就不冷啦！',
-  over: '再滴下去，脚边能养鸭子了',
+  over: '她抖了抖，给地板也洗了个澡',
   tips: ['那根挂杆一直通到哪儿？', '把画面往右拖，直到左边的毛巾碰到她'],
   share: '浑身湿透，手边没有毛巾，怎么办？',
 };

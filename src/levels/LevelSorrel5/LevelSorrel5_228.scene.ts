@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '换个座，终于同桌啦！',
-  over: '后排的他，脖子又长了一寸',
+  over: '他在后排，脖子伸到了前排',
   tips: ['想坐她旁边，得先请谁换个座？', '先把她的同桌拖到后排，再把他拖到她旁边'],
   share: '她旁边坐着人，怎么把座位空出来？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '荷叶破了，正好一起走！',
-  over: '他那半边伞，只遮着空气',
+  over: '他那半边伞，空得能停自行车',
   tips: ['雨衣和荷叶，哪个不结实？', '快速连点四下荷叶，等它破了，再把他拖到她身边'],
   share: '大家都有东西挡雨，谁来和他共撑一把伞？',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没翻开的，全是雷！',
-  over: '数字是几，身边就有几颗雷',
+  over: '她大气不敢出，生怕踩响一颗',
   tips: ['数字5的身边，有几格没翻开？', '把没有数字的9个格子各点一下，都插上小旗'],
   share: '老电脑里的这一局，你还会玩吗？',
 };

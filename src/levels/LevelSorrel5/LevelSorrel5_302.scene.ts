@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '地毯长了袖子，也得洗！',
-  over: '洗衣桶张着嘴：我没吃饱',
+  over: '洗衣桶晃了晃：还有空位',
   tips: ['哪有地毯长着两只袖子？', '把上衣、裤子、袜子和“地毯”都拖进洗衣桶'],
   share: '数来数去三件脏衣服，第四件躲哪儿了？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '早就修好啦，牌子忘了摘！',
-  over: '他把两条腿拧成了麻花',
+  over: '他原地踏步，踏出了鼓点',
   tips: ['维修的牌子挂了多久了？', '快速连点五下“维修中”的牌子，把它敲下来'],
   share: '厕所到底修好了没有？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '下雨戴上帽子，兔耳朵竖起来啦！',
-  over: '雨衣早穿好了，就等踩水坑',
+  over: '雨衣沙沙响，像在讲秘密',
   tips: ['什么时候才会把雨衣的帽子戴上？', '把一朵云拖到另一朵云上，再点帽子上有兔耳朵的女孩'],
   share: '两件黄雨衣，真的一模一样吗？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '防水裤里灌了十斤河水！',
-  over: '走一步，咕叽响一声',
+  over: '他深吸一口气，一斤也没少',
   tips: ['他腰上怎么还游着一条小鱼？', '把灌满水的防水裤拖到一边'],
   share: '从河里上来重了十斤，怎么回事？',
 };

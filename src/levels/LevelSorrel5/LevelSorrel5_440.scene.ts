@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小花童替她收得好好的！',
-  over: '头顶亮灯，按钮才照得见口袋',
+  over: '婚礼进行曲放到一半，卡住了',
   tips: ['地上那根线，连到哪儿去了？', '点右边的小花童，把画面往左拖，点红按钮，照到戒指就点它'],
   share: '婚礼马上开始，谁看见戒指了？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '水枪先存着，看完展再玩！',
-  over: '灯往头顶一亮，谁心跳快了？',
+  over: '水枪躲得好好的，一滴不漏',
   tips: ['安检门的电线，通到哪张桌子？', '点左边的女孩，把画面往左拖，点红按钮，照到水枪就点它'],
   share: '三个人过安检，谁的口袋滴水？',
 };

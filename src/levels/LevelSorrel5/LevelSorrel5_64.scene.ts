@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '放错了就得个叉，连成线啦！',
-  over: '圈圈们蹦着喊：选我选我！',
+  over: '叉叉们急了：三缺一呀！',
   tips: ['放错了地方，会得到一个什么？', '把一个圈拖到棋盘右下角的空格里'],
   share: '只剩下圈了，怎么下出一个叉？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '神灯猫醒啦，现在可以许愿了！',
-  over: '愿望喊了三遍，没人听见',
+  over: '三个愿望吵着要排第一',
   tips: ['许愿之前，得先请谁出来？', '用手指在神灯上来回擦，别松手'],
   share: '捡到一盏神灯，你的第一个愿望是什么？',
 };

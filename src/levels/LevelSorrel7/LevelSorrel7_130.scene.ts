@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '老师变怪兽，全班一起去舞会！',
-  over: '门那边的音乐，听得脚直痒',
+  over: '鞋带都跳起舞了，人还在门外',
   tips: ['门上写着什么？谁还没有化装？', '把书包拖开，把底下的怪兽面具拖给老师，再点一下门'],
   share: '化装舞会开场了，全班怎么还出不了门？',
 };

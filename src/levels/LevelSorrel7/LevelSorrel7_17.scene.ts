@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '非礼勿视，礼物也不能偷看！',
-  over: '他嘴硬：我在看星星',
+  over: '他脸一红：我在看星星',
   tips: ['望远镜上的小字，你看得清吗？', '两根手指把望远镜放大，看清小字，输入“非礼勿视”，再点“确定”'],
   share: '有人偷看礼物，你会说什么？',
 };

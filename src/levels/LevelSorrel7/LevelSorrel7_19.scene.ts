@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '40元是她画的，10元才能花！',
-  over: '她憋着笑，就等你上当',
+  over: '她捂着嘴，肩膀一抖一抖',
   tips: ['你见过面值40元的钞票吗？', '点10元的那张钞票'],
   share: '她递来两张钞票，你会挑哪张？',
 };

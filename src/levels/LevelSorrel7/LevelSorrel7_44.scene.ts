@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '包拿回来了，车也骑走了！',
-  over: '小偷得意得吹起了口哨',
+  over: '小偷得意得直抖腿',
   tips: ['没有了摩托车，小偷还追得上她吗？', '把她拖到摩托车上，让她先骑走'],
   share: '小偷抢了包，她有一个妙招！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一害怕，就躲进爷爷怀里！',
-  over: '孙女头也不抬：看完这一页',
+  over: '爷爷的怀里，只扑来一阵风',
   tips: ['孙女看书入了迷，怎么吓她一跳？', '把南瓜灯拖到哥哥头上，再点一下南瓜灯'],
   share: '爷爷等一个拥抱，等了半天啦！',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '挡得严严实实，眼不见为净！',
-  over: '他吐着舌头，又换了个花样',
+  over: '鬼脸第二十八号，隆重上映',
   tips: ['窗帘和水枪都靠不住，你手上有什么？', '用手指挡住他，别松手，等两秒'],
   share: '他一直冲我做鬼脸，怎么才能看不见？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '你的钥匙，正好配这把锁！',
-  over: '保险箱不慌不忙，等你慢慢猜',
+  over: '保险箱只开玩笑，不开门',
   tips: ['锁孔等着一把钥匙，你没有吗？', '点屏幕右上角的那把钥匙'],
   share: '阁楼上的保险箱，谁也想不起密码',
 };

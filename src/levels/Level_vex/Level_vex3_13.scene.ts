@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左眼右眼，本来就是一对！',
-  over: '你再跟猫头鹰对视三秒？',
+  over: '猫头鹰歪着头挑了挑，没看上',
   tips: ['地上的球再像，算不算眼睛？', '点猫头鹰的另一只眼睛，它的左眼'],
   share: '猫头鹰的眼睛又圆又亮，跟谁最像？',
 };
