@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '门关好了，做个好梦吧！',
-  over: '嘘！吵醒小羊，狼就来了',
+  over: '小羊在梦里数狼：一只，两只……',
   tips: ['羊圈哪儿没关好？', '在门上快速往右一划'],
   share: '大灰狼就在门口，快来救小羊！',
 };

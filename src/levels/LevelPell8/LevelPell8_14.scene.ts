@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咯咯哒！原来是母鸡呀',
-  over: '大家抢着说：狗刨我都会！',
+  over: '满池塘都是游泳冠军，自封的',
   tips: ['哪只“鸭子”待在窝边不下水？', '把右下角那只“鸭子”的头套拖走'],
   share: '池塘边混进了一个旱鸭子，你找得到吗？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '亮啦！开关原来躲在那边',
-  over: '天黑了，灯也跟着下班了',
+  over: '他挥了挥手，自己都没看见',
   tips: ['灯的电线通到哪里去了？', '把画面往左拖，再点右边的开关'],
   share: '屋里黑漆漆的，开关到底在哪儿？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '五下！火箭上天啦',
-  over: '火箭歪着头数：这是几下？',
+  over: '火箭掰着尾巴数：这是几下？',
   tips: ['屏幕上的数字，一个都没跳过吗？', '屏幕会跳过4。点五下红按钮，显示6时点“发射”'],
   share: '连按五下都能按错？你来试试！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '再放大也是30度！',
-  over: '瓢虫爬完两条边：不对呀',
+  over: '瓢虫量得腿都劈叉了',
   tips: ['边变长了，角的开口变大了吗？', '放大镜只放大图形，角度不变，输入30'],
   share: '放大镜下面，角也会变大吗？',
 };

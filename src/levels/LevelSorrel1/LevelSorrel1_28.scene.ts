@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三只躲猫猫，两只溜出了画面！',
-  over: '鸭子们慢慢漂着：没数对，嘎',
+  over: '鸭子们游来凑热闹：数谁呢？',
   tips: ['河岸到屏幕边上就没有了吗？', '把画面往左拖，再往右拖，两头各有一只，加上藏着的三只，输入5'],
   share: '这群鸭子太会躲，你数得清吗？',
 };

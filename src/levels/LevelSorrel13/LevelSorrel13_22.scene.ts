@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个波，打三折，猜对啦！',
-  over: '小螃蟹摆摆钳子：不对哦',
+  over: '小螃蟹摆摆钳子：没听说过',
   tips: ['海上有几个波？冲浪板打了几折？', '一个波、打三折，输入“一波三折”'],
   share: '一个浪加一张价签，是什么成语？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '堵住一个洞，地鼠举白旗啦！',
-  over: '又让它溜了，嘻嘻',
+  over: '地鼠冲你挥挥手：后会有期',
   tips: ['地鼠从这个洞进，从哪儿出？', '把雪人拖到一个洞口上堵住'],
   share: '打地鼠打不着？换个脑筋',
 };

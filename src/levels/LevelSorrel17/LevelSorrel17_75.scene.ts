@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '光都摘完了，晚安！',
-  over: '开关捂住脸：今天我休息',
+  over: '开关连连摆手：别找我呀',
   tips: ['灯为什么亮？它身边围着什么？', '灯亮着的时候，把九道光一道一道点掉'],
   share: '开关就在床头，偏偏不许碰！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小鸟眼里，他就是一顶草帽！',
-  over: '飞高一点，再看一眼',
+  over: '小鸟在天上眯着眼：不像呀',
   tips: ['戴着草帽，上面还看得见脸吗？', '一顶草帽、一只鸭子，点左下那张'],
   share: '从天上看，你认得出他吗？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一百分，正好是一块钱！',
-  over: '兜里那一块钱，急着出门花',
+  over: '兜里那一块钱，急得直蹦',
   tips: ['一块钱等于多少分？店里都逛遍了吗？', '把画面往左拖，点一下墙上100分的考卷'],
   share: '兜里只有一块钱，能带走什么？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鼠标一点，球赛开播！',
-  over: '啦啦队已经跳完第一支舞',
+  over: '比分都猜了三轮，球还没动',
   tips: ['用电脑的时候，拿什么去点？', '把屏幕上的白色箭头拖到播放键上'],
   share: '球赛开始了，播放键怎么点都没反应',
 };
