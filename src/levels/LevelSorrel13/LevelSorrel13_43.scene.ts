@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '他被自己的呼噜声吵醒啦！',
-  over: '他已经起床了——在梦里',
+  over: '闹钟看看他，也想再睡会儿',
   tips: ['屋里最吵的声音，是谁发出来的？', '把话筒拖到他嘴边，音箱会放大呼噜声'],
   share: '闹钟和鞭炮都叫不醒他，怎么办？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '尾巴是真的，就是她！',
-  over: '水下的事，岸上可看不清',
+  over: '她们哼着歌，把后脑勺留给他',
   tips: ['她们都不回头，走近点儿看看？', '把小男孩往右拖，拖到最后一位跟前'],
   share: '海边一排长头发，谁有鱼尾巴？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三个人一起踢，都是45分钟！',
-  over: '踢球的三位谁也不认账',
+  over: '踢球的三位都摆手：没这回事',
   tips: ['他们是一个一个上场的吗？', '三个人同时在踢，每人都踢了45分钟，输入45'],
   share: '三个人、一场球，这道题别急着除！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '卸下一身积雪，轻了五斤！',
-  over: '秤打了个哈欠：一两没少',
+  over: '秤也很为难：一两没少',
   tips: ['她刚从雪地里回来，身上背着什么？', '把落满雪的大衣拖到一边去'],
   share: '不跑不跳，秤上的数字也能变小？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '门开啦，小鬼等你好久了！',
-  over: '小鬼在门后喊：快进来呀',
+  over: '小鬼都排练好了，没人可吓',
   tips: ['看门人的围裙口袋里，露出了什么？', '把磁铁拖到看门人的口袋上，再把吸出来的钥匙拖到门上'],
   share: '鬼屋上了锁，你敢进去吗？',
 };
