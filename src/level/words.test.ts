@@ -115,6 +115,18 @@ test.each<[string, Way, string]>([
   expect(reached.mock.calls).toEqual([[name]]);
 });
 
+test.each([
+  ['the right place', -60, 1],
+  ['the wrong one beside it', -140, 0],
+])('dropped between two places, but closer to %s', async (_, way, times) => {
+  const { level, thing } = await openThings();
+  const place = (x: number) => level.node.add(node('place', { at: [x, 0], size: [100, 100] })({}));
+  const reached = vi.fn();
+  words.drag(thing, words.closerTo(place(-50), place(-150)), reached);
+  await play(drag('thing', [way, 0]));
+  expect(reached).toHaveBeenCalledTimes(times);
+});
+
 type Wire = (things: { thing: Node; other: Node }, done: () => void) => void;
 const upAndDown = toAndFro(6).map(([way]): [number, number] => [0, way as number]);
 

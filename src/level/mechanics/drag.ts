@@ -88,6 +88,12 @@ export const onto =
   node =>
     reached(node, targets);
 
+/** On that one, where others are as tempting: of all that the node touches it has to be the nearest. */
+export const closerTo =
+  <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
+  node =>
+    reached<Shape>(node, [target, ...others]) === target && target;
+
 /** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
 export const off =
   (thing: Shape): Goal<true> =>

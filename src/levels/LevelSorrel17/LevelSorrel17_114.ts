@@ -1,4 +1,5 @@
 import {
+  closerTo,
   display,
   drag,
   goTo,
@@ -38,8 +39,7 @@ export class LevelSorrel17_114 extends level({ bucket: Node, cat: Node, fire: No
     const landing = () => {
       this.cancel(roast);
       // A golden one is meant for the cat, also where it still touches the fire, but not for the water.
-      if (flagTag === ROASTED && onto(cat, bucket)(fish) === cat) return cat;
-      return onto(fire)(fish);
+      return (flagTag === ROASTED && closerTo(cat, bucket)(fish)) || onto(fire)(fish);
     };
 
     tapDecoy(cat, fire);

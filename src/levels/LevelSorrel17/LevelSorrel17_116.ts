@@ -1,5 +1,5 @@
 import { moveBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goHome, level, Node, onto, right, stayAt } from '../../level/words.ts';
+import { closerTo, display, drag, dragDecoy, goHome, level, Node, onto, right, stayAt } from '../../level/words.ts';
 
 /** An umbrella catches the wind as well as a parachute. */
 export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: Node, umbrella: Node }) {
@@ -17,6 +17,6 @@ export class LevelSorrel17_116 extends level({ hat: Node, luggage: Node, man: No
     };
     drag(umbrella, onto(man), land);
     // Or he comes to it, unless it is the hat that he is after.
-    drag(man, () => onto(umbrella, hat)(man) === umbrella, land);
+    drag(man, closerTo(umbrella, hat), land);
   }
 }

@@ -1,4 +1,4 @@
-import { display, drag, goHome, level, Node, nothing, onto, right, tapDecoy } from '../../level/words.ts';
+import { closerTo, display, drag, goHome, level, Node, nothing, right, tapDecoy } from '../../level/words.ts';
 
 /** No scissors in the house, but two fingers that look like some. */
 export class LevelSorrel17_55 extends level({
@@ -16,6 +16,6 @@ export class LevelSorrel17_55 extends level({
       display(indoor, 'glad');
       goHome(hand);
     };
-    drag(hand, () => onto(giftbox1, giftbox2)(hand) === giftbox2, cut, { miss: nothing });
+    drag(hand, closerTo(giftbox2, giftbox1), cut, { miss: nothing });
   }
 }

@@ -2,13 +2,13 @@ import { moveBy, moveTo, sequence, wait } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import {
   anywhere,
+  closerTo,
   display,
   drag,
   forAWhile,
   isHidden,
   level,
   Node,
-  onto,
   press,
   right,
   whollyInArea,
@@ -43,8 +43,7 @@ export class LevelSorrel7_44 extends level({
       this.flee();
     });
     // Sent at the thief, she touches the scooter as well.
-    const getsOn = () => onto(car, thief)(girl) === car;
-    drag(girl, getsOn, () => this.takeScooter());
+    drag(girl, closerTo(car, thief), () => this.takeScooter());
   }
 
   /** He rides off with the bag; but where he has just been there is more to steal. */
