@@ -1,4 +1,4 @@
-import { decoy, display, drag, dragDecoy, level, Node, onto, right, tap, unlisten } from '../../level/words.ts';
+import { closerTo, decoy, display, drag, dragDecoy, level, Node, right, tap, unlisten } from '../../level/words.ts';
 
 /** "The key is in the tips" is meant literally here: a tips card lies in the snow, and the key in it. */
 export class LevelSorrel17_100 extends level({ house: Node, keyPath: Node, santa: Node, card: Node }) {
@@ -13,7 +13,7 @@ export class LevelSorrel17_100 extends level({ house: Node, keyPath: Node, santa
       keyPath.active = true;
     };
     tap(card, open, { at: 'start' });
-    drag(keyPath, onto(house), () => {
+    drag(keyPath, closerTo(house, santa), () => {
       keyPath.active = false;
       display(house, 'house2');
       display(santa, 'welcome');
