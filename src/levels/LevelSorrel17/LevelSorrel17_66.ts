@@ -7,9 +7,10 @@ import {
   isHidden,
   level,
   Node,
-  onto,
+  overlap,
   press,
   right,
+  scaled,
   solved,
   type TouchEvent,
   tap,
@@ -48,10 +49,15 @@ export class LevelSorrel17_66 extends level({
       },
       { ...inSight, along: 'x', back: 'never' },
     );
-    drag(sun, onto(cloud, peak), (_, cover) => {
-      goTo(sun, cover);
-      this.freeze();
-    });
+    const isBehind = (cover: Node) => overlap(scaled(sun.worldBox, 0.3), cover);
+    drag(
+      sun,
+      () => [cloud, peak].find(isBehind),
+      (_, cover) => {
+        goTo(sun, cover);
+        this.freeze();
+      },
+    );
   }
 
   private freeze() {
