@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '手机歇一歇，蛋糕归你啦！',
-  over: '奶奶咳嗽一声，看了看你',
+  over: '奶奶咳嗽一声：蛋糕可等不及啦',
   tips: ['现在是谁拿着手机？', '把你的手机平放在桌上，等一秒'],
   share: '奶奶烤了蛋糕，可有人一直不松手',
 };

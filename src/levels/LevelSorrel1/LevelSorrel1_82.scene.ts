@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '新动态来啦，三个赞收好！',
-  over: '外婆捧着手机，一个赞一个赞地数',
+  over: '外婆眯着眼数赞：不够，不够',
   tips: ['只有两条？会不会有人刚发了新的？', '把动态往下拖，刷新出第三条，再点三颗心'],
   share: '只有两条动态，怎么点三个赞？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '狼露馅了，羊全跑光啦！',
-  over: '羊群咩成一片，没一声同意',
+  over: '羊群咩咩直叫，没有一只点头',
   tips: ['每一只都是羊吗？看看尾巴和嘴巴', '羊群里混进了狼，羊都会跑光，输入0'],
   share: '数羊也能数错？这群羊不简单',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '脱下盔甲，跑得比马还快！',
-  over: '地板咔嚓一声：我也吃不消',
+  over: '地板咔嚓一声：这盔甲我也吃不消',
   tips: ['五十公斤呢！你用了几根手指？', '两根手指同时按住盔甲，拖到旁边'],
   share: '骑士小姐累坏了，盔甲有五十公斤！',
 };
