@@ -10,12 +10,7 @@ export default levelScene(
   sprite('candle', 'candle', { at: [0, -154] }),
   sprite('box_fire_2', 'box_fire_2', { at: [0, -76], active: false }),
   sprite('cup', 'cup', { at: [212, -285] }),
-  sprite(
-    'match',
-    'match',
-    { at: [-195, -335], leastGrip: 90 },
-    sprite('fire_1', 'fire_1', { at: [62, 44], active: false }),
-  ),
+  sprite('match', 'match', { at: [-195, -335] }, sprite('fire_1', 'fire_1', { at: [62, 44], active: false })),
 );
 
 export const texts: LevelTexts = {
