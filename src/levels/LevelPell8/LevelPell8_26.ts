@@ -1,5 +1,5 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { combine, decoy, display, drag, level, Node, overlap, right } from '../../level/words.ts';
+import { closerTo, combine, decoy, display, drag, level, Node, right } from '../../level/words.ts';
 
 /** Princes come for princesses who sleep, or seem to: so she needs the apple of the fairy tale, and somebody has to prepare it. */
 export class LevelPell8_26 extends level({
@@ -11,7 +11,7 @@ export class LevelPell8_26 extends level({
   prince: Node,
 }) {
   openTouch() {
-    const { role, poisonous, apple, prince } = this;
+    const { duck, role, poisonous, apple, prince } = this;
     // Pulling at him doesn't bring him any faster.
     decoy(prince);
     combine(apple, poisonous, () => {
@@ -19,8 +19,8 @@ export class LevelPell8_26 extends level({
       display(apple, 'apple_2');
     });
     // The fairy tale works neat as well.
-    const isFed = () => overlap(role, poisonous.active ? poisonous : apple);
-    drag([this.duck, poisonous, this.ring, apple], isFed, event => {
+    const isFed = () => closerTo(role, prince, duck)(poisonous.active ? poisonous : apple);
+    drag([duck, poisonous, this.ring, apple], isFed, event => {
       apple.active = poisonous.active = false;
       display(role, 'role_2');
       display(prince, 'prince_2');
