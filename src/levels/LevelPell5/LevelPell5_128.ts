@@ -24,7 +24,7 @@ export class LevelPell5_128 extends level({
     tap(fox, countUp);
     tap([this.rightLab, this.buttonLab], event => {
       event.current.color = '#ff0000';
-      event.current.run(scaleTo(0.15, 1.5));
+      event.current.run(scaleTo(0.15, 1.15));
       display(fox, 'amazed');
       right(event, 1.55);
     });

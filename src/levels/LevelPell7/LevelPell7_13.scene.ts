@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小鸭变大，一炮浇透大象！',
-  over: '大象抖抖耳朵：下雨了吗？',
+  over: '大象和小鸭，谁也不肯先眨眼',
   tips: ['小鸭的坦克，非得这么小吗？', '两根手指把小鸭的坦克放大，再点“喷水”'],
   share: '小鸭子单挑大象，这场水仗怎么赢？',
 };

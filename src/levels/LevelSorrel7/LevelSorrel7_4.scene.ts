@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '今天的日期，就是今天的密码！',
-  over: '手艺在身上，衣服在柜里',
+  over: '汤都滚了，厨师还少身衣服',
   tips: ['今天是几月几号？', '点柜门上的锁，输入今天的日期，3月5日就是0305，再点“确定”'],
   share: '密码天天换，今天是多少？',
 };
