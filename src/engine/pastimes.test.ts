@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { turnTo } from './actions.ts';
 import { takeChange } from './changes.ts';
 import { restingTime } from './frame.ts';
@@ -54,4 +54,16 @@ test('what is hidden half-way has come to its end, and the game sleeps when noth
   while (!find('red').rotation) frames(1);
   find('red').active = false;
   expect([find('red').rotation, restingTime()]).toEqual([90, Number.POSITIVE_INFINITY]);
+});
+
+test('one that fails is no reason to stay awake', () => {
+  const fail = vi.fn(() => {
+    throw new Error('no');
+  });
+  openWith(node('broken', { with: () => [new Pastime(fail)] }));
+  for (let left = 600; left > 0; left--)
+    try {
+      frames(1);
+    } catch {}
+  expect([fail.mock.calls.length < 6, restingTime() > 0]).toEqual([true, true]);
 });

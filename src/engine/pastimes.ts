@@ -75,10 +75,10 @@ function placeOf(node: Node) {
 }
 
 /** Gives the turn back unless it is over. */
-function goOn(turn: Turn) {
+function goOn(turn: Turn, seconds: number) {
   const { node } = turn.pastime;
   change(placeOf(node));
-  const isOver = turn.run(passed) !== undefined;
+  const isOver = turn.run(seconds) !== undefined;
   change(placeOf(node));
   return isOver ? undefined : turn;
 }
@@ -86,12 +86,13 @@ function goOn(turn: Turn) {
 export function runPastimes(seconds: number) {
   passed += seconds;
   if (passed < due - HAIR) return;
-  const last = turn;
-  // One that fails is over.
+  const [last, since] = [turn, passed];
+  // One that fails is over, and the next one comes after a pause.
   turn = undefined;
-  turn = last ? goOn(last) : nextTurn();
-  due = turn ? PICTURE : PAUSE;
   passed = 0;
+  due = PAUSE;
+  turn = last ? goOn(last, since) : nextTurn();
+  if (turn) due = PICTURE;
 }
 
 export function restPastimes(seconds: number) {

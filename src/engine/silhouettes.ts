@@ -65,8 +65,7 @@ function shownOn(node: Node, toWorld: Transform) {
 }
 
 /** It has a picture, or words; what has none is a mere place. */
-export const showsSomething = (node: Node) =>
-  node.get(Sprite)?.picture !== undefined || Boolean(node.get(Label)?.words);
+export const showsSomething = (node: Node) => Boolean(node.get(Sprite)?.picture || node.get(Label)?.words);
 
 /** Something is drawn on the node itself at this point of the world's. */
 export function isDrawnAt(node: Node, point: Point) {

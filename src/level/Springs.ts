@@ -99,7 +99,7 @@ const MOST = 260_000;
 const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');
 
 /** The ground on which the others stand, and what is cut off at the frame like a wall or a counter: it would show a gap. */
-function isGround(node: Node) {
+function isBackdrop(node: Node) {
   const box = extentOf(silhouettesOf(node));
   const fillsMost = box.width * box.height > MOST && !node.hears('touchmove');
   return fillsMost || (!hears(node) && !encloses(ROOM, box));
@@ -157,7 +157,7 @@ export class Springs extends Component {
     const path: Node[] = [];
     for (let node = seen; node !== this.node; node = node.parent!) path.push(node);
     const pictures = path.filter(node => hears(node) || node.get(Sprite) || node.get(Label));
-    const things = pictures.filter(node => !isGround(node));
+    const things = pictures.filter(node => !isBackdrop(node));
     return things.find(hears) ?? things.slice(-1)[0];
   }
 }

@@ -3,7 +3,7 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Node } from '../engine/node.ts';
-import { openScene, prefabs } from '../engine/scenes.ts';
+import { comingScene, openScene, prefabs } from '../engine/scenes.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { rewardFilm } from '../utils/rewards.ts';
@@ -127,7 +127,8 @@ export function revealResult(level: Level, node: Node, type: LevelPlayedResultTy
     result.container.active = true;
     if (online.status === Status.OnMarket && online.autoShareVideoLevels.includes(levelIndex))
       result.after(0.5, () => ShareUtil.shareLastVideo({ success: rewardFilm }));
-    result.after(READING, AdUtils.showInterstitialLevelPlayedResultWin);
+    // Whoever waits for the next scene has gone on, too.
+    result.after(READING, () => comingScene() || AdUtils.showInterstitialLevelPlayedResultWin());
     AdUtils.showBanner();
     AdUtils.setAutoRefreshBanner(false);
   });

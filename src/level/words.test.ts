@@ -282,6 +282,8 @@ test('what was rubbed enough can be rubbed again once the level says so', async 
   words.rub(thing, 6, () => tell('rubbed'), { pulled: () => tell('pulled') });
   await play(strokes(8));
   expect(told()).toBe('rubbed');
+  await play(strokes(8));
+  expect(told(), 'who goes on rubbing has not pulled').toBe('');
   thing.state.isRubOver = false;
   await play(strokes(4), strokes(4));
   expect(told()).toBe('rubbed');

@@ -195,7 +195,7 @@ export const wipe = (things: Node | Node[], gone: Act, how?: Wiping) =>
  */
 export function ask(entry: Entry, answer: Answer, won: (spot: Spot) => void, others: Entry['others'] = {}) {
   entry.others = others;
-  entry.ask(answer, won, manner().pad);
+  entry.ask(answer, won);
 }
 
 /** Lets the player enter whatever comes to mind: none of it is right. */

@@ -13,7 +13,9 @@ export function loseSecondHalves(screen: Screen) {
     place: screen.pointAt(event),
     inGame: event.target === screen.canvas,
   });
-  const keepIfLost = (event: Event) => isLost && event.stopPropagation();
+  // A click without a finger comes from the keyboard.
+  const keepIfLost = (event: UIEvent) =>
+    isLost && (event.type !== 'click' || event.detail > 0) && event.stopPropagation();
 
   const land = (event: PointerEvent) => {
     const { time, place, inGame } = tapOf(event);

@@ -7,6 +7,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Panel } from '../../engine/panel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
+import { adorn } from '../../panels/pieces.ts';
 import { exchanges } from '../gifts/exchange.ts';
 import { livesInPavilion } from './companions.ts';
 import { companion, wifeManager } from './wifeManager.ts';
@@ -66,7 +67,8 @@ export class wifeLayerOther extends bound(
 
   private walk(root: Node) {
     const { x, y } = this.somewhere(root);
-    root.run(
+    adorn(
+      root,
       sequence(
         moveTo(6 + 4 * Math.random(), x, y),
         wait(3 + 5 * Math.random()),

@@ -91,10 +91,12 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   state.isRubOver = false;
   const move = whilePlaying(event => {
     moved(event);
-    if (state.isRubOver || !strokes.isNew(event) || !over()) return;
+    if (!strokes.isNew(event) || !over()) return;
     own++;
-    counted(strokes.add(event));
-    if (strokes.count !== count) return;
+    const stroke = strokes.add(event);
+    if (state.isRubOver) return;
+    counted(stroke);
+    if (stroke !== count) return;
     strokes.reset();
     // Who has come to the end has not given up.
     own = Number.POSITIVE_INFINITY;
@@ -104,7 +106,7 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
   const pull = whilePlaying(pulled);
   const end: Act = event => {
     const isPull = own < 4;
-    if (lasting) strokes.lift();
+    if (lasting && !state.isRubOver) strokes.lift();
     else strokes.reset();
     release(event);
     if (event.touch.isTap) tap(event);

@@ -23,7 +23,7 @@ export class Entry extends Component {
   private answer: Answer = '';
   private won: (spot: Spot) => void = () => {};
 
-  ask(answer: Answer, won: (spot: Spot) => void, _pressed?: () => void) {
+  ask(answer: Answer, won: (spot: Spot) => void) {
     this.answer = answer;
     this.won = won;
     this.asked = true;

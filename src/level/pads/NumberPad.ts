@@ -2,27 +2,19 @@ import { click } from '../../core/AudioManager.ts';
 import { methodsOf } from '../../engine/button.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import type { Spot } from '../mechanics/acts.ts';
-import { type Answer, Entry } from './Entry.ts';
+import { manner } from '../manners.ts';
+import { Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';
 
 /** A number that goes up and down by one. */
 export class NumberPad extends Entry {
-  private pressed = () => {};
-
   /** `cleared` is what Clear goes back to, `most` the number that it doesn't exceed. */
   constructor(
     private cleared = 0,
     private most = Infinity,
   ) {
     super();
-  }
-
-  /** `pressed` is what its two large buttons do first. */
-  ask(answer: Answer, won: (spot: Spot) => void, pressed = () => {}) {
-    super.ask(answer, won);
-    this.pressed = pressed;
   }
 
   clickAdd() {
@@ -41,12 +33,12 @@ export class NumberPad extends Entry {
 
   clickClear() {
     if (!this.listens) return;
-    this.pressed();
+    manner().pad?.();
     this.entry = `${this.cleared}`;
   }
 
   clickOK(event: TouchEvent) {
-    if (this.listens) this.pressed();
+    if (this.listens) manner().pad?.();
     super.clickOK(event);
   }
 }
