@@ -12,7 +12,7 @@ import { Analytics } from '../../utils/Analytics.ts';
 import { AwemeUtil } from '../../utils/AwemeUtil.ts';
 import { earnByVideo } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
-import { EventRefreshWife } from '../grow/companions.ts';
+import { EventRefreshWife, receive } from '../grow/companions.ts';
 import { loadPrefab, WifeID } from '../grow/wive.ts';
 import { hubOf, openPanel } from '../putOver.ts';
 import { canExchange } from './exchange.ts';
@@ -87,16 +87,15 @@ export class HubGifts extends bound(
     });
   }
 
-  /** A guest comes to whoever has watched a video. */
+  /** A guest comes to whoever has watched a video: she is there before she introduces herself, and stays whatever happens. */
   onClickVideo_wife() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { MainUI_GetRecruit_Vclick: 1 } });
-    const refresh = this.whileHere(this.refresh);
-    const onReceived = () => {
-      memory.setStartSceneVideoBtnWifeReceive(1);
-      refresh();
-    };
     const guest = nextGuest() ?? WifeID.StartSceneVideoButton;
-    const welcome = () => loadPrefab(guest, { isEarned: true, onReceived });
+    const welcome = () => {
+      receive(guest);
+      memory.setStartSceneVideoBtnWifeReceive(1);
+      loadPrefab(guest);
+    };
     earnByVideo('WivePrefab', welcome, '中途退出视频\n无法领取');
   }
 

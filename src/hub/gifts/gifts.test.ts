@@ -56,8 +56,11 @@ test.each<Record<string, string>>([{}, { isStartSceneVideoBtnWifeReceive: '1' }]
     await openHub(kept);
     for (const guests of [[28], [28, 26]]) {
       expect(nodeAt('Btn_wifeVideo')!.active).toBe(true);
-      await open('Btn_wifeVideo', 'wiveByEasterEggPrefab');
-      await play(tap('receive'), wait(0.5));
+      // Also for whoever closes the game before she has introduced herself.
+      await play(tap('Btn_wifeVideo'), wait(0.1));
+      expect(special()).toEqual(guests);
+      await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+      await play(wait(0.5), tap('receive'), wait(0.5));
       expect(special()).toEqual(guests);
     }
     expect(nodeAt('Btn_wifeVideo')!.active).toBe(false);

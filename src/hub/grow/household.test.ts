@@ -356,9 +356,10 @@ describe('companions', () => {
 
   test('who were earned come even when nobody can announce them', async () => {
     await arrive(60);
+    await until(() => nodeAt('Btn_wifeVideo')?.alive);
     vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('offline')));
-    loadPrefab(28, { isEarned: true });
     loadPrefab(52);
+    await play(tap('Btn_wifeVideo'), wait(0.1));
     expect(memory.getEasterEggWifeInfo().IDArray).toEqual([28]);
   });
 });

@@ -1,7 +1,6 @@
 import type { Node } from '../../engine/node.ts';
 import { prefabs, stage } from '../../engine/scenes.ts';
 import { scriptOf } from '../../level/panels/addPanel.ts';
-import { receive } from './companions.ts';
 import type { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab.ts';
 
 /** The special companions whom the hub, the choice of levels and the ranking of films give. */
@@ -17,9 +16,7 @@ interface Wiving {
   /** Where the popup stands; else over the whole scene. */
   parent?: Node;
   zIndex?: number;
-  /** The player has watched a video for her: she comes even when the popup can't. */
-  isEarned?: boolean;
-  onReceived?(popup?: wiveByEasterEggPrefab): void;
+  onReceived?(popup: wiveByEasterEggPrefab): void;
   onClose?(popup: wiveByEasterEggPrefab): void;
   onAddToScene?(popup: wiveByEasterEggPrefab): void;
 }
@@ -47,8 +44,5 @@ export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, ...options 
       return popup.show(wifeId);
     }
     console.error('[companion]', fault ?? 'the player has left');
-    if (!options.isEarned) return;
-    receive(wifeId);
-    options.onReceived?.();
   });
 }
