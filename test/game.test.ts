@@ -88,6 +88,18 @@ inBrowser('the built game in a browser', () => {
     expect(tries).toBe(2);
   });
 
+  test('a win without a network ends as any other, if there was one on the hub', async ({ page }) => {
+    const { tap, sees, seesAll, rests } = await openHub(page);
+    await sees('LevelTipsCards');
+    await seesAll();
+    await page.context().setOffline(true);
+    await tap('button3');
+    await sees('baby');
+    await page.waitForFunction(() => tolvarin.nodeAt('baby')?.hears('touchstart', 'touchend'));
+    await tap('baby');
+    await rests('traitFunctionV2Next');
+  });
+
   test('a video ends when the player goes back, and the level stays', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     await tap('button3');

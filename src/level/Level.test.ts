@@ -18,6 +18,7 @@ import { sees, until } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
+import { Toast } from '../utils/Toast.ts';
 import { Level } from './Level.ts';
 import { TextData } from './TextData.ts';
 import { openLevel } from './testing/openLevel.ts';
@@ -196,13 +197,17 @@ test('a gap in the network leaves the player a way back', async () => {
   await sees('back');
 });
 
-test('without a result screen the player gets to the choice of levels', async () => {
+test('without a result screen the player hears how it went, and gets to the choice of levels', async () => {
   const level = await openLevel('LevelSorrel17_30');
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('offline')));
+  const say = vi.spyOn(Toast, 'show');
   level.win(0.5);
   await play(wait(0.6));
-  expect(sceneName()).toBe('LevelSelectSceneV2');
+  expect([sceneName(), say.mock.lastCall![0]]).toEqual([
+    'LevelSelectSceneV2',
+    expect.stringMatching(/恭喜过关.*\n.*网络/),
+  ]);
 });
 
 describe('whoever is stuck', () => {

@@ -8,6 +8,7 @@ import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { rewardFilm } from '../utils/rewards.ts';
 import { ShareUtil } from '../utils/ShareUtil.ts';
+import { Toast } from '../utils/Toast.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { keepInSight } from './keepInSight.ts';
 import type { Level } from './Level.ts';
@@ -44,7 +45,11 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
     },
     fault => {
       console.error('[level]', fault);
-      level.after(delay, () => openScene(LevelOrderManager.getCurrentSelectScene()));
+      level.after(delay, () => {
+        const news = type === LevelPlayedResultType.Win ? '恭喜过关！' : '这次没过关，再来一次';
+        Toast.show(`${news}\n网络开小差，结果页没跟上`, 3);
+        openScene(LevelOrderManager.getCurrentSelectScene());
+      });
     },
   );
 }

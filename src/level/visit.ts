@@ -4,16 +4,15 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { beforeNextScene } from '../engine/scenes.ts';
 import { keepSilhouettes } from '../engine/silhouettes.ts';
-import { fetchPictures } from '../engine/textures.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { giveKeys } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
+import { fetchAnswers } from './answers.ts';
 import { offerGifts } from './gifts.ts';
 import type { Level } from './Level.ts';
-import marks from './marks.svg';
-import { addPanel, fetchPanels } from './panels/addPanel.ts';
+import { addPanel } from './panels/addPanel.ts';
 import { Springs } from './Springs.ts';
 
 const { Instance: memory } = GameConfig;
@@ -52,16 +51,10 @@ export function beginVisit(level: Level, lostBefore: number) {
   keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
   surround(level, lostBefore);
-  level.node.once(level.onAllUsefulResDownloadedStartFunction, prepareAnswers);
+  level.node.once(level.onAllUsefulResDownloadedStartFunction, fetchAnswers);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);
-}
-
-/** What follows the player's moves is at hand before they are made. */
-function prepareAnswers() {
-  fetchPictures(marks);
-  fetchPanels('levels/LevelPlayedResultLabel', 'levels/LevelPlayedResult');
 }
 
 function endVisit(level: Level) {
