@@ -50,7 +50,7 @@ export default panel(
     'menu',
     { size, title: '视频排行榜' },
     sprite('', 'cup', { at: [0, 160] }),
-    label('', '通关后分享录屏，\n获赞最多的视频就能上榜', { ...ink, at: [0, -20] }),
+    label('invitation', '通关后分享录屏，\n获赞最多的视频就能上榜', { ...ink, at: [0, -20] }),
     pill('Button_game', its.onClickGame, '我要上热门', { at: [0, -150] }),
     pill('Button_rank', its.onClickRank, '最热榜单', { tone: 'blue', at: [0, -270] }),
     close,

@@ -35,18 +35,31 @@ let list: Node;
 const shown = () => list.getBelow(TopVideoRank)!.scrollview.content.children;
 const isShown = (name: string) => nodeAt(name)!.active;
 
-beforeEach(() => {
-  keepIn(memoryStore());
-  reply = '';
-  const answer: typeof DeveloperService.openAndSendXMLHttpRequest = (_path, done) =>
-    done({ status: 200, text: reply, header: () => null });
-  vi.spyOn(DeveloperService, 'openAndSendXMLHttpRequest').mockImplementation(answer);
+function open() {
   openWith(() => {
     const root = plan(pictures);
     layer = attachScript(root, new TopVideoLayer());
     return root;
   });
   list = nodeAt('rank')!;
+}
+
+beforeEach(() => {
+  keepIn(memoryStore());
+  reply = '';
+  const answer: typeof DeveloperService.openAndSendXMLHttpRequest = (_path, done) =>
+    done({ status: 200, text: reply, header: () => null });
+  vi.spyOn(DeveloperService, 'openAndSendXMLHttpRequest').mockImplementation(answer);
+  open();
+});
+
+test('only where levels can be filmed is the player invited into the ranking', () => {
+  const canJoin = () => [isShown('Button_game'), nodeAt('invitation')!.get(Label)!.text.includes('上榜')];
+  expect(canJoin()).toEqual([true, true]);
+  useHost(quietHost({ recorder: undefined }));
+  open();
+  expect(canJoin()).toEqual([false, false]);
+  useHost(quietHost());
 });
 
 test('the list grows film by film, stops when it is closed, and begins anew', () => {
@@ -101,25 +114,25 @@ test('whoever was in last week’s ranking is awarded once, however often the li
       };
     },
   });
-  const open = () => {
+  const look = () => {
     list.active = false;
     layer.onClickRank();
     return isShown('awardNode');
   };
-  expect(open()).toBe(false);
+  expect(look()).toBe(false);
   Instance.pushTop50VideoIDArr('7');
   reply = ranking(week(7));
-  expect(open()).toBe(false);
+  expect(look()).toBe(false);
   reply = ranking(week(), week(7));
-  expect(open()).toBe(true);
+  expect(look()).toBe(true);
   list.get(TopVideoRank)!.onClickAward();
   expect(isShown('awardNode')).toBe(true);
   receive();
   expect(isShown('awardNode')).toBe(false);
-  expect(open()).toBe(false);
+  expect(look()).toBe(false);
   // She was lost.
   memory.setItem('easterEggWifeInfoKey', '');
-  expect(open()).toBe(true);
+  expect(look()).toBe(true);
 });
 
 test('a damaged ranking is an empty one, and an incomplete one is refused', () => {
