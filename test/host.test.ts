@@ -75,6 +75,18 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     expect(await answered(1)).toEqual([{ errMsg: 'shareAppMessage:ok', cancel: true }]);
   });
 
+  test('shows all of a card in a small window, where its picture gives way to the buttons', async () => {
+    await page.setViewportSize({ width: 320, height: 480 });
+    await page.evaluate(() => {
+      const imageUrl = host.snapshot({ x: 0, y: 0, width: 640, height: 1136 });
+      host.share({ title: '快来玩', imageUrl }, {});
+    });
+    await page.waitForFunction(() => document.querySelector<HTMLImageElement>('.layer img')?.naturalHeight);
+    const hidden = await page.getByRole('dialog').evaluate(card => card.scrollHeight - card.clientHeight);
+    expect(hidden).toBe(0);
+    await page.keyboard.press('Escape');
+  });
+
   test('films also after the browser has refused to once', async () => {
     await page.evaluate(() => {
       const { start } = MediaRecorder.prototype;
