@@ -40,8 +40,8 @@ function supported() {
   return isWeChatForm();
 }
 
-/** Steps of a share that the app around the game doesn't have. */
-const skip = (_callbacks?: ShareCallbacks) => console.error('在字节跳动平台下暂未实现');
+/** Steps of a share that the app around the game doesn't have, and that it does without. */
+const skip = (_callbacks?: ShareCallbacks) => console.log('在字节跳动平台下暂未实现');
 
 const levelTitle = (level: number) => ShareUtil.shareText(level) || DEFAULT_TITLE;
 
