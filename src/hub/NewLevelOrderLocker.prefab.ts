@@ -11,7 +11,7 @@ const its = methodsOf<NewLevelOrderLocker>();
 export default panel(
   'NewLevelOrderLocker',
   {},
-  shade(its.onClickBeside),
+  shade(its.obClickBtnClose),
   card(
     'background',
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: its.obClickBtnClose },

@@ -5,6 +5,7 @@ import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
+import { stepBack } from '../engine/wayOut.ts';
 import { lateVideo } from '../host/quiet.ts';
 import { progressBefore } from './entry.ts';
 import { arrive, visit } from './testing/visit.ts';
@@ -81,13 +82,25 @@ test('where it takes several videos, those that were watched count the next time
   await open();
   await play(tap('btn_OK'), wait(0.1));
   expect(notices).toEqual(['再看 1 次视频广告\n即可解锁']);
-  expect(nodeAt('close')!.active).toBe(false);
+  await play(tap('close'), wait(0.3));
+  expect(locker()).toBeDefined();
   await play(wait(2), tap('close'), wait(0.3));
   expect(locker()).toBeUndefined();
   await open();
   expect(read('adVideoFrequency')).toContain('1/2');
   await play(tap('btn_OK'));
   await arrive('LevelSelectSceneV2');
+});
+
+test.each([
+  ['a tap beside it', () => play(tap([0, 500]))],
+  ['a step back', stepBack],
+])('%s closes the dialog before its cross is there', async (_, leave) => {
+  await visit('StartScene');
+  await open();
+  await leave();
+  await play(wait(0.3));
+  expect(locker()).toBeUndefined();
 });
 
 test('a chapter that takes no video opens by itself', async () => {

@@ -33,10 +33,13 @@ export class NewLevelOrderLocker extends bound(
 
   onLoad() {
     const { toggleAd, close } = this;
-    close.active = false;
     toggleAd.on = true;
     toggleAd.node.active = !ProductConfig.HideToggleAd;
-    if (ProductConfig.HideToggleAd) this.after(BEFORE_CLOSING, () => (close.active = true));
+    close.active = ProductConfig.HideToggleAd;
+    // Only the cross comes later: whoever knows another way out takes it at once.
+    const { scale } = close;
+    close.scale = 0;
+    this.after(BEFORE_CLOSING, () => (close.scale = scale));
     this.describe.text = online.adVideoToUnlockLevelOrder ? '通关前面的关卡\n即可自动解锁' : '通关上一模式后\n自动解锁';
     this.updateBtnLabelString();
   }
@@ -75,11 +78,6 @@ export class NewLevelOrderLocker extends bound(
     if (left > 0) Toast.show(`再看 ${left} 次视频广告\n即可解锁`);
     else this.unlock();
   };
-
-  /** Not before its cross is there. */
-  onClickBeside() {
-    if (this.close.active) this.obClickBtnClose();
-  }
 
   obClickBtnClose() {
     this.node.get(Panel)!.close();
