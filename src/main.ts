@@ -4,14 +4,14 @@ import { chapterWith } from './core/builtInOrders.ts';
 import { enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
 import { later } from './engine/later.ts';
-import { openScene } from './engine/scenes.ts';
+import { openScene, sceneName } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
 import { openView } from './engine/view/view.ts';
 import { leadBackTo } from './engine/view/wayBack.ts';
 import { browserHost } from './host/browser/browserHost.ts';
 import { browserStore } from './host/browser/storage.ts';
-import { useHost } from './host/host.ts';
+import { host, useHost } from './host/host.ts';
 import { launch } from './launch.ts';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
@@ -33,6 +33,18 @@ const launchTheRest = () =>
     () => later(NEXT_TRY, launchTheRest),
   );
 
+/** What the player has won in another tab shows when he comes back to the hub in this one. */
+function followOtherTabs() {
+  let isOutdated = false;
+  addEventListener('storage', () => {
+    isOutdated = true;
+  });
+  host.onShow(() => {
+    if (isOutdated && sceneName() === HOME) openScene(HOME);
+    isOutdated = false;
+  });
+}
+
 const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
@@ -49,4 +61,5 @@ queueMicrotask(() => {
     openScene(HOME);
   });
   leadBackTo(HOME);
+  followOtherTabs();
 });

@@ -195,6 +195,20 @@ inBrowser('the built game in a browser', () => {
     expect(await edgeAt(200), 'within the picture').toBeGreaterThan(120);
   });
 
+  test('shows what was won in another tab as soon as the player is back', async ({ page }) => {
+    await openHub(page);
+    await page.evaluate(() => {
+      // To the page, that is a window of its own.
+      const tab = document.body.appendChild(document.createElement('iframe')).contentWindow!;
+      tab.localStorage.setItem('lastLevel2', '7');
+    });
+    await page.waitForFunction(() => {
+      document.dispatchEvent(new Event('visibilitychange'));
+      const way = tolvarin.nodeAt('whereTo')?.components as { text?: string }[] | undefined;
+      return way?.some(({ text }) => text?.includes('第7关'));
+    });
+  });
+
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
     const { placeOf } = await openHub(page);
     await page.evaluate(() => {

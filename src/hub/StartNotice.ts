@@ -1,3 +1,4 @@
+import { GameConfig } from '../core/GameConfig.ts';
 import { fadeIn, fadeOut, remove, sequence } from '../engine/actions.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { onTheWayDown } from '../engine/touches.ts';
@@ -6,6 +7,9 @@ import { setNoticedVersion } from './notice.ts';
 
 /** Seconds in which it can be read at leisure. */
 const READING = 8;
+
+/** Who has come to this level of chapter 1 knows all that is said here. */
+const LEARNT = 10;
 
 /** What somebody on the hub says to whoever is new to this version. It makes room for whatever the player does. */
 export class StartNotice extends ResRequirer {
@@ -18,6 +22,7 @@ export class StartNotice extends ResRequirer {
     const stone = nodeAt('StartAnimation');
     if (stone && !stone.find('hand')) return this.node.destroy();
     setNoticedVersion();
+    if (GameConfig.Instance.getLastLevel() > LEARNT) return this.node.destroy();
     this.node.run(fadeIn(0.2));
     this.after(READING, this.leave);
     this.node.parent!.once(onTheWayDown('touchstart'), this.leave);

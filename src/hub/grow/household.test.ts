@@ -79,6 +79,13 @@ test('no greeting covers the first congratulation: it waits for the next visit',
   await sees('StartNotice');
 });
 
+test('who has played for long is told nothing that he knows', async () => {
+  await arrive(363);
+  await until(didNoticedVersion);
+  await play(wait(0.1));
+  expect(nodeAt('StartNotice')).toBeUndefined();
+});
+
 test.each([false, true])('rays turn, but not for whoever wants less motion: %s', async isCalm => {
   runOn({ ...quietMachine, isCalm });
   onTestFinished(() => runOn(quietMachine));
