@@ -3,7 +3,7 @@ import { swayed } from './geometry.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
 import { playTime } from './timers.ts';
-import { isDouble, NO_TAP, sayFarewell, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
+import { Impatience, NO_TAP, sayFarewell, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
 
 type Act = (event: TouchEvent, text: string) => void;
 /** The name of a method, as only `methodsOf` gives it. */
@@ -27,7 +27,8 @@ export class Button extends Component {
   enabled = true;
   /** How large it looks: a finger on it presses it in. */
   private look = 1;
-  private shownAt = 0;
+  /** With what was there before, if the last click may have brought this button. */
+  private impatience?: Impatience;
 
   constructor(
     public handler: Handler = () => {},
@@ -48,7 +49,7 @@ export class Button extends Component {
     keep('touchcancel', () => this.ease(1));
     keep('touchend', event => {
       this.ease(1);
-      if (!this.enabled || this.isDoubled(event)) return;
+      if (!this.enabled || this.impatience?.takes(event.touch.start, event.touch.since)) return;
       lastClick = { time: playTime(), place: event.touch.location, on: this };
       this.click(event);
     });
@@ -56,18 +57,14 @@ export class Button extends Component {
     this.findAct();
   }
 
+  /** Who goes on tapping where he has clicked does not mean a button that this has brought there … */
   onEnable() {
-    this.shownAt = playTime();
+    this.impatience = new Impatience(lastClick, playTime());
   }
 
-  /** The second half of a double tap is not meant for a button that the first half has brought there. */
-  private isDoubled({ touch }: TouchEvent) {
-    return this.shownAt >= lastClick.time && isDouble(lastClick, touch.start, touch.since);
-  }
-
-  /** Nor is it meant for what lay below this one, when the first half has closed its panel. */
+  /** … nor what lay below this one, when its click has closed its panel. */
   onDisable() {
-    if (lastClick.on === this) sayFarewell(lastClick);
+    if (lastClick.on === this) sayFarewell(new Impatience(lastClick));
   }
 
   protected click(event?: TouchEvent) {

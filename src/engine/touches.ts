@@ -14,8 +14,6 @@ const SLIDE = 30;
 /** One finger from landing to lifting. Places are the world's; they stay readable after the lift. */
 export class Touch {
   readonly born = birth();
-  /** When it landed, or moved last. */
-  since = playTime();
   previous: Point;
   location: Point;
   /** The finger is on the screen; false from its release on. */
@@ -30,6 +28,8 @@ export class Touch {
   constructor(
     readonly id: number,
     readonly start: Point,
+    /** When it landed, or moved last. */
+    public since: number,
   ) {
     this.previous = this.location = start;
   }
@@ -94,18 +94,38 @@ export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
 /** A finger that wandered less than this many pixels since it landed has not moved. */
 const TREMBLE = 15;
 
-/** Seconds and pixels within which a second tap has to begin to make one double tap with the first. */
-const DOUBLE_TAP = { time: 0.35, way: 40 };
-
 export interface Tap {
   /** When the finger was lifted, and where. */
   time: number;
   place: Point;
 }
 
-/** What lands there now, or landed at that time, may be meant for what was there at the first tap. */
-export const isDouble = ({ time, place }: Tap, point: Point, now = playTime()) =>
-  now - time < DOUBLE_TAP.time && distance(place, point) < DOUBLE_TAP.way;
+export const NO_TAP: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
+
+/** Seconds and pixels within which a tap has to follow another one to be the second half of a double tap. */
+const DOUBLE_TAP = { time: 0.35, way: 40 };
+
+/** Seconds after a tap in which whatever comes or goes may be its doing. */
+const EFFECT = 2;
+
+/** A tap, and all that follow it so quickly that they are meant for what was there at the first one. */
+export class Impatience {
+  private readonly place: Point;
+  private latest: number;
+
+  /** `shown`: when one could first see what the tap has done. Until then nobody can have meant that. */
+  constructor({ place, time }: Tap, shown = time) {
+    this.place = place;
+    this.latest = shown - time < EFFECT ? shown : time;
+  }
+
+  /** Whether a finger that landed there at that time is one of them. */
+  takes(point: Point, time: number) {
+    const isNext = time - this.latest < DOUBLE_TAP.time && distance(this.place, point) < DOUBLE_TAP.way;
+    if (isNext) this.latest = Math.max(this.latest, time);
+    return isNext;
+  }
+}
 
 interface Finger {
   touch: Touch;
@@ -121,30 +141,31 @@ interface News {
   kind: 'down' | 'move' | 'up' | 'lost';
   id: number;
   point: Point;
+  ago: number;
 }
 
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
-export const NO_TAP: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
 let lastTap = NO_TAP;
-/** The last one, if something has gone with it: the scene, or the button that was tapped. */
-let farewell = NO_TAP;
+/** With what has gone at the last tap: the scene, or the button that was tapped. */
+let farewell: Impatience | undefined;
 
-export function feedTouch(kind: News['kind'], id: number, point: Point) {
-  news.push({ kind, id, point });
+/** `ago`: for how many seconds a busy machine has not come to tell of it. */
+export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0) {
+  news.push({ kind, id, point, ago });
 }
 
 export const hasTouches = () => news.length > 0;
 
-/** What was tapped has gone: the second half of a double tap is not meant for what comes to light there. */
-export function sayFarewell(tap: Tap) {
-  farewell = tap;
+/** What was tapped has gone: who goes on tapping there does not mean what comes to light. */
+export function sayFarewell(impatience: Impatience) {
+  farewell = impatience;
 }
 
-/** Forgets the fingers that are down: their nodes are gone. */
+/** Forgets the fingers that are down: their nodes are gone, and others come to be seen now. */
 export function dropTouches() {
   fingers.clear();
-  sayFarewell(lastTap);
+  sayFarewell(new Impatience(lastTap, playTime()));
 }
 
 const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTheWayDown));
@@ -204,15 +225,16 @@ const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) 
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 
-function land({ id, point }: News, scene: Node) {
-  if (isDouble(farewell, point)) return;
+function land({ id, point, ago }: News, scene: Node) {
+  const landed = playTime() - ago;
+  if (farewell?.takes(point, landed)) return;
   scene.emit(LANDING);
   const helps = lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const finger: Finger = { touch: new Touch(id, point), target, moving: false, helps, isSilent };
+  const finger: Finger = { touch: new Touch(id, point, landed), target, moving: false, helps, isSilent };
   fingers.set(id, finger);
   finger.touch.spent = isSilent;
   if (helps) helps.touch.spent = true;
@@ -229,7 +251,7 @@ function lift({ id, kind, point }: News) {
   touch.location = point;
   touch.heldBack = NO_WAY;
   lastTap = { time: playTime(), place: point };
-  farewell = NO_TAP;
+  farewell = undefined;
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);

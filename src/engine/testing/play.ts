@@ -26,8 +26,8 @@ export async function frame() {
   step();
 }
 
-/** Whatever was tapped before is long ago: the next tap is no half of a double one. */
-export const pause = () => rest(1);
+/** Whatever was tapped before is long ago: nothing that comes now is its doing. */
+export const pause = () => rest(3);
 
 export const inTurn = (...moves: Move[]): Move =>
   function* (hand) {

@@ -1,31 +1,40 @@
-import { isDouble, NO_TAP, type Tap } from '../touches.ts';
+import { Impatience, NO_TAP } from '../touches.ts';
 import type { Screen } from './screen.ts';
 
+/** Seconds until one sees that something has come: a card has to spring up first. */
+const SEEING = 0.25;
+
 /**
- * A tap may bring something over the game, like a video or a question of the host's, or send it away. The second half of a
- * double tap is meant for neither what has come nor what has come to light, and is lost.
+ * A tap may bring something over the game, like a video or a question of the host's, or send it away. Who goes on tapping
+ * there means neither what has come nor what has come to light: these taps are lost.
  */
-export function loseSecondHalves(screen: Screen) {
-  let last: Tap & { inGame: boolean } = { ...NO_TAP, inGame: true };
+export function loseImpatientTaps(screen: Screen) {
+  let last = NO_TAP;
+  let impatience = new Impatience(last);
+  let meant: EventTarget | null = screen.canvas;
   let isLost = false;
-  const tapOf = (event: PointerEvent) => ({
-    time: event.timeStamp / 1000,
-    place: screen.pointAt(event),
-    inGame: event.target === screen.canvas,
-  });
-  // A click without a finger comes from the keyboard.
-  const keepIfLost = (event: UIEvent) =>
-    isLost && (event.type !== 'click' || event.detail > 0) && event.stopPropagation();
+
+  const tapOf = (event: PointerEvent) => ({ time: event.timeStamp / 1000, place: screen.pointAt(event) });
 
   const land = (event: PointerEvent) => {
-    const { time, place, inGame } = tapOf(event);
-    isLost = inGame !== last.inGame && isDouble(last, place, time);
-    keepIfLost(event);
+    const { place, time } = tapOf(event);
+    isLost = event.target !== meant && impatience.takes(place, time);
+    if (isLost) event.stopPropagation();
   };
   const lift = (event: PointerEvent) => {
-    if (!isLost) last = tapOf(event);
+    if (isLost) return;
+    last = tapOf(event);
+    impatience = new Impatience(last);
+    meant = event.target;
   };
+  /** One without a finger comes from the keyboard. */
+  const click = (event: MouseEvent) => isLost && event.detail > 0 && event.stopPropagation();
+
   addEventListener('pointerdown', land, true);
   addEventListener('pointerup', lift, true);
-  addEventListener('click', keepIfLost, true);
+  addEventListener('click', click, true);
+  // What lies over the game stands beside its canvas.
+  new MutationObserver(() => {
+    impatience = new Impatience(last, performance.now() / 1000 + SEEING);
+  }).observe(document.body, { childList: true });
 }

@@ -2,7 +2,7 @@ import { arrive } from '../arrivals.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
 import { feedTouch, nodeUnder } from '../touches.ts';
-import { loseSecondHalves } from './doubleTaps.ts';
+import { loseImpatientTaps } from './doubleTaps.ts';
 import type { runLoop } from './loop.ts';
 import type { Screen } from './screen.ts';
 import { secondFinger } from './secondFinger.ts';
@@ -13,20 +13,20 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   const down = new Map<number, Point>();
   const second = secondFinger(screen);
 
-  const feed = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point) => {
-    feedTouch(kind, id, point);
+  const feed = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point, ago?: number) => {
+    feedTouch(kind, id, point, ago);
     second.follow(kind, point);
     wake();
   };
 
-  loseSecondHalves(screen);
+  loseImpatientTaps(screen);
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== 0) return;
     const point = screen.pointAt(event);
     if (event.pointerType === 'mouse' && second.plant(point)) return;
     canvas.setPointerCapture(event.pointerId);
     down.set(event.pointerId, point);
-    feed('down', event.pointerId, point);
+    feed('down', event.pointerId, point, (performance.now() - event.timeStamp) / 1000);
   });
   canvas.addEventListener('pointermove', event => {
     if (!down.has(event.pointerId)) return;

@@ -38,7 +38,7 @@ async function openHub(more: Record<string, string> = {}, host: Partial<Host> = 
 /** Takes whoever stands there, and tells who has come in all. */
 async function take() {
   await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
-  await play(wait(0.3), tap('receive'), wait(0.3));
+  await play(wait(0.4), tap('receive'), wait(0.3));
   return memory.getEasterEggWifeInfo().IDArray;
 }
 
