@@ -112,6 +112,23 @@ inBrowser('the built game in a browser', () => {
     await sees('baby');
   });
 
+  test('who taps once more when his video has just come stays in it', async ({ page }) => {
+    const { placeOf, rests, tap } = await openHub(page);
+    await rests('wifeLayer(other)');
+    await tap('wifeLayer(other)');
+    await rests('unlock');
+    // Here the button that leaves the video is to come.
+    const { x, y } = await placeOf('unlock');
+    await page.mouse.click(x, y);
+    await page.waitForSelector('.sample');
+    await page.waitForTimeout(200);
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(800);
+    expect(await page.getByRole('dialog').count()).toBe(1);
+    await page.mouse.click(x, y);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  });
+
   test('who leaves a video with a double tap does not ask for it once more with the second half', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     await sees('button(LevelOrder7)');

@@ -41,6 +41,8 @@ beforeEach(() => {
   find('level').on('touchstart', () => heard.push('level touched'));
 });
 
+const later = (seconds: number, act: () => void) => find('level').get(Script)!.after(seconds, act);
+
 test('a tap calls the nearest script that knows the handler, and nobody else hears of it', async () => {
   await play(tap('ok'), tap('inner'), tap('free'));
   expect(heard).toEqual(['level touchend yes', 'panel touchend ', 'free bird']);
@@ -59,27 +61,38 @@ test('it takes a finger that lifts over the button, and a button that is awake',
   expect(heard).toEqual(['level touchend yes']);
 });
 
-test('the second half of a double tap is not for what the first half has uncovered', async () => {
+test('who goes on tapping on a button does not mean what that brings, however late it comes', async () => {
   const panel = find('panel');
   panel.active = false;
   panel.depth = 1;
   panel.children[0].moveTo(0, 0);
-  find('ok').get(Button)!.handler = () => (panel.active = true);
-  await play(tap('ok'), tap('ok'));
+  find('ok').get(Button)!.handler = () => later(0.5, () => (panel.active = true));
+  await play(tap('ok'), wait(0.6), taps(6, 'ok'));
   expect(heard).toEqual([]);
   await play(wait(0.5), tap('ok'));
   expect(heard).toEqual(['panel touchend ']);
 });
 
-test('nor is it for what lies below the panel that the first half has closed; a button that stays hears each tap', async () => {
+test('nor does he mean what lies below the panel that he has closed; a button that stays hears each tap', async () => {
   const panel = find('panel');
   panel.depth = 1;
   panel.children[0].moveTo(0, 0);
   find('inner').get(Button)!.handler = () => {
     if (heard.push('inner') === 3) panel.active = false;
   };
-  await play(taps(5, [0, 0]), wait(0.2), tap('ok'));
+  await play(taps(9, [0, 0]), wait(0.4), tap('ok'));
   expect(heard).toEqual(['inner', 'inner', 'inner', 'level touchend yes']);
+});
+
+test('who goes on tapping on a button that goes and comes back means it again', async () => {
+  const { node } = find('ok').get(Button)!;
+  node.get(Button)!.handler = () => {
+    heard.push('ok');
+    node.active = false;
+    later(0.2, () => (node.active = true));
+  };
+  await play(taps(6, [0, 0]));
+  expect(heard).toEqual(['ok', 'ok']);
 });
 
 test('a copy is a button of its own', async () => {

@@ -57,12 +57,13 @@ export class Button extends Component {
     this.findAct();
   }
 
-  /** Who goes on tapping where he has clicked does not mean a button that this has brought there … */
+  /** Who goes on tapping where he has clicked does not mean a button that this has brought there; one that is back he does. */
   onEnable() {
-    this.impatience = new Impatience(lastClick, playTime());
+    if (lastClick.on === this) sayFarewell();
+    else this.impatience = new Impatience(lastClick, playTime());
   }
 
-  /** … nor what lay below this one, when its click has closed its panel. */
+  /** Nor does he mean what lay below this one, when its click has closed its panel. */
   onDisable() {
     if (lastClick.on === this) sayFarewell(new Impatience(lastClick));
   }

@@ -35,7 +35,7 @@ test('a panel keeps its touches, closes beside its paper, and is deaf while it g
   expect([root.active, ground.mock.calls.length]).toEqual([false, 1]);
 
   root.active = true;
-  await play(wait(0.4), tap('button'));
+  await play(wait(0.3), tap('button'));
   expect([root.opacity, press.mock.calls.length]).toEqual([255, 2]);
 });
 

@@ -3,7 +3,7 @@ import { step } from './frame.ts';
 import type { Node } from './node.ts';
 import { node, type Placing, type Plan } from './plan.ts';
 import { AREA, openScene, stage } from './scenes.ts';
-import { openWith } from './testing/scene.ts';
+import { frames, openWith } from './testing/scene.ts';
 import { feedTouch, nodeUnder, onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
 
 const kinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
@@ -161,13 +161,33 @@ test('who lands on what another finger is moving only moves it along', () => {
   expect(heard).toEqual(['box start', 'box move', 'box move', 'box end']);
 });
 
-test('the second half of a double tap is not for the scene that the first half has opened', () => {
-  openWith(box('box'))('box').on('touchend', () => {
-    openScene('test');
-    listen(stage().named('box')!);
-  });
+test.each<[string, number, number[], number[]]>([
+  ['at once', 0, [0.1, 0.3, 0.3], [0.4]],
+  ['after a while', 1, [0.3], [0.4]],
+])('who goes on tapping where he has opened a scene %s does not mean that', (_, coming, impatient, meant) => {
+  const tapAfter = (seconds: number) => {
+    frames(seconds * 60);
+    frame(['down', 5, 0], ['up', 5, 0]);
+  };
+  openWith(box('box'))('box').on('touchend', () => {});
+  tapAfter(0);
+  frames(coming * 60);
+  openScene('test');
+  listen(stage().named('box')!);
+  impatient.forEach(tapAfter);
+  expect(heard).toEqual([]);
+  meant.forEach(tapAfter);
+  expect(heard).toEqual(['box start', 'box end']);
+});
+
+test('a tap that a busy machine tells of late counts from when the finger landed; one beside it is always meant', () => {
+  openWith(box('box'))('box').on('touchend', () => {});
   frame(['down', 0, 0], ['up', 0, 0]);
-  frame(['down', 5, 0], ['up', 5, 0]);
+  openScene('test');
+  listen(stage().named('box')!);
+  frames(60);
+  feedTouch('down', 1, inWorld(0, 0), 0.9);
+  frame(['up', 0, 0]);
   expect(heard).toEqual([]);
   frame(['down', -45, 0], ['up', -45, 0]);
   expect(heard).toEqual(['box start', 'box end']);

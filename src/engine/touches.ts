@@ -158,7 +158,7 @@ export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0)
 export const hasTouches = () => news.length > 0;
 
 /** What was tapped has gone: who goes on tapping there does not mean what comes to light. */
-export function sayFarewell(impatience: Impatience) {
+export function sayFarewell(impatience?: Impatience) {
   farewell = impatience;
 }
 

@@ -35,6 +35,6 @@ export function loseImpatientTaps(screen: Screen) {
   addEventListener('click', click, true);
   // What lies over the game stands beside its canvas.
   new MutationObserver(() => {
-    impatience = new Impatience(last, performance.now() / 1000 + SEEING);
+    impatience = new Impatience({ ...last, time: performance.now() / 1000 + SEEING });
   }).observe(document.body, { childList: true });
 }
