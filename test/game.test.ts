@@ -135,7 +135,9 @@ inBrowser('the built game in a browser', () => {
     await tap('button(LevelOrder7)');
     await sees('btn_OK');
     await tap('btn_OK');
-    // Right above the button that has asked for it.
+    await page.waitForSelector('.sample');
+    // It lies right above the button that has asked for the video: at first nobody can mean it.
+    await page.waitForTimeout(800);
     await page.getByRole('button', { name: '提前离开' }).dblclick();
     await page.getByRole('status').getByText('未观看完').waitFor();
     await page.waitForTimeout(500);
