@@ -61,7 +61,7 @@ test('it takes a finger that lifts over the button, and a button that is awake',
   expect(heard).toEqual(['level touchend yes']);
 });
 
-test('who goes on tapping on a button does not mean what that brings, however late it comes', async () => {
+test('who goes on tapping on a button does not mean what that brings, also after a while', async () => {
   const panel = find('panel');
   panel.active = false;
   panel.depth = 1;

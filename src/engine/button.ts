@@ -27,7 +27,7 @@ export class Button extends Component {
   enabled = true;
   /** How large it looks: a finger on it presses it in. */
   private look = 1;
-  /** With what was there before, if the last click may have brought this button. */
+  /** Of who still taps at what was there before, when that may have brought this button. */
   private impatience?: Impatience;
 
   constructor(

@@ -161,10 +161,10 @@ test('who lands on what another finger is moving only moves it along', () => {
   expect(heard).toEqual(['box start', 'box move', 'box move', 'box end']);
 });
 
-test.each<[string, number, number[], number[]]>([
-  ['at once', 0, [0.1, 0.3, 0.3], [0.4]],
-  ['after a while', 1, [0.3], [0.4]],
-])('who goes on tapping where he has opened a scene %s does not mean that', (_, coming, impatient, meant) => {
+test.each([
+  ['comes at once', 0, [0.1, 0.3, 0.3]],
+  ['takes a while', 1, [0.3]],
+])('who goes on tapping does not mean the scene that he has opened, when that %s', (_, coming, impatient) => {
   const tapAfter = (seconds: number) => {
     frames(seconds * 60);
     frame(['down', 5, 0], ['up', 5, 0]);
@@ -176,7 +176,7 @@ test.each<[string, number, number[], number[]]>([
   listen(stage().named('box')!);
   impatient.forEach(tapAfter);
   expect(heard).toEqual([]);
-  meant.forEach(tapAfter);
+  tapAfter(0.4);
   expect(heard).toEqual(['box start', 'box end']);
 });
 

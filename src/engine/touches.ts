@@ -147,7 +147,7 @@ interface News {
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
 let lastTap = NO_TAP;
-/** With what has gone at the last tap: the scene, or the button that was tapped. */
+/** Of who still taps at what has gone with his last tap: the scene, or a button. */
 let farewell: Impatience | undefined;
 
 /** `ago`: for how many seconds a busy machine has not come to tell of it. */
@@ -157,7 +157,7 @@ export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0)
 
 export const hasTouches = () => news.length > 0;
 
-/** What was tapped has gone: who goes on tapping there does not mean what comes to light. */
+/** What was tapped has gone: who goes on tapping there does not mean what comes to light. Without anything, it is back. */
 export function sayFarewell(impatience?: Impatience) {
   farewell = impatience;
 }
