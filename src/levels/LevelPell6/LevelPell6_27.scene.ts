@@ -1,10 +1,14 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '开着灯睡不着，快关灯！',
   sprite('room', 'room', { at: [0, -60] }),
-  inFrame(sprite('light', 'light', { at: [0, -141] }), sprite('bulb', 'bulb1', { at: [0, 165] })),
+  inFrame(
+    sprite('light', 'light', { at: [0, -141] }),
+    sprite('bulb', 'bulb1', { at: [0, 165] }, node('cord', { at: [42, -182], size: [90, 150] })),
+  ),
 );
 
 export const texts: LevelTexts = {

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '站牌写着海边，她就在海边！',
-  over: '草帽戴好了，海风还没到',
+  over: '浪花拍着手：快来，快来！',
   tips: ['怎么知道她现在在哪一站？', '把“海边”拖到站牌的空白处'],
   share: '一步没走，她就到海边了！',
 };
