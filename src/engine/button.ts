@@ -1,9 +1,9 @@
 import { Component } from './component.ts';
 import { swayed } from './geometry.ts';
+import { Clicks } from './impatience.ts';
 import { made, type Placing, type Plan } from './plan.ts';
 import { type Face, wear } from './sprite.ts';
-import { playTime } from './timers.ts';
-import { Impatience, NO_TAP, sayFarewell, type Tap, type TouchEvent, type TouchKind } from './touches.ts';
+import type { TouchEvent, TouchKind } from './touches.ts';
 
 type Act = (event: TouchEvent, text: string) => void;
 /** The name of a method, as only `methodsOf` gives it. */
@@ -19,16 +19,13 @@ export type Handler = Act | Method;
 export const methodsOf = <Script>() =>
   new Proxy({}, { get: (_, name) => name }) as { [Name in keyof Script]: Script[Name] extends Act ? Method : unknown };
 
-let lastClick: Tap & { on?: Button } = NO_TAP;
-
 /** Calls its handler when a finger is lifted over it, and keeps its touches to itself. */
 export class Button extends Component {
   /** While it is off, the button looks pale and does nothing, but still keeps its touches. */
   enabled = true;
   /** How large it looks: a finger on it presses it in. */
   private look = 1;
-  /** Of who still taps at what was there before, when that may have brought this button. */
-  private impatience?: Impatience;
+  private clicks!: Clicks;
 
   constructor(
     public handler: Handler = () => {},
@@ -39,6 +36,7 @@ export class Button extends Component {
   }
 
   onLoad() {
+    this.clicks = new Clicks();
     const keep = (kind: TouchKind, act: (event: TouchEvent) => void = () => {}) =>
       this.node.on(kind, (event: TouchEvent) => {
         event.stop();
@@ -49,23 +47,20 @@ export class Button extends Component {
     keep('touchcancel', () => this.ease(1));
     keep('touchend', event => {
       this.ease(1);
-      if (!this.enabled || this.impatience?.takes(event.touch.start, event.touch.since)) return;
-      lastClick = { time: playTime(), place: event.touch.location, on: this };
+      if (!this.enabled || !this.clicks.hears(event.touch.start, event.touch.since)) return;
+      this.clicks.note(event.touch.location);
       this.click(event);
     });
     // A method that isn't there is missed now, not only when somebody taps.
     this.findAct();
   }
 
-  /** Who goes on tapping where he has clicked does not mean a button that this has brought there; one that is back he does. */
   onEnable() {
-    if (lastClick.on === this) sayFarewell();
-    else this.impatience = new Impatience(lastClick, playTime());
+    this.clicks.noteComing();
   }
 
-  /** Nor does he mean what lay below this one, when its click has closed its panel. */
   onDisable() {
-    if (lastClick.on === this) sayFarewell(new Impatience(lastClick));
+    this.clicks.noteGoing();
   }
 
   protected click(event?: TouchEvent) {

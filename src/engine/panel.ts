@@ -2,6 +2,7 @@ import { type Action, fadeIn, fadeOut, moveTo, overshoot, remove, scaleTo, seque
 import { Button, type Handler } from './button.ts';
 import { Component } from './component.ts';
 import { Drawing } from './drawing.ts';
+import { SEEING } from './impatience.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
@@ -48,7 +49,7 @@ export class Surprise extends Component {
   }
 
   onEnable() {
-    this.node.run(wait(0.4), UNSEEN);
+    this.node.run(wait(SEEING.surprise), UNSEEN);
   }
 }
 

@@ -27,7 +27,7 @@ root.enterAsScene();
 let running = '';
 let coming = '';
 let wanted = 0;
-let farewells: (() => void)[] = [];
+let lastActs: (() => void)[] = [];
 
 /** The root of the running scene, with its origin in the lower left corner of the play area. */
 export const stage = () => root;
@@ -45,13 +45,13 @@ export function nodeAt(path: string) {
 
 /** Calls back once, when the next scene is about to replace this one, which is still whole then. */
 export function beforeNextScene(callback: () => void) {
-  farewells.push(callback);
+  lastActs.push(callback);
 }
 
-function sayFarewell() {
-  const last = farewells;
-  farewells = [];
-  forEachAnyway(last, farewell => farewell());
+function doLastActs() {
+  const acts = lastActs;
+  lastActs = [];
+  forEachAnyway(acts, act => act());
 }
 
 function enterScene(name: string, canvas: Node) {
@@ -91,7 +91,7 @@ export function openScene(name: string, done: Answer<Node> = fault => fault && c
     // Whatever fails on the way, the player gets there.
     forEachAnyway(
       [
-        sayFarewell,
+        doLastActs,
         () => root.destroy(),
         dropTouches,
         dropOldPictures,

@@ -2,6 +2,7 @@ import { aimedAt, isInside, isOver } from './aim.ts';
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
 import { distance, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
+import { isLost, noteNewScene, noteTap } from './impatience.ts';
 import type { Node } from './node.ts';
 import { playTime } from './timers.ts';
 
@@ -94,39 +95,6 @@ export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
 /** A finger that wandered less than this many pixels since it landed has not moved. */
 const TREMBLE = 15;
 
-export interface Tap {
-  /** When the finger was lifted, and where. */
-  time: number;
-  place: Point;
-}
-
-export const NO_TAP: Tap = { time: Number.NEGATIVE_INFINITY, place: { x: 0, y: 0 } };
-
-/** Seconds and pixels within which a tap has to follow another one to be the second half of a double tap. */
-const DOUBLE_TAP = { time: 0.35, way: 40 };
-
-/** Seconds after a tap in which whatever comes or goes may be its doing. */
-const EFFECT = 2;
-
-/** A tap, and all that follow it so quickly that they are meant for what was there at the first one. */
-export class Impatience {
-  private readonly place: Point;
-  private latest: number;
-
-  /** `shown`: when one could first see what the tap has done. Until then nobody can have meant that. */
-  constructor({ place, time }: Tap, shown = time) {
-    this.place = place;
-    this.latest = shown - time < EFFECT ? shown : time;
-  }
-
-  /** Whether a finger that landed there at that time is one of them. */
-  takes(point: Point, time: number) {
-    const isNext = time - this.latest < DOUBLE_TAP.time && distance(this.place, point) < DOUBLE_TAP.way;
-    if (isNext) this.latest = Math.max(this.latest, time);
-    return isNext;
-  }
-}
-
 interface Finger {
   touch: Touch;
   target: Node;
@@ -146,9 +114,6 @@ interface News {
 
 let news: News[] = [];
 const fingers = new Map<number, Finger>();
-let lastTap = NO_TAP;
-/** Of who still taps at what has gone with his last tap: the scene, or a button. */
-let farewell: Impatience | undefined;
 
 /** `ago`: for how many seconds a busy machine has not come to tell of it. */
 export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0) {
@@ -157,15 +122,10 @@ export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0)
 
 export const hasTouches = () => news.length > 0;
 
-/** What was tapped has gone: who goes on tapping there does not mean what comes to light. Without anything, it is back. */
-export function sayFarewell(impatience?: Impatience) {
-  farewell = impatience;
-}
-
 /** Forgets the fingers that are down: their nodes are gone, and others come to be seen now. */
 export function dropTouches() {
   fingers.clear();
-  sayFarewell(new Impatience(lastTap, playTime()));
+  noteNewScene();
 }
 
 const listens = (node: Node) => node.hears(...touchKinds, ...touchKinds.map(onTheWayDown));
@@ -227,7 +187,7 @@ export const LANDING = 'a finger lands';
 
 function land({ id, point, ago }: News, scene: Node) {
   const landed = playTime() - ago;
-  if (farewell?.takes(point, landed)) return;
+  if (isLost(point, landed)) return;
   scene.emit(LANDING);
   const helps = lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
@@ -250,8 +210,7 @@ function lift({ id, kind, point }: News) {
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NO_WAY;
-  lastTap = { time: playTime(), place: point };
-  farewell = undefined;
+  noteTap(point);
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   send(over ? 'touchend' : 'touchcancel', finger);

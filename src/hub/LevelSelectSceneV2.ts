@@ -43,10 +43,10 @@ export class LevelSelectSceneV2 extends bound({ farewell: Node }, SelectScene) {
     callEgg('LevelSelectSceneV2_RangeItem', 'onTouchMoveRangeItem_41_60', { levelSelectSceneV2: this });
     if (OnlineConfig.Instance.peripheryShowBannerAD) AdUtils.showBanner();
     reportVisit();
-    this.sayFarewell();
+    this.showFarewell();
   }
 
-  private sayFarewell() {
+  private showFarewell() {
     const { says } = farewell(LevelOrderManager.getCurrentStartType());
     this.farewell.active = says !== '';
     this.farewell.getBelow(Label)!.text = says;

@@ -16,7 +16,7 @@ import { entryOf, Sprite } from '../engine/sprite.ts';
 import { addressOf } from '../engine/textures.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
-import { fetchAnswers } from '../level/answers.ts';
+import { fetchOutcome } from '../level/outcome.ts';
 import { fetchPanels, scriptOf } from '../level/panels/addPanel.ts';
 import type { LevelTipsCards } from '../level/panels/LevelTipsCards.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
@@ -134,7 +134,7 @@ export class StartScene extends bound(
     if (!next) return;
     fetchLevel(next);
     fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
-    fetchAnswers();
+    fetchOutcome();
   }
 
   /** Answers whether the player may enter the chapter, and only then makes it the current one. */

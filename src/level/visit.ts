@@ -9,9 +9,9 @@ import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { giveKeys } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
-import { fetchAnswers } from './answers.ts';
 import { offerGifts } from './gifts.ts';
 import type { Level } from './Level.ts';
+import { fetchOutcome } from './outcome.ts';
 import { addPanel } from './panels/addPanel.ts';
 import { Springs } from './Springs.ts';
 
@@ -51,7 +51,7 @@ export function beginVisit(level: Level, lostBefore: number) {
   keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
   surround(level, lostBefore);
-  level.node.once(level.onAllUsefulResDownloadedStartFunction, fetchAnswers);
+  level.node.once(level.onAllUsefulResDownloadedStartFunction, fetchOutcome);
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);

@@ -10,7 +10,7 @@ import { DENSITY } from '../../src/engine/view/canvas.ts';
 import { textWidth } from '../../src/engine/view/ruler.ts';
 import { Screen } from '../../src/engine/view/screen.ts';
 import { LevelPlayedResultType } from '../../src/level/LevelPlayedResultType.ts';
-import * as answers from '../../src/level/testing/answers.ts';
+import * as answering from '../../src/level/testing/handIn.ts';
 import { openLevel } from '../../src/level/testing/openLevel.ts';
 import { settled } from '../../src/level/testing/settled.ts';
 import { sheets } from '../press/sheets.ts';
@@ -51,7 +51,7 @@ async function photograph() {
 }
 
 /** All that the tests' tables are made of. */
-const moves = { ...gestures, ...answers };
+const moves = { ...gestures, ...answering };
 
 /** Moves as they write them: "drag('key', 'lock'), wait(1)". */
 const movesIn = (text: string): gestures.Move[] =>

@@ -1,8 +1,5 @@
-import { Impatience, NO_TAP } from '../touches.ts';
+import { Impatience, NO_TAP, SEEING } from '../impatience.ts';
 import type { Screen } from './screen.ts';
-
-/** Seconds until one sees that something has come: a card has to spring up first. */
-const SEEING = 0.25;
 
 /**
  * A tap may bring something over the game, like a video or a question of the host's, or send it away. Who goes on tapping
@@ -35,6 +32,6 @@ export function loseImpatientTaps(screen: Screen) {
   addEventListener('click', click, true);
   // What lies over the game stands beside its canvas.
   new MutationObserver(() => {
-    impatience = new Impatience({ ...last, time: performance.now() / 1000 + SEEING });
+    impatience = new Impatience({ ...last, time: performance.now() / 1000 + SEEING.card });
   }).observe(document.body, { childList: true });
 }

@@ -1,5 +1,5 @@
 import { atOnce, drag, hold, inTurn, type Move, tap, taps, wait } from '../../engine/testing/play.ts';
-import { write } from '../../level/testing/answers.ts';
+import { write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Sets the four digits to the time of now, on a clock of so many hours. */

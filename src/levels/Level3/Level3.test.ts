@@ -1,5 +1,5 @@
 import { atOnce, drag, tap, wait } from '../../engine/testing/play.ts';
-import { count } from '../../level/testing/answers.ts';
+import { count } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

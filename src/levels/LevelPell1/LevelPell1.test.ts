@@ -1,5 +1,5 @@
 import { drag, tap } from '../../engine/testing/play.ts';
-import { count, write } from '../../level/testing/answers.ts';
+import { count, write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 const share = [1, 2, 3, 4].map(index => drag(`cake${index}`, `boy${index}`));

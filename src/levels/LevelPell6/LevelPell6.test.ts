@@ -1,5 +1,5 @@
 import { drag, hold, pinch, rub, shake, tap, taps } from '../../engine/testing/play.ts';
-import { count, enter, write } from '../../level/testing/answers.ts';
+import { count, enter, write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

@@ -1,5 +1,5 @@
 import { atOnce, drag, flick, hold, inTurn, rub, spread, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
-import { count, enter } from '../../level/testing/answers.ts';
+import { count, enter } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

@@ -17,7 +17,7 @@ import {
   wait,
 } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../../level/LevelPlayedResultType.ts';
-import { count, enter, write } from '../../level/testing/answers.ts';
+import { count, enter, write } from '../../level/testing/handIn.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 

@@ -1,5 +1,5 @@
 import { drag, tap, tilt, turn } from '../../engine/testing/play.ts';
-import { write } from '../../level/testing/answers.ts';
+import { write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

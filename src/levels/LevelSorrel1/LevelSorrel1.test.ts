@@ -1,6 +1,6 @@
 import { nodeAt } from '../../engine/scenes.ts';
 import { drag, type Move, tap, wait } from '../../engine/testing/play.ts';
-import { count } from '../../level/testing/answers.ts';
+import { count } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Waits until the hand points there, in clockwise degrees from the top. */

@@ -12,7 +12,7 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { write } from '../../level/testing/answers.ts';
+import { write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

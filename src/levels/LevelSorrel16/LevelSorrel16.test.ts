@@ -1,5 +1,5 @@
 import { atOnce, drag, hold, inTurn, rub, tap, taps, wait } from '../../engine/testing/play.ts';
-import { count, enter } from '../../level/testing/answers.ts';
+import { count, enter } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({

@@ -13,7 +13,7 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { count, enter, write } from '../../level/testing/answers.ts';
+import { count, enter, write } from '../../level/testing/handIn.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 /** Keeps a bird in the air: so many taps, and after each so many seconds. */

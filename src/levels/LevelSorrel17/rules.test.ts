@@ -15,7 +15,7 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { count } from '../../level/testing/answers.ts';
+import { count } from '../../level/testing/handIn.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { settled } from '../../level/testing/settled.ts';
 

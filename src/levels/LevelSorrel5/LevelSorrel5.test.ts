@@ -20,7 +20,7 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { count, enter } from '../../level/testing/answers.ts';
+import { count, enter } from '../../level/testing/handIn.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { strokes, toAndFro } from '../../level/testing/things.ts';

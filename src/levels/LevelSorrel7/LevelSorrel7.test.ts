@@ -16,7 +16,7 @@ import {
   turn,
   wait,
 } from '../../engine/testing/play.ts';
-import { count, enter, write } from '../../level/testing/answers.ts';
+import { count, enter, write } from '../../level/testing/handIn.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 import { Platform } from '../../utils/Platform.ts';
