@@ -13,7 +13,7 @@ import { quietMachine, runOn, type Texture } from '../engine/machine.ts';
 import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
-import { play, tap, tilt, wait } from '../engine/testing/play.ts';
+import { drag, play, tap, tilt, wait } from '../engine/testing/play.ts';
 import { sees, until } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
@@ -22,6 +22,7 @@ import { Toast } from '../utils/Toast.ts';
 import { Level } from './Level.ts';
 import { TextData } from './TextData.ts';
 import { openLevel } from './testing/openLevel.ts';
+import { openWithPanels } from './testing/openWithPanels.ts';
 import { visit } from './testing/visit.ts';
 
 const { Instance: memory } = GameConfig;
@@ -110,6 +111,16 @@ test('nothing follows a level that was left', async () => {
   expect(nodeAt('LevelPlayedResult')).toBeUndefined();
   expect(heard).not.toHaveBeenCalled();
   expect([memory.isInLevel(), Level.InPlaying]).toEqual([false, false]);
+});
+
+test('with the right move a level is won, however soon the player leaves, and it sells no tips any more', async () => {
+  memory.addPropTipsCard(1);
+  const level = await openWithPanels('LevelPell8_132');
+  await play(drag('role', 'egg'), wait(0.3));
+  expect([level.isAnswered, level.winTime]).toEqual([true, 0]);
+  await play(tap('preferredUseTipsCardTipsButton'), wait(0.3));
+  expect([memory.getPropTipsCard(), nodeAt('LevelTips')!.active]).toEqual([1, false]);
+  expect(memory.getWonLevels()).toEqual([level.levelIndex]);
 });
 
 test('a level that the chapter does not have speaks, but leaves no trace in it', async () => {

@@ -35,7 +35,7 @@ export class Level extends ResRequirer {
   /** Its number in the chapter that is played; −1 when the chapter doesn't have it. */
   levelIndex = 0;
   playedResultType = LevelPlayedResultType.Playing;
-  /** The right move is made, and nothing can be wrong any more, though it is not yet won. */
+  /** The right move is made. */
   isAnswered = false;
   /** A level that first asks for names films only what comes after. */
   shouldDelayAutoStartRecord = false;
@@ -68,6 +68,11 @@ export class Level extends ResRequirer {
   set gameOver(isOver: boolean) {
     if (isOver && !this.isOver) panelOn(this.node, 'levels/LevelPlayedResultLabel')?.leave();
     this.isOver = isOver;
+  }
+
+  /** It can still be won, or lost. */
+  get isUndecided() {
+    return !this.isAnswered && this.playedResultType === LevelPlayedResultType.Playing;
   }
 
   start() {
@@ -136,7 +141,7 @@ export class Level extends ResRequirer {
 
   /** That was wrong. Where it ends the level, the result comes after so many seconds. */
   lose(delay?: number, more?: boolean) {
-    if (this.isAnswered || this.playedResultType !== LevelPlayedResultType.Playing) return;
+    if (!this.isUndecided) return;
     this.loseTime++;
     Level.continuousLoseTimes++;
     if (more !== undefined) {
@@ -155,19 +160,31 @@ export class Level extends ResRequirer {
   /** Called at the end of every wrong move. */
   onLose?(): void;
 
+  /** Nobody passes it, while the game is looked over. */
+  private get isImpassable() {
+    return OnlineConfig.Instance.noPass && this.levelIndex >= ProductConfig.LevelNoPassForReviewer;
+  }
+
+  /** The right move is made: whoever leaves before `win` has told the end of it has won all the same. */
+  settleWin() {
+    this.gameOver = true;
+    if (this.isAnswered) return;
+    this.isAnswered = true;
+    if (!this.isImpassable) this.onWin();
+  }
+
   /** That was right. The result comes after so many seconds. */
   win(delay?: number) {
-    const { levelIndex, audioManager } = this;
-    if (OnlineConfig.Instance.noPass && levelIndex >= ProductConfig.LevelNoPassForReviewer) {
+    const { audioManager } = this;
+    if (this.isImpassable) {
       this.isAnswered = false;
       return this.lose(delay);
     }
     if (this.playedResultType !== LevelPlayedResultType.Playing) return;
     this.playedResultType = LevelPlayedResultType.Win;
-    this.gameOver = true;
+    this.settleWin();
     this.winTime++;
     Level.continuousLoseTimes = 0;
-    this.onWin();
     audioManager.Instance.playEffectWX(audioManager.AudioName.win);
     showWin(this, delay || TO_THE_RESULT);
   }

@@ -68,10 +68,7 @@ export const vibrate = () => {
 };
 
 /** The right move is made: nobody can spoil it any more, though it takes a while until `right` says so. */
-export function solved() {
-  const level = theLevel();
-  level.gameOver = level.isAnswered = true;
-}
+export const solved = () => theLevel().settleWin();
 
 /** The answer was right: a tick there, and after so many seconds the result. */
 export function right(spot: Spot, delay?: number) {

@@ -105,6 +105,14 @@ test('a video for a tip that was had for a key by then is worth a key', async ()
   expect(now()).toEqual([[hint, ''], 1]);
 });
 
+test('tips that are open stay so while another tab plays another level', async () => {
+  await begin(3);
+  await play(tap(button), wait(0.3), tap(useKey), tap('LevelTips/background/close'), wait(0.3));
+  memory.setCurrentLevel(2);
+  await play(tap(button), wait(0.3));
+  expect(now()).toEqual([[hint, solution], 1]);
+});
+
 test('two fingers pay for one tip', async () => {
   await begin(5);
   await play(atOnce(tap(button), tap(button)), wait(0.3));
@@ -138,8 +146,9 @@ test('behind the place where keys are used, two fingers find a key, once', async
     enterChapter(1);
     await begin(1);
     enterChapter(2);
-    memory.setCurrentLevel2(level);
-    nodeAt('LevelTips')!.active = true;
+    const panel = nodeAt('LevelTips')!;
+    panel.get(LevelTips)!.setLevelIndex(level);
+    panel.active = true;
   };
   await openTipsOf(1);
   await play(drag(places[0], [0, -250]), tap([0, -168]));

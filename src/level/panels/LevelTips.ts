@@ -13,9 +13,11 @@ import { Toggle } from '../../engine/toggle.ts';
 import { BEFORE_CLOSING } from '../../panels/pieces.ts';
 import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
+import { theLevel } from '../played.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { TextManager } from '../TextManager.ts';
 import { askFriends, friendsHelp } from './askFriends.ts';
+import { openTipsOf } from './tips.ts';
 
 const { Instance: online } = OnlineConfig;
 
@@ -46,19 +48,19 @@ export class LevelTips extends bound(
   }
 
   private openNext() {
-    if (online.tipsNumber !== 1) LevelOrderManager.setCurrentGameTipsExistCount();
+    if (online.tipsNumber !== 1) LevelOrderManager.setCurrentGameTipsExistCount(this.level - 1);
     this.showOrHideTheSecondTipsFrameByTipsExistCount();
   }
 
   /**
-   * Gives what shows the next tip, for whoever pays for it. That may take a video: if the level has been left by then, or
-   * the tip was had for a key, it is worth a key.
+   * Gives what shows the next tip, for whoever pays for it. That may take a video: if the level has been left or solved by
+   * then, or the tip was had for a key, it is worth a key.
    */
   nextTip() {
-    const { node } = this;
-    const known = LevelOrderManager.getCurrentGameTipsExistCount();
+    const { node, level } = this;
+    const known = openTipsOf(level);
     return () => {
-      const isWanted = !node.destroyed && known < 2 && LevelOrderManager.getCurrentGameTipsExistCount() === known;
+      const isWanted = !node.destroyed && !theLevel().isAnswered && known < 2 && openTipsOf(level) === known;
       if (!isWanted) giveKeys();
       else if (node.active) this.openNext();
       else node.active = true;
@@ -67,7 +69,7 @@ export class LevelTips extends bound(
 
   /** The second tip can still be had. */
   private get hasMore() {
-    return online.tipsNumber !== 1 && LevelOrderManager.getCurrentGameTipsExistCount() === 1;
+    return online.tipsNumber !== 1 && openTipsOf(this.level) === 1;
   }
 
   showOrHideTheSecondTipsFrameByTipsExistCount() {

@@ -15,7 +15,6 @@ import { host } from '../../host/host.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
-import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
 import { passOver } from '../visit.ts';
@@ -117,13 +116,12 @@ export class LevelTopBar extends bound(
     const chapter = LevelOrderManager.getCurrentStartType();
     const skip = () => {
       if (level.node.destroyed) return passOver(level.levelIndex, chapter);
-      // It was lost before the video came.
-      if (level.playedResultType !== LevelPlayedResultType.Playing) return giveKeys();
+      // It was won or lost before the video came.
+      if (!level.isUndecided) return giveKeys();
       level.isSkipped = true;
       level.win(0.01);
     };
-    if (level.playedResultType === LevelPlayedResultType.Playing)
-      earnByVideo('LevelTopbarSkip', skip, '未观看完视频\n不能跳过');
+    if (level.isUndecided) earnByVideo('LevelTopbarSkip', skip, '未观看完视频\n不能跳过');
   }
 
   onClickTipsPreferredUseTipsCard() {

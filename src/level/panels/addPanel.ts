@@ -3,7 +3,6 @@ import type { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Maker, prefabs } from '../../engine/scenes.ts';
 import type { Level } from '../Level.ts';
-import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import type { LevelForceVideo } from './LevelForceVideo.ts';
 import type { LevelHelp } from './LevelHelp.ts';
 import type { LevelPlayedResult } from './LevelPlayedResult.ts';
@@ -94,4 +93,4 @@ export function addPanel<P extends Path>(
 
 /** The same for what only serves those who still play: it never covers a result. */
 export const offerPanel: typeof addPanel = (level, path, depth, prepare, failed) =>
-  addPanel(level, path, depth, prepare, failed, () => level.playedResultType === LevelPlayedResultType.Playing);
+  addPanel(level, path, depth, prepare, failed, () => level.isUndecided);

@@ -115,7 +115,7 @@ export class WriteLevel extends WriteGestures {
     const earn = () => {
       if (type === 'userCallback') return userCallback();
       panel!.node.active = true;
-      LevelOrderManager.setCurrentGameTipsExistCount();
+      LevelOrderManager.setCurrentGameTipsExistCount(this.levelIndex - 1);
       panel!.showOrHideTheSecondTipsFrameByTipsExistCount();
     };
     AdUtils.showVideoLevelTips(earned => {
