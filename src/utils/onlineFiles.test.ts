@@ -8,6 +8,7 @@ import { LevelOrders } from '../core/LevelOrder.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
+import { EventOnline } from '../engine/http.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import { AdUtils } from './AdUtils.ts';
@@ -140,6 +141,35 @@ test.each([0, -3, 2.5, '7'])('a gift of %j keys is one of a single key', async r
   launch();
   await reply(main, { startGift3VideoAD: { rewardTipsCard } });
   expect(online.startGift3VideoAD.rewardTipsCard).toBe(1);
+});
+
+test('a file that never came is asked for ever more seldom, and at once when the network is back', async () => {
+  launch();
+  const lose = async () => {
+    asked[main]({ text: () => Promise.reject(new Error('lost')) });
+    delete asked[main];
+    await tick();
+    deliverArrivals();
+  };
+  for (const pause of [3, 6, 12]) {
+    await lose();
+    await pass(pause - 0.1);
+    expect(asked).not.toHaveProperty([main]);
+    await pass(0.1);
+    expect(asked).toHaveProperty([main]);
+  }
+  await lose();
+  events.emit(EventOnline);
+  await lose();
+  await pass(3);
+  await reply(main, onMarket);
+  expect(online.status).toBe(Status.OnMarket);
+
+  await reply(sixth, 'gone', 404);
+  events.emit(EventOnline);
+  await pass(60);
+  expect(asked).not.toHaveProperty([main]);
+  expect(asked).not.toHaveProperty([sixth]);
 });
 
 test('the city is looked up five times, a second apart', async () => {

@@ -1,3 +1,6 @@
+import { arrive } from '../arrivals.ts';
+import { events } from '../events.ts';
+import { EventOnline } from '../http.ts';
 import { runOn, type Sound } from '../machine.ts';
 import { isFetching, nodeAt, openScene, stage } from '../scenes.ts';
 import { findLostPictures } from '../textures.ts';
@@ -37,7 +40,10 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
   listenToPointers(screen, loop);
   canvas.addEventListener('pointerdown', opening.touch);
   listenToKeys();
-  addEventListener('online', findLostPictures);
+  addEventListener('online', () => {
+    findLostPictures();
+    arrive(() => events.emit(EventOnline));
+  });
   onResized(canvas, () => {
     screen.fit();
     opening.paint();
