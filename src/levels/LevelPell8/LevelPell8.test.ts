@@ -460,6 +460,8 @@ const { Playing, Lose, Win } = LevelPlayedResultType;
 test.each([
   ['LevelPell8_66', 'what was eaten is let go', [drag('leaf', 'ball'), drag('ball', 'mouse')], 0, Playing],
   ['LevelPell8_69', 'a cookie hangs over the rim', [drag('squares/square_2', [60, 312])], 1, Playing],
+  ['LevelPell8_33', 'that is another one’s hole', [drag('graph_1_2', 'graph_2_1')], 1, Playing],
+  ['LevelPell8_78', 'the paper is cut too early', [drag('cloth', 'scissors')], 1, Playing],
   ['LevelPell8_78', 'who was beaten is let go', [drag('stone', 'cloth')], 0, Playing],
   ['LevelPell8_8', 'the telephone is thrown away', [drag('phone', 'dustbin')], 1, Lose],
   ['LevelPell8_66', 'a guest is only tapped', [tap('mouse')], 1, Playing],

@@ -2,6 +2,7 @@ import { turnTo } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  keepTouches,
   lastOf,
   level,
   Node,
@@ -42,6 +43,8 @@ export class LevelPell8_33 extends level({
       [this.graph_2_2, this.graph_2_1],
       [this.graph_3_2, this.graph_3_1],
     ];
+    // Who lets a piece go on another one's hole hasn't just missed its own.
+    for (const [, place] of small) keepTouches(place);
     for (const [piece, place] of small) drag(piece, onto(place), event => putIn(event, piece, place));
 
     zoom(giant, { by: collider, least: 0.75, until: 0.75 });

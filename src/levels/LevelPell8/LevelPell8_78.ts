@@ -11,7 +11,7 @@ export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: N
       event => {
         if (meet(cloth, scissors)) {
           cloth.active = false;
-          if (stone.active) return;
+          if (stone.active) return event.current === cloth && wrong(event);
           display(scissors, 'champion');
           goTo(trophy, { x: scissors.x, y: scissors.y + 166 }, 0.4);
           right(event, 1.55);
