@@ -13,7 +13,7 @@ export default levelScene(
   sprite('milk', 'milk', { at: [234, -232] }),
   sprite('hamburg', 'hamburg', { at: [236, -350] }),
   sprite('banana', 'banana', { at: [-246, -208] }),
-  node('checkNode', { at: [-155, -302], size: [240, 190] }),
+  node('checkNode', { at: [-130, -302], size: [185, 190] }),
 );
 
 export const texts: LevelTexts = {
