@@ -1,4 +1,5 @@
 import { call, jumpTo, moveBy, place, repeat, scaleTo, sequence, turnBy, wait } from '../../engine/actions.ts';
+import { minus } from '../../engine/geometry.ts';
 import { display, isOn, level, listen, lost, Node, right, type TouchEvent, tap } from '../../level/words.ts';
 
 const TAPS = 9;
@@ -25,7 +26,7 @@ export class LevelPell5_143 extends level({
     // Who takes hold of the crank and turns it winds on.
     listen(this.point, { move: wind });
     const slash = (event: TouchEvent) => {
-      const { x, y } = event.touch.delta;
+      const { x, y } = minus(event.touch.delta, event.touch.heldBack);
       if (!this.isBusy && Math.hypot(x, y) > 5 && isOn(event, this.collider)) this.cut(event);
     };
     listen(this.node, { move: slash });
