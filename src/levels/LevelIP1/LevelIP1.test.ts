@@ -5,8 +5,8 @@ solve({
   LevelIP1_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP1_12: {
     wrong: tap('girl'),
-    win: [drag('car1', [-240, 330]), wait(0.2), drag('grass', [-240, 330])],
-    or: [drag('car1', [-210, 0]), wait(0.2), drag('grass', [0, 110])],
+    win: [drag('car1', [190, 0]), wait(0.2), drag('grass', [230, 0])],
+    or: [drag('car1', [0, -190]), wait(0.2), drag('grass', [0, -200])],
   },
   LevelIP1_13: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP1_14: { wrong: tap('cage2'), win: drag('key', 'lock') },

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '王子的跑车藏在树丛后面！',
   over: '王子按按车钥匙：听见没？',
-  tips: ['树丛上头飘着什么旗？', '先把送货车拖开，再把树丛拖开'],
+  tips: ['树丛上头飘着什么旗？', '先把送货车拖出画面，再把树丛拖出画面'],
   share: '王子说他有车，车在哪儿呢？',
 };

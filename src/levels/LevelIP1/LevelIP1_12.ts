@@ -1,5 +1,17 @@
 import { wobble } from '../../engine/actions.ts';
-import { display, drag, isOut, isSeen, level, Node, press, right, unlisten, vanish, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  level,
+  Node,
+  press,
+  right,
+  takenOff,
+  unlisten,
+  vanish,
+  whollyInFrame,
+  wrong,
+} from '../../level/words.ts';
 
 /** His car stands behind a bush, and before the bush stands somebody else's. */
 export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, girl: Node, grass: Node, man: Node }) {
@@ -10,7 +22,8 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     press([grass, flag, car2], () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    const isAside = (cover: Node, hidden: Node) => isOut(cover) || isSeen(hidden, cover);
+    /** Pushed over an edge of the picture, not only nudged. */
+    const isAway = (cover: Node) => takenOff(cover) && !whollyInFrame(cover.position, cover);
     const getIn = () => {
       vanish(grass);
       display(girl, 'girl_glad');
@@ -20,8 +33,8 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     const freeBush = () => {
       vanish(car1);
       unlisten(grass);
-      drag(grass, () => isAside(grass, car2), getIn);
+      drag(grass, isAway, getIn);
     };
-    drag(car1, () => isAside(car1, grass), freeBush);
+    drag(car1, isAway, freeBush);
   }
 }

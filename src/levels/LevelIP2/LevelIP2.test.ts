@@ -15,8 +15,7 @@ solve({
   LevelIP2_11: { wrong: tap('boy'), win: rub('textCheckNode'), or: drag('textCheckNode', [0, -150]) },
   LevelIP2_12: {
     wrong: tap('man'),
-    win: [drag('car1', [340, 300]), wait(0.2), drag('grass', [330, 300])],
-    or: [drag('car1', [190, 0]), wait(0.2), drag('grass', [240, 0])],
+    win: [drag('car1', [-200, 0]), wait(0.2), drag('grass', [-220, 0])],
   },
   LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP2_14: { wrong: tap('cage2'), win: drag('key', 'lock') },

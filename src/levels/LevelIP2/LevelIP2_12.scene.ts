@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '拨开树丛，马车等着她呢！',
   over: '她提好了裙边，没车可坐',
-  tips: ['树丛上头露出的金星，是谁家的？', '先把干草车拖开，再把树丛拖开'],
+  tips: ['树丛上头露出的金星，是谁家的？', '先把干草车拖出画面，再把树丛拖出画面'],
   share: '马车藏得真好，你能找到吗？',
 };
