@@ -8,7 +8,6 @@ export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node })
   openTouch() {
     const { bt, ice, ship } = this;
     wipe(ice, () => (this.isOut = true), { tap: nothing });
-    const sail = (arrive: () => void) => ship.run(sequence(moveTo(1, 75, ship.y, easeIn), call(arrive)));
     const land = () => {
       right(ship);
       display(ship, 'glad');
@@ -19,10 +18,13 @@ export class LevelSorrel17_12 extends level({ bt: Node, ice: Node, ship: Node })
       display(ship, 'bumped');
       ice.opacity = 255;
     };
+    // Another finger may still be rubbing on the way.
+    const arrive = () => (this.isOut ? land() : bump());
+    const sail = () => ship.run(sequence(moveTo(1, 75, ship.y, easeIn), call(arrive)));
     const setOut = () => {
-      if (!this.isOut) return forAWhile(1.3, [ship], () => sail(bump));
+      if (!this.isOut) return forAWhile(1.3, [ship], sail);
       solved();
-      sail(land);
+      sail();
     };
     tap(bt, setOut, { at: 'start' });
   }

@@ -1,5 +1,5 @@
 import { blink, call, hide, sequence, wait } from '../../engine/actions.ts';
-import { decoy, display, drag, goHome, level, Node, onto, right, wrongTap } from '../../level/words.ts';
+import { closerTo, decoy, display, drag, goHome, level, Node, onto, right, wrongTap } from '../../level/words.ts';
 
 /** The prince has not gone far: a kiss turns the frog back into him. */
 export class LevelSorrel17_26 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel17_26 extends level({
   starArr: [Node],
 }) {
   openTouch() {
-    const { frog, lip, princess, starArr } = this;
+    const { frog, horse, lip, princess, starArr } = this;
     const sparkle = (done: () => void) => {
       for (const star of starArr) {
         star.active = true;
@@ -20,11 +20,11 @@ export class LevelSorrel17_26 extends level({
       }
       frog.run(sequence(wait(0.8), call(done)));
     };
-    decoy(this.flower, this.horse, this.ring);
+    decoy(this.flower, horse, this.ring);
     // She may as well bring it herself, or he comes for it.
     drag(
       [lip, princess, frog],
-      thing => (thing === frog ? onto(princess) : onto(frog))(thing),
+      thing => (thing === frog ? onto(princess) : closerTo(frog, horse))(thing),
       () => {
         lip.active = false;
         goHome(princess);

@@ -8,6 +8,7 @@ import {
   level,
   Node,
   nothing,
+  OneFinger,
   onto,
   right,
   tap,
@@ -29,8 +30,9 @@ export class LevelSorrel17_71 extends level({
 
   openTouch() {
     const { bt, colons, dice1, num1 } = this;
-    // A die that somebody touches is thrown, too.
-    tap([bt, num1, this.num2], () => this.roll(), { at: 'start' });
+    const hand = new OneFinger();
+    // A die that somebody touches is thrown, too, but not while he holds a colon.
+    tap([bt, num1, this.num2], () => hand.touch || this.roll(), { at: 'start' });
     drag(
       colons,
       onto(dice1),
@@ -40,7 +42,7 @@ export class LevelSorrel17_71 extends level({
         current.active = false;
         right({ x: 0, y: num1.y });
       },
-      { start: click, tap: nothing, miss: nothing },
+      { guard: hand, start: click, tap: nothing, miss: nothing },
     );
   }
 
