@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳一照，斗篷金光闪闪！',
-  over: '公主在宫里，把茶都喝淡了',
+  over: '公主左等右等，茶都喝淡了',
   tips: ['灰斗篷怎样才能金光闪闪？', '先把云拖开，再把他往左拖进宫门'],
   share: '守卫只让金斗篷进门，怎么办？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是悬崖！奶奶回家喝茶去',
-  over: '海风一吹，奶奶眼皮直跳',
+  over: '奶奶直摇头：这路，我看悬',
   tips: ['木牌上哪个字和别的字颜色不一样？', '用手指在木牌的“无”字上来回擦，直到擦掉'],
   share: '山上的木牌，好像被人改过',
 };

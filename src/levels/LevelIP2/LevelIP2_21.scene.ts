@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '气球一拉，水花溅不着啦！',
-  over: '水坑亮晶晶，等着看热闹',
+  over: '水坑有个毛病：专往裙子上跳',
   tips: ['地上都会溅到水，哪儿溅不到？', '把气球拖给小女孩'],
   share: '小车要冲水坑了，谁来帮帮她？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '剪刀剪布，赢啦！',
-  over: '扇子一扇，他飞去了隔壁操场',
+  over: '扇子一扇，你飞去了隔壁操场',
   tips: ['什么能赢布？', '点自己伸出的拳头，它会变成剪刀'],
   share: '他出布，我出石头，这还能赢吗？',
 };

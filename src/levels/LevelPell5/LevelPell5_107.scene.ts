@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '灯一关，母鸡就睡着啦！',
-  over: '母鸡说了，这是它的夜宵',
+  over: '母鸡一口咬定：甜筒是我下的',
   tips: ['天一黑，母鸡会做什么？', '把吊灯的拉绳往下拉，灯灭了再点甜筒'],
   share: '母鸡站岗，谁也别想碰甜筒！',
 };

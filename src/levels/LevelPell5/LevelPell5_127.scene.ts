@@ -11,6 +11,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来是只小鸭子，嘎！',
   over: '箱子一声不吭，它可不会嘎',
-  tips: ['箱子里没声音，那箱子后面呢？', '把木箱拖开，点后面的小鸭子'],
+  tips: ['嘎嘎声不在箱子里，那在哪儿？', '把木箱拖开，点后面的小鸭子'],
   share: '码头上只有一个箱子，是谁在嘎嘎叫？',
 };

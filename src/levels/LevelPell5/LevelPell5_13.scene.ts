@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { typedAnswer } from '../../level/pads/TypedAnswer.ts';
 
 export default levelScene(
-  '再投五枚，小猪里共有几枚？',
+  '再投五枚，小猪肚里共有几枚？',
   sprite('', 'nursery', { at: [0, -60] }),
   sprite('pig', 'pig1', { at: [0, 50] }, node('pigChild', { at: [0, 60], size: [260, 220] })),
   // Whatever is put down on it stays in sight.

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '天天熬夜，眼圈都黑了！',
-  over: '它很谦虚：一般拼，一般拼',
+  over: '大家都很谦虚：一般拼，一般拼',
   tips: ['熬夜的人，脸上会留下什么？', '点树下的熊猫，看看它的黑眼圈'],
   share: '老牛、蜜蜂和母鸡，都说自己最忙！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '两朵云一碰头，下雨咯！',
+  win: '没有石子，雨水管够！',
   over: '乌鸦嘀咕：课文里可有石子',
   tips: ['附近没有石子，天上有什么？', '把一朵云拖到另一朵云上，雨水就会装满瓶子'],
   share: '这回没有石子，乌鸦怎么喝水？',

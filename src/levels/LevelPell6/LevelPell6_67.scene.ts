@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '特等座上，坐着狗狗大明星！',
-  over: '小狗们摇摇尾巴：身价保密',
+  over: '小狗摇摇尾巴：我没那么金贵',
   tips: ['牌子上写着“特等座”，它指着哪边？', '把画面往左拖，点戴皇冠的小狗'],
   share: '一火车小狗，票价可差得远呢！',
 };

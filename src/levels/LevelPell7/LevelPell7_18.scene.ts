@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '七个女儿，正好坐满！',
   over: '船桨备好了，人数没对上',
-  tips: ['外婆是不是也是别人家的女儿？', '妈妈和孩子全都是女儿，输入7'],
+  tips: ['同一个人，能不能又当妈妈又当女儿？', '妈妈和孩子全都是女儿，输入7'],
   share: '3个妈妈、4个孩子、7个女儿，一共几个人？',
 };

@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '原来你的车停在后面呀！',
   over: '车上坐满了礼物，她坐哪儿呀？',
-  tips: ['自行车后面藏着什么？', '把自行车拖开，后面停着小汽车'],
+  tips: ['你的车，就只有这辆自行车吗？', '把自行车拖开，后面停着小汽车'],
   share: '自行车坐不下，怎么载她？',
 };

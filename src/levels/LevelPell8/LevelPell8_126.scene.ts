@@ -19,6 +19,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '藤蔓吓得直往后缩！',
   over: '藤蔓撒娇：再抱一会儿嘛',
-  tips: ['藤蔓最怕什么？用手可拿不动', '把干树叶拖到火堆上点着，再拖到藤蔓跟前吓唬它'],
+  tips: ['藤蔓最怕什么？用手可拿不了', '把干树叶拖到火堆上点着，再拖到藤蔓跟前吓唬它'],
   share: '被藤蔓缠住了，石头也砸不断！',
 };

@@ -46,6 +46,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '每条线都是十二，真整齐！',
   over: '圣诞老人一算账，胡子翘上天',
-  tips: ['每条线加起来，该是多少才对？', '先按1到7排好，再把1拖到7上'],
+  tips: ['每条线加起来，该是多少才对？', '把1拖到7上，让它俩换位置；挪乱了就先点“重玩”'],
   share: '七份礼物，怎么摆才公平？',
 };

@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '3+4+5=12，打得准！',
-  over: '小海盗挠挠眼罩：真的假的？',
+  over: '小海盗扶扶帽子：真的假的？',
   tips: ['大炮能转，点一下就开炮，打哪儿好呢？', '拖着炮口转，对准乘号，再点大炮，两个都打成加号'],
   share: '一门大炮，怎么帮你做算术题？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '躲在烟囱后面取暖呢！',
+  win: '找到啦，烟囱后面最暖和！',
   over: '鹦鹉平时话最多，今天不吭声',
   tips: ['雪地上有它的脚印，通到哪儿？', '把烟囱往右拖'],
   share: '下雪了，小鹦鹉躲到哪儿去了？',

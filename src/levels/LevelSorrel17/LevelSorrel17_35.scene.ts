@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '叶子上还躲着三只呢！',
-  over: '蜗牛说：还没点到名的举触角',
+  over: '蜗牛们说：慢慢数，我们不跑',
   tips: ['叶子上那道亮亮的痕迹，通到哪儿去了？', '把左边的叶子拖出来，还有3只，输入8'],
   share: '下雨天，蜗牛们都出来了，你数得清吗？',
 };

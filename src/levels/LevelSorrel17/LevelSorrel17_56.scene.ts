@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目也吞了，黑洞总算饱啦！',
-  over: '黑洞撇撇嘴：我不吃外卖',
+  over: '黑洞肚子咕咕叫，回声真大',
   tips: ['“所有东西”，只是图里的这些吗？', '把黑洞拖过所有东西，最后拖到题目那行字上'],
   share: '小兔子快跑，黑洞什么都吃！',
 };

@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '它在烟囱后面取暖呢！',
   over: '啾啾！咦，声音从哪儿来？',
-  tips: ['烟囱后面，谁的尾巴露出来了？', '把烟囱往右拖'],
+  tips: ['抬头看看：谁的尾巴没藏好？', '把烟囱往右拖'],
   share: '笼子门没关好，小蓝鸟玩起了捉迷藏！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '裙子是粉笔画的，擦掉就能进！',
-  over: '草帽急出了汗，他可不敢进',
+  over: '他急得直冒汗，就是不敢进',
   tips: ['墙上的花是用什么画的？那牌子上的裙子呢？', '用手指在牌子的裙子上来回擦，把粉笔擦掉'],
   share: '只有女厕所，男生该怎么办？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '啪！黑漆漆的，照片洗好了！',
+  win: '照片洗好啦！真灯泡可不能敲',
   over: '照片们捂着脸：别照啦！',
   tips: ['开关坏了，遥控器没电，灯泡上那条缝呢？', '快速连点五下灯泡，把它敲灭'],
   share: '开关坏了，这盏灯怎么灭？',

@@ -14,7 +14,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '一打开，惊喜就跳出来啦！',
+  win: '嘣！惊喜自己跳出来啦！',
   over: '她等得自己先蹦了两下',
   tips: ['什么东西一松手就会跳？', '把弹簧拖进盒子，再把腰带拖到盒子上，最后把盒子拖给女孩'],
   share: '什么礼物，一打开就会跳？',

@@ -16,7 +16,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '假发一摘，耳朵露出来啦！',
+  win: '假发底下，藏着狐狸耳朵！',
   over: '台上台下，个个演技一流',
   tips: ['谁的裙子后面有条尾巴？', '把右下角那位的黄头发拖走'],
   share: '戏班里混进一只狐狸，你认得出来吗？',

@@ -14,7 +14,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '耳机一戴，世界安静啦！',
+  win: '他尽管唱，她只管清静！',
   over: '怪兽清清嗓子：再来一首！',
   tips: ['什么东西戴在耳朵上，就听不见他唱歌？', '把地上的衣服堆拖开，再把耳机拖到她头上'],
   share: '隔壁的怪兽又开演唱会了！',

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '画上去的眼睛，从来不眨！',
-  over: '他困得眼皮直打架',
+  over: '他的眼皮越来越沉，快撑不住了',
   tips: ['盒子上画的手机在干什么？', '摇几下手机，把盒子里的眼镜摇出来，再拖到他脸上'],
   share: '帽子怪专等人眨眼，谁能撑到终点站？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '墨只够写半个字，秋字怎么办？',
+  '墨只够写半个“秋”字，怎么办？',
   sprite('study', 'study', { at: [0, -60] }),
   sprite('girl', 'girl1', { at: [-188, -37] }),
   sprite('desk', 'desk', { at: [0, -283] }),

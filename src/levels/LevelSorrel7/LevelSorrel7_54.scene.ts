@@ -25,6 +25,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '作业还没写，溜得真快！',
   over: '墙头看台，座无虚席',
-  tips: ['右边门口露出了一本什么？', '把右边只露出一点的老师拖到屋子中间'],
+  tips: ['画面最右边，露出了一本什么？', '把右边只露出一点的老师拖到屋子中间'],
   share: '四个小朋友偷看礼物，谁管得住？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '手影一变，坏蛋腿都软了！',
+  win: '一只手演恐龙，坏蛋腿都软了！',
   over: '你越怕，坏蛋演得越起劲',
   tips: ['把手伸进光里，银幕上会多出什么？', '按住男孩的手往右一划，让它伸进光里，再点银幕上的手影'],
   share: '电影里的坏蛋，也能被吓跑？',

@@ -29,7 +29,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '从下往上一照，鬼都怕他！',
+  win: '手电筒照下巴，鬼都怕他！',
   over: '他嘴上说不怕，牙齿直打架',
   tips: ['手电筒照着谁，谁才最吓人？', '点一下手电筒，再按住男孩往上一划，松手后再划一次'],
   share: '你敢一个人上阁楼吗？',

@@ -20,7 +20,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '空瓶子一吹，呜呜响！',
+  win: '呜呜呜，吹完这首就晚安！',
   over: '僵尸困得直晃，就是不躺下',
   tips: ['满满的瓶子吹不响，谁正口渴呢？', '把瓶子拖给戴草帽的人喝光，再把空瓶子拖给僵尸'],
   share: '僵尸半夜不睡觉，非要吹支曲子？',

@@ -14,7 +14,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '一害怕，就躲进爷爷怀里！',
+  win: '还是爷爷的怀里最安全！',
   over: '爷爷的怀里，只扑来一阵风',
   tips: ['孙女看书入了迷，怎么吓她一跳？', '把南瓜灯拖到哥哥头上，再点一下南瓜灯'],
   share: '爷爷等一个拥抱，等了半天啦！',
