@@ -3,7 +3,7 @@ import { forEachAnyway } from './anyway.ts';
 import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
 import { change } from './changes.ts';
 import type { Component } from './component.ts';
-import { deliverMotion, hasMotion } from './motion.ts';
+import { deliverMotion, forgetMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
 import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
 import { stage } from './scenes.ts';
@@ -79,6 +79,7 @@ export function standStill(leave = () => {}) {
   return () => {
     settle();
     covers.splice(covers.indexOf(leave), 1);
+    forgetMotion();
   };
 }
 

@@ -1,4 +1,3 @@
-import { forEachAnyway } from './anyway.ts';
 import { events } from './events.ts';
 import { machine } from './machine.ts';
 
@@ -10,22 +9,29 @@ export interface Reading {
 }
 
 let wanted = false;
-let readings: Reading[] = [];
+/** Of what the game has had no time to hear, only this counts: it doesn't catch up. */
+let latest: Reading | undefined;
+
+/** How the phone has been held until now is nobody's move any more. */
+export function forgetMotion() {
+  latest = undefined;
+}
 
 /** While it is on, each reading becomes a "deviceMotion" event. */
 export function listenToMotion(on: boolean) {
   wanted = on;
+  forgetMotion();
   machine.senseMotion(on);
 }
 
 export function feedMotion(reading: Reading) {
-  if (wanted) readings.push(reading);
+  if (wanted) latest = reading;
 }
 
-export const hasMotion = () => readings.length > 0;
+export const hasMotion = () => latest !== undefined;
 
 export function deliverMotion() {
-  const now = readings;
-  readings = [];
-  forEachAnyway(now, reading => events.emit('deviceMotion', reading));
+  const reading = latest;
+  latest = undefined;
+  if (reading) events.emit('deviceMotion', reading);
 }

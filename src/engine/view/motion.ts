@@ -49,9 +49,8 @@ function askPermission() {
   wait();
 }
 
-/** Ten readings a second while the game wants them: the device's own, or the keys' where it has no sensor. */
+/** Ten readings a second while the game wants them: the keys' while they move the phone, or else the device's own. */
 export function motionSense(wake: () => void) {
-  const askHand = handWithKeys();
   let sensed: Reading | undefined;
   let beat: ReturnType<typeof setInterval> | undefined;
 
@@ -66,9 +65,12 @@ export function motionSense(wake: () => void) {
     clearInterval(beat);
     removeEventListener('devicemotion', listen);
     if (!on) return;
+    // How the phone lay when it was last asked is long past.
+    sensed = undefined;
+    const askHand = handWithKeys();
     addEventListener('devicemotion', listen);
     beat = setInterval(() => {
-      const reading = sensed ?? askHand();
+      const reading = askHand() ?? sensed;
       if (!reading) return;
       feedMotion(reading);
       wake();

@@ -53,6 +53,23 @@ export class Shakes {
   };
 }
 
+/** It neither lies on a side nor stands on its head. */
+const isBack = ({ x, y }: Reading) => Math.abs(x) < 0.3 && y < 0.3;
+
+/**
+ * However long the phone stays so, it was one move: that happens again only after it has been turned back. It wants to
+ * hear every reading: `const fall = eachTilt(liesLeft, () => wrong(this.girl))`, then `fall(reading)`.
+ */
+export function eachTilt(lies: (reading: Reading) => boolean, happen: () => void) {
+  let isDone = false;
+  return (reading: Reading) => {
+    if (isBack(reading)) isDone = false;
+    if (isDone || !lies(reading)) return;
+    isDone = true;
+    happen();
+  };
+}
+
 /** Waits until the phone lies so, and has for so many seconds: `tilt(liesLeft, () => right(this.boy))`. */
 export function tilt(lies: (reading: Reading) => boolean, done: () => void, seconds = 0) {
   const level = theLevel();

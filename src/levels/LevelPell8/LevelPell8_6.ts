@@ -1,5 +1,17 @@
 import { call, easeIn, hide, moveTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { display, forAWhile, level, liesLeft, liesRight, Node, right, tap, tilt, wrong } from '../../level/words.ts';
+import {
+  display,
+  eachTilt,
+  forAWhile,
+  level,
+  liesLeft,
+  liesRight,
+  Node,
+  right,
+  tap,
+  tilt,
+  wrong,
+} from '../../level/words.ts';
 
 /** The snowball rolls down whatever one does; but which way is a matter of how the mountain stands. */
 export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, girl: Node }) {
@@ -21,8 +33,9 @@ export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, gi
       });
       snowball.run(sequence(roll(250, -80, 720), roll(500, -80, 720), hide(), passed));
     };
+    const lean = eachTilt(liesLeft, fall);
     tilt(reading => {
-      if (liesLeft(reading)) fall();
+      lean(reading);
       return liesRight(reading);
     }, awayFromHer);
   }

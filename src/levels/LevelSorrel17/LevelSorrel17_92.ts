@@ -23,6 +23,8 @@ import {
 /** Turned over with the phone, the hourglass would run again; but it falls, unless a finger holds it. */
 export class LevelSorrel17_92 extends level({ sandglass: Node }) {
   private isCanClickFlag = false;
+  /** It has fallen, and does so only once until the phone is upright again. */
+  private isFallen = false;
   /** Rings when a finger has been there long enough. */
   private patience = new Alarm();
 
@@ -66,12 +68,14 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
     const { patience, sandglass } = this;
     if (this.gameOver) return;
     if (this.isCanClickFlag && standsUpright(reading)) {
-      this.isCanClickFlag = false;
+      this.isCanClickFlag = this.isFallen = false;
       goHome(sandglass);
     }
     if (!standsOnHead(reading)) return;
     this.isCanClickFlag = true;
+    if (this.isFallen) return;
     if (sandglass.y + 10 >= AREA.height / 2) {
+      this.isFallen = true;
       goHome(sandglass, 0);
       wrong(sandglass);
     } else if (!patience.pending) sandglass.y += 10;

@@ -2,6 +2,7 @@ import { call, moveTo, place, sequence, wait } from '../../engine/actions.ts';
 import {
   decoy,
   display,
+  eachTilt,
   grip,
   isHidden,
   level,
@@ -21,20 +22,21 @@ const SLID = 159;
 
 /** Tilted alone, everything slides. A finger on the envelope holds it back, and only the letter comes out. */
 export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: Node }) {
-  private isHeld = () => false;
-
   openTouch() {
     const { envelope, letter, card } = this;
     decoy(card);
     settle(card, letter, envelope);
     const moved = () => letter.moveTo(letter.x, envelope.y);
     pull(envelope, { fingers: 2, along: 'y', moved });
-    this.isHeld = grip(envelope);
-    this.waitForTilt();
-  }
-
-  private waitForTilt() {
-    tilt(liesRight, () => (this.isHeld() ? this.slideOut() : this.slideAll()));
+    const isHeld = grip(envelope);
+    const slide = eachTilt(liesRight, () => isHeld() || this.slideAll());
+    tilt(
+      reading => {
+        slide(reading);
+        return isHeld() && !envelope.running() && liesRight(reading);
+      },
+      () => this.slideOut(),
+    );
   }
 
   private slideOut() {
@@ -52,7 +54,6 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
     const { y } = envelope;
     const things = isHidden(card, envelope) ? [card, letter, envelope] : [letter, envelope];
     for (const thing of things) thing.run(sequence(moveTo(1, SLID, y), wait(0.2), place(thing.state.startPos!.x, y)));
-    this.after(1.2, () => this.waitForTilt());
     wrong(envelope);
   }
 }
