@@ -188,7 +188,7 @@ test('a shaken phone changes who is offered', async () => {
   expect(await take()).toEqual([33]);
 });
 
-const together = (one: string, other: string) => atOnce(hold(one, 0.1), hold(other, 0.1));
+const together = (one: string, other: string) => atOnce(hold(one, 0.6), inTurn(wait(0.3), hold(other, 0.1)));
 
 test.each<{ level: string; egg: string; id: number; follower?: number; move: Move }>([
   {

@@ -4,15 +4,15 @@ import {
   decoy,
   display,
   findCompanion,
+  gripTogether,
   level,
   listen,
   Node,
-  pressTogether,
   right,
   tapDecoy,
 } from '../../level/words.ts';
 
-/** Each looks at the other's phone. Who taps both of them at once finds somebody. */
+/** Each looks at the other's phone. Who presses both of them at once finds somebody. */
 export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy: Node, girl: Node }) {
   openTouch() {
     const { couple, boy, girl } = this;
@@ -32,6 +32,6 @@ export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy:
     gaze([hers, hersOther], 30.901, 46.711);
     decoy(couple);
     tapDecoy(boy, girl);
-    pressTogether([boy, girl], 0.03, () => findCompanion('LevelCase7_ClickTwoPeopleAtTheSameTime'));
+    gripTogether([boy, girl], () => findCompanion('LevelCase7_ClickTwoPeopleAtTheSameTime'));
   }
 }

@@ -5,12 +5,12 @@ import {
   dragDecoy,
   findCompanion,
   goHome,
+  gripTogether,
   level,
   loose,
   Node,
   onto,
   pan,
-  pressTogether,
   right,
   whollyInArea,
 } from '../../level/words.ts';
@@ -44,6 +44,6 @@ export class LevelSorrel5_134 extends level({
       right(girl);
     });
     const find = () => findCompanion('LevelCase4_ClickSisterAndMagnifyingGlass');
-    pressTogether([girl, magnifier], 0.03, find, { shared: true });
+    gripTogether([girl, magnifier], find, { shared: true });
   }
 }
