@@ -19,6 +19,15 @@ test.each([
   expect([told(), thing.scale]).toEqual(['done', size]);
 });
 
+test('two fingers around one thing leave its neighbour alone, though one of them lies there', async () => {
+  const { thing, other, told, tell } = await openThings();
+  for (const each of [thing, other]) zoom(each, { until: 0.5, zoomed: () => tell(each.name) });
+  await play(pinch('thing', 340, 60));
+  expect(told()).toBe('');
+  await play(pinch('thing', 80, 20));
+  expect(told()).toBe('thing');
+});
+
 test('fingers that have not come near enough have tapped on nothing', async () => {
   const { level, thing, told, tell } = await openThings();
   whenPinched(level.node, () => tell('pinched'));

@@ -1,6 +1,7 @@
 import { distance, minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import { stage } from '../../engine/scenes.ts';
+import { nodeUnder, type Touch, type TouchEvent } from '../../engine/touches.ts';
 import { type Act, nothing, once, whilePlaying } from './acts.ts';
 import { type Hearing, joinFingers, listen } from './fingers.ts';
 
@@ -60,19 +61,36 @@ function atSize(node: Node, scale: number, done: Act): Act {
   };
 }
 
+/** What two fingers make smaller or larger, by the node that they are on. */
+const zoomed = new WeakMap<Node, Node>();
+
+/** Wherever two fingers have landed, they mean what lies between them, if that can change as well. */
+function mean(node: Node, [one, other]: readonly Touch[]) {
+  const middle = { x: (one.start.x + other.start.x) / 2, y: (one.start.y + other.start.y) / 2 };
+  const between = nodeUnder(middle, stage());
+  return !between || (zoomed.get(between) ?? node) === node;
+}
+
 /** Two fingers make the node smaller or larger. */
-export function zoom(node: Node, { by = node, least = 0.5, most = 1, zoomed = nothing, until, ...how }: Zooming = {}) {
+export function zoom(node: Node, how: Zooming = {}) {
+  const { by = node, least = 0.5, most = 1, zoomed: done = nothing, until, ...hearing } = how;
+  zoomed.set(by, node);
   const stretch = stretching();
-  const stepped = until === undefined ? zoomed : atSize(node, until, zoomed);
+  const stepped = until === undefined ? done : atSize(node, until, done);
   const move: Act = event => {
     if (node.state.isScaleOver || event.touches.length < 2) return;
     joinFingers(event);
+    if (!mean(node, event.touches)) return;
     node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
     stepped(event);
   };
   // Who may only zoom for fun still has a hand free for something else.
   const fingers = stepped === nothing ? undefined : 2;
-  listen(by, { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing }, { fingers, ...how });
+  listen(
+    by,
+    { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing },
+    { fingers, ...hearing },
+  );
 }
 
 export interface Parting {
