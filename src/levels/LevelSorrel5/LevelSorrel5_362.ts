@@ -9,6 +9,7 @@ import {
   press,
   right,
   tap,
+  undisturbed,
   wrong,
   zoom,
 } from '../../level/words.ts';
@@ -25,9 +26,14 @@ export class LevelSorrel5_362 extends level({
     const { boy, boyCheckNode, pantsCheckNode, man } = this;
     const hitchUp = once(() => animate(boy, ['boy2', 'boy3'], 0.4));
     tap(pantsCheckNode, inTurn(hitchUp, wrong));
+    // However often somebody taps while the pillow still flies, it counts once.
+    const count = undisturbed((event, over) => {
+      wrong(event);
+      this.after(1, over);
+    });
     press(
       [boyCheckNode, man],
-      inTurn(() => this.getHit(), wrong),
+      inTurn(() => this.getHit(), count),
     );
     const win = () => {
       display(boy, 'boy3');

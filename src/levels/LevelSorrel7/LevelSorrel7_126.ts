@@ -25,10 +25,14 @@ import {
   progress,
   right,
   shake,
+  undisturbed,
   wield,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
+
+/** In seconds. */
+const REACTION = 2.3;
 
 /** Whenever he blinks, the monster is after his cap. Eyes that are painted on glasses never blink. */
 export class LevelSorrel7_126 extends level({
@@ -50,10 +54,15 @@ export class LevelSorrel7_126 extends level({
     // Tapped, it rattles: so there is something in it.
     wield(box, nothing, { tap: inTurn(progress, wrongTap, () => box.run(wobble(0.5, 6, 3))) });
     press([this.monster, this.body], wrong);
-    press(head, event => {
+    // However often he is poked while he still reacts, it counts once.
+    const count = undisturbed((event, over) => {
       wrong(event);
-      this.blink();
+      this.after(REACTION, over);
     });
+    press(
+      head,
+      inTurn(count, () => this.blink()),
+    );
     const putOn = () => {
       glasses.active = false;
       face2.active = true;
@@ -77,7 +86,7 @@ export class LevelSorrel7_126 extends level({
       together(moveBy(0.4, 0, -160), turnBy(0.4, 720)),
     );
     const sneak = sequence(place(-monster.x, monster.y), mirror());
-    forAWhile(2.3, [monster, face1, cap, blackLayer], () =>
+    forAWhile(REACTION, [monster, face1, cap, blackLayer], () =>
       monster.run(sequence(on(face1, blink(0.3, 3)), sneak, wait(0.3), on(blackLayer, blink(0.3, 2)), on(cap, flip))),
     );
   }
