@@ -1,18 +1,32 @@
-import { between, drag, eachFrame, goHome, goTo, level, Node, pan, right } from '../../level/words.ts';
+import { wobble } from '../../engine/actions.ts';
+import { between, drag, eachFrame, goHome, goTo, isHome, level, Node, pan, right, tap } from '../../level/words.ts';
 
 /** So many pixels off, and the shadow still finds its owner. */
 const NEAR = 45;
 
 /** One sees her only where her shadow falls on her. Beyond the edge stands another one, of snow. */
-export class LevelPell12_7 extends level({ mainLayer: Node, girl_1: Node, girl_2: Node, girl_3: Node }) {
+export class LevelPell12_7 extends level({
+  mainLayer: Node,
+  mask_1: Node,
+  mask_2: Node,
+  girl_1: Node,
+  girl_2: Node,
+  girl_3: Node,
+}) {
   openTouch() {
     const { mainLayer, girl_1, girl_2, girl_3 } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
 
     const hiding = new Set([girl_1, girl_2]);
+    // Who only moves the picture along sees nothing of them yet.
     eachFrame(() => {
-      for (const girl of hiding) goTo(girl, girl_3, 0);
+      for (const girl of hiding) {
+        girl.active = !isHome(girl_3);
+        goTo(girl, girl_3, 0);
+      }
     });
+    // Where the footprints end one hears of her: her shadow stirs.
+    tap([this.mask_1, this.mask_2], () => girl_3.run(wobble(0.4, 6, 2)), { shared: true });
     const meets = () => [...hiding].find(({ x, y }) => Math.hypot(x, y) < NEAR);
     drag(girl_3, meets, (event, girl) => {
       hiding.delete(girl);
