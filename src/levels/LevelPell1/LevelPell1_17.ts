@@ -1,5 +1,5 @@
-import { moveBy, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
-import { animate, click, display, level, Node, once, right, tap, wrong } from '../../level/words.ts';
+import { moveBy, scaleTo, sequence, together, turnBy, wait } from '../../engine/actions.ts';
+import { animate, click, display, goHome, level, Node, once, right, settle, tap, wrong } from '../../level/words.ts';
 
 /** Paper beats a fist, so the fist becomes scissors. Whoever bothers the big one is fanned away, and has no other chance. */
 export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, man1: Node, boyParent: Node }) {
@@ -7,8 +7,13 @@ export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, 
 
   openTouch() {
     const { hand1, hand2, boy, man1, boyParent } = this;
+    settle(boyParent);
     tap(hand1, event => {
       click();
+      // Who was just being fanned away is back for it.
+      boyParent.stop();
+      goHome(boyParent, 0);
+      Object.assign(boyParent, { rotation: 0, scale: 1 });
       hand1.active = false;
       hand2.active = true;
       display(boy, 'winner');
@@ -19,7 +24,7 @@ export class LevelPell1_17 extends level({ hand1: Node, hand2: Node, boy: Node, 
     const blow = once(event => {
       click();
       animate(man1, ['man2', 'man3'], 0.4);
-      this.after(0.2, () => boyParent.run(sequence(flyOff)));
+      boyParent.run(sequence(wait(0.2), flyOff));
       this.after(0.7, () => wrong(event));
     });
     tap([man1, boy], blow);
