@@ -1,4 +1,4 @@
-import { display, drag, goTo, level, Node, nothing, overlap, right, tap } from '../../level/words.ts';
+import { display, displayFor, drag, goTo, level, Node, nothing, overlap, right, tap } from '../../level/words.ts';
 
 /** There is always one window that stays bright, but the prompt has a word for it. */
 export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [Node] }) {
@@ -21,11 +21,19 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
       display(box, 'boxBlack');
       right(this.node);
     };
-    // As long as all are lit, it darkens only what it is just passing.
-    const pass = (isThere: boolean) => () => {
-      if (this.lit) return;
-      for (const box of boxNodeArr) display(box, isThere && overlap(targetTitle, box) ? 'boxBlack' : 'boxWhite');
+    const isOn = (box: Node) => overlap(targetTitle, box);
+    // As long as all are lit, it darkens only what it is just passing, …
+    const pass = () => {
+      if (!this.lit) for (const box of boxNodeArr) display(box, isOn(box) ? 'boxBlack' : 'boxWhite');
     };
-    drag(targetTitle, onLit, darken, { tap: nothing, moved: pass(true), miss: pass(false) });
+    // … and where it is let go, all flicker: it can't darken so many at once.
+    const flicker = () => {
+      if (this.lit || !boxNodeArr.some(isOn)) return;
+      for (const box of boxNodeArr) {
+        display(box, 'boxWhite');
+        displayFor(0.3, box, 'boxBlack');
+      }
+    };
+    drag(targetTitle, onLit, darken, { tap: nothing, moved: pass, miss: flicker });
   }
 }

@@ -2,6 +2,7 @@ import { jumpTo, moveBy } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  goHome,
   inArea,
   inSight,
   isHidden,
@@ -32,7 +33,11 @@ export class LevelSorrel13_44 extends level({
     const { streamer, basketball, boy1, boy2, boy3, shins, hoop, rim } = this;
     loose(streamer, { along: 'y', within: inArea });
     const choose = (event: TouchEvent, boy: Node) => {
-      if (boy !== boy2 || isHidden(shins, streamer)) return wrong(event);
+      if (boy !== boy2 || isHidden(shins, streamer)) {
+        // Or it would lie on whoever is to be tapped next.
+        goHome(basketball);
+        return wrong(event);
+      }
       vanish(streamer, 0.3);
       display(boy2, 'dunk');
       boy2.run(moveBy(0.3, 0, 30));
