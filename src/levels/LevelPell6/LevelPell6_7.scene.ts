@@ -15,6 +15,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '天狗吃月亮，关灯睡觉啦！',
   over: '狗狗瞪着眼，越躺越精神',
-  tips: ['听说过“天狗吃月亮”吗？', '把月亮拖到狗狗的嘴边'],
+  tips: ['画里的狗狗没挪窝，怎么吃上了月亮？', '把月亮拖到狗狗的嘴边'],
   share: '狗狗睡不着，怎么把灯关掉？',
 };
