@@ -3,7 +3,7 @@ import type { Node } from '../../engine/node.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
 import { drag, inSight, outOf } from './drag.ts';
-import { overlap } from './overlap.ts';
+import { overlap, reached } from './overlap.ts';
 import { tap } from './tap.ts';
 
 interface Bargain {
@@ -35,8 +35,11 @@ export function spend(budget: number, goods: Node[], till: Node, { covers, good,
   for (const cover of covers)
     drag(cover, outOf(good), ask, {
       ...inSight,
-      // A tap on what covers it is meant for the good.
-      tap: () => overlap(cover, good) && basket.flip(good),
+      // A tap on what covers one of the goods is meant for that.
+      tap: () => {
+        const covered = reached(cover, goods);
+        if (covered) basket.flip(covered);
+      },
       miss: inTurn(ask, wrong),
     });
 }

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个接一个，全吃上啦！',
-  over: '有客人没吃上，这顿不算',
+  over: '还有客人饿着肚子，直敲碗',
   tips: ['猫先吃饱了，老鼠还吃得上饭吗？', '把叶子拖给蚱蜢，蚱蜢拖给老鼠，老鼠再拖给猫'],
   share: '三位客人一片叶子，怎么让大家都吃上？',
 };
