@@ -1,4 +1,17 @@
-import { decoy, display, drag, isSeen, level, Node, nothing, right, tap } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  goHome,
+  goTo,
+  isSeen,
+  level,
+  Node,
+  nothing,
+  overlap,
+  right,
+  tap,
+} from '../../level/words.ts';
 
 /** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
 export class LevelPell7_27 extends level({
@@ -12,11 +25,18 @@ export class LevelPell7_27 extends level({
   wig: Node,
 }) {
   openTouch() {
-    const { bag, button } = this;
+    const { bag, button, expression } = this;
+    const finery = [this.ring, this.wig, this.lipstick, bag];
     decoy(this.girl, this.camera);
-    drag([this.ring, this.wig, this.lipstick, bag], () => isSeen(button, bag), nothing);
+    drag(finery, () => isSeen(button, bag), nothing);
     tap(button, event => {
-      display(this.expression, 'expression1');
+      for (const thing of finery) {
+        if (!overlap(thing, expression)) continue;
+        // The bag would hide the button again.
+        if (thing === bag) goTo(bag, { x: -195, y: -105 });
+        else goHome(thing);
+      }
+      display(expression, 'expression1');
       right(event, 2);
     });
   }

@@ -21,6 +21,8 @@ export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
   openTouch() {
     const { champion, barbell } = this;
     const lift = ({ touch, touches }: TouchEvent) => {
+      // Who lifts one of the two fingers first has put it where it is.
+      if (touches.length < 2 && barbell.y >= BELLY) return;
       // Each finger that moves tells of it.
       const lifting = touches.filter(({ delta }) => delta.y).length || 1;
       const rise = touch.delta.y / barbell.parent!.scale / lifting;
