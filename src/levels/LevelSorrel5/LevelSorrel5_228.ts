@@ -6,7 +6,6 @@ import {
   level,
   Node,
   onto,
-  overlap,
   press,
   right,
   stayAt,
@@ -47,7 +46,8 @@ export class LevelSorrel5_228 extends level({
     );
     drag(
       man,
-      () => isFree && overlap(man, boyCheckNode),
+      // Whoever brings him to her means the seat beside her.
+      () => isFree && onto(boyCheckNode, girl1)(man),
       () => {
         goTo(man, boyCheckNode);
         man.depth = front;

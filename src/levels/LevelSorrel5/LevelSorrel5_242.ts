@@ -4,6 +4,7 @@ import {
   decoy,
   display,
   drag,
+  goHome,
   level,
   Node,
   nothing,
@@ -45,6 +46,8 @@ export class LevelSorrel5_242 extends level({
     const { x, y } = cover.parent!.localPoint(floor.worldPoint());
     display(this.bed, 'roomy');
     display(this.quilt, 'shared');
+    // It covers those in bed, wherever somebody has left it.
+    if (cover !== this.quilt) goHome(this.quilt);
     right(cover);
     stayAt(cover, { x, y: y + 0.4 * (floor.height + scale * cover.height) }, 0.15);
   }
