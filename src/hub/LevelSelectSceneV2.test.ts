@@ -105,11 +105,19 @@ test('a video that comes when the player has gone on opens the range all the sam
   ]);
 });
 
+test('who comes back from a range finds the page that he has turned to', async () => {
+  await visit('LevelSelectSceneV2', { video: 'watched' });
+  await play(drag('range_1', [-400, 0]), wait(1), tap('range_5'), wait(0.1), tap('backBtn-smartAuto'), wait(0.5));
+  await play(tap('range_5'), wait(0.1));
+  expect(nodeAt('level_81')!.alive).toBe(true);
+});
+
 test('a range begins with its first page, whatever was looked at before', async () => {
   await visit('LevelSelectSceneV2', { kept: { currentLevel2: '364', ...unlocked(1, 341, 361, 364) } });
   await play(tap('range_19'), wait(0.1), tap('backBtn-smartAuto'), drag('range_19', [400, 0]), wait(1));
   await play(tap('range_18'), wait(0.1), drag('level_350', [-400, 0]), wait(1));
-  await play(tap('backBtn-smartAuto'), tap('range_19'), wait(0.1), tap('level_364'));
+  await play(tap('backBtn-smartAuto'), drag('range_18', [-400, 0]), wait(1));
+  await play(tap('range_19'), wait(0.1), tap('level_364'));
   await arrive(nameOf(364));
 });
 

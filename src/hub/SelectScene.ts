@@ -24,10 +24,11 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
   /** Whether the player may play this level of the current chapter. */
   protected abstract isUnlocked(level: number): boolean;
 
-  /** Cards below each other, at first the page of one of them. */
+  /** Cards below each other, at first the page of one of them; who comes back finds the page that he has left. */
   protected showCards(heading: string, cards: Plan[], first: number) {
     this.heading.text = heading;
-    this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, first);
+    const { page, pages } = this.groups;
+    this.fill(this.groups, cards, 3, { columns: 1, spacing: 40 }, pages.length ? page * 3 : first);
   }
 
   /** The levels of the current chapter from one to another. */

@@ -9,6 +9,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
 import { textures } from '../../engine/textures.ts';
+import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
@@ -205,7 +206,9 @@ export class StartSceneGrowSystem extends bound(
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {
-    openPanel<wifeSystemList>(hubOf(this), 'wifeSystemList', list => list.onClickToShow());
+    const kept = hubOf(this).node.find('wifeSystemList');
+    if (kept) scriptOf<wifeSystemList>(kept).onClickToShow();
+    else openPanel<wifeSystemList>(hubOf(this), 'wifeSystemList', list => list.onClickToShow());
   };
 
   /** Into the pavilion, or to what builds it. */

@@ -10,8 +10,9 @@ import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { quietMachine, runOn } from '../../engine/machine.ts';
 import { AREA, nodeAt, openScene, prefabs, stage } from '../../engine/scenes.ts';
+import { ScrollView } from '../../engine/scrollView.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { play, tap, wait } from '../../engine/testing/play.ts';
+import { drag, play, tap, wait } from '../../engine/testing/play.ts';
 import { sees, until, within } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { stepBack } from '../../engine/wayOut.ts';
@@ -305,6 +306,19 @@ describe('companions', () => {
       .getAllBelow(wifeManager)
       .map(({ id, foot }) => `${id} ${foot.color}`);
     expect([colours.length, colours.includes('52 #ffffff'), colours.includes('1 #000000')]).toEqual([50, true, true]);
+  });
+
+  test('have a list that opens where it was left', async () => {
+    await arrive(60, { wifeInfoKey: lives(1) });
+    const list = () => nodeAt('wifeSystemList/paper/list')!.get(ScrollView)!;
+    await open('wife_0', 'wifeSystemList');
+    await play(wait(0.5), drag('box_5', [0, 500]), wait(2));
+    const { offset } = list();
+    expect(offset).toBeGreaterThan(400);
+    await play(tap('wifeSystemList/paper/close'), wait(0.5));
+    expect(nodeAt('wifeSystemList')!.active).toBe(false);
+    await open('wife_0', 'wifeSystemList');
+    expect([nodeAt('wifeSystemList')!.alive, list().offset]).toEqual([true, offset]);
   });
 
   test('have a place in their list before their pictures come', async () => {

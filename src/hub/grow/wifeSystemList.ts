@@ -2,6 +2,7 @@ import { AudioManager } from '../../core/AudioManager.ts';
 import { callEgg } from '../../core/eggs.ts';
 import { grow } from '../../core/grow.ts';
 import { isThere } from '../../core/recruits.ts';
+import { hide } from '../../engine/actions.ts';
 import { bound } from '../../engine/bind.ts';
 import { Component } from '../../engine/component.ts';
 import { label } from '../../engine/label.ts';
@@ -29,10 +30,11 @@ const box = (id: number, name: string) =>
 export class wifeSystemList extends bound({ list: ScrollView }, Component) {
   pictures: Sheet = {};
 
-  /** Also when somebody has come meanwhile. */
+  /** Also when somebody has come meanwhile. It is as it was left. */
   onClickToShow() {
     const { Instance, AudioName } = AudioManager;
     Instance.playEffectWX(AudioName.clickOut);
+    this.node.active = true;
     const { content } = this.list;
     if (!content.children.length) for (const { id, name } of listed) this.add(id, name);
     for (const figure of content.getAllBelow(wifeManager))
@@ -53,6 +55,6 @@ export class wifeSystemList extends bound({ list: ScrollView }, Component) {
   }
 
   onClickClose() {
-    this.node.get(Panel)!.close();
+    this.node.get(Panel)!.close(hide());
   }
 }
