@@ -1,4 +1,5 @@
 import { type Chapter, named } from '../core/chapters.ts';
+import { isInside } from '../engine/aim.ts';
 import { holds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/scenes.ts';
@@ -11,9 +12,12 @@ const contains = (node: Node, other: Node): boolean =>
 /** Lies over the hub while the older chapters are open, and hides nothing. */
 const CLEAR = 'controlState(-1)';
 
+const isCutOff = (node: Node, finger: Point): boolean =>
+  (node.clips && !isInside(node, finger)) || (!!node.parent && isCutOff(node.parent, finger));
+
 /** Only what is seen can be held: nothing that is hidden, scrolled away or covered. */
 export function isHeld(node: Node | undefined, finger: Point) {
-  if (!node?.alive || !holds(node.worldBox, finger)) return false;
+  if (!node?.alive || !holds(node.worldBox, finger) || isCutOff(node, finger)) return false;
   const front = nodeUnder(finger, stage());
   return !!front && (front.name === CLEAR || contains(node, front) || contains(front, node));
 }
@@ -48,9 +52,9 @@ export const hold =
   (spots: Spot[], { after = 0.2, together = false }: Hold = {}): Gesture =>
   (hub, done) => {
     const fingers: (Touch | undefined)[] = spots.map(() => undefined);
-    const isStill = (finger?: Touch) => !!finger?.down && finger.rests && !finger.spent;
+    const isHolding = (finger?: Touch) => !!finger?.down && finger.isStill && !finger.spent;
     const look = () => {
-      if (fingers.every(isStill) && done()) for (const finger of fingers) finger!.spent = true;
+      if (fingers.every(isHolding) && done()) for (const finger of fingers) finger!.spent = true;
     };
     hub.node.on(onTheWayDown('touchstart'), ({ touch }: TouchEvent) => {
       const waited = fingers.some(finger => finger?.down);

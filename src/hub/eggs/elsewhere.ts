@@ -50,7 +50,7 @@ hideEgg('LevelSelectSceneV2_RangeItem', {
     const id = WifeID.LevelSelectSceneMoveRangItem;
     const who = () => (eggsAreOn() && memory.getLastLevel2() > 0 && !isThere(id) ? id : undefined);
     const card = () => screen.node.named('range_1');
-    hideBehind(screen, card, { upright: true, far: 60, who, found: id => loadPrefab(id) });
+    hideBehind(screen, card, { upright: true, far: 59, who, found: id => loadPrefab(id) });
   },
 });
 

@@ -111,6 +111,33 @@ test.each([
   expect([nodeAt('wiveByEasterEggPrefab'), nodeAt('hidden'), ...pressed()]).toEqual([undefined, undefined]);
 });
 
+/** A thick finger rolls a little as soon as it has landed. */
+const restless = (place: string, way: Way = [0, 0]) => {
+  const stays = Array.from({ length: 8 }, (): Way => [0, 0]);
+  return drag(place, [[22, 8], ...stays, way], 1);
+};
+
+test.each<{ id: number; move: Move; older?: string }>([
+  { id: 14, move: atOnce(restless('hero'), restless('house')) },
+  { id: 42, older: 'btnLevelOrder12', move: atOnce(restless('btnLevelOrder12'), restless('house')) },
+  { id: 48, older: 'btnLevelOrder17', move: restless('btnLevelOrder17', [0, 60]) },
+  { id: 50, move: restless('wifeLayer(other)', [200, 0]) },
+  { id: 52, older: 'btnLevelOrder19', move: restless('btnLevelOrder19') },
+])('a finger that slides a little while it holds finds $id all the same', async ({ id, move, older }) => {
+  await openHub();
+  if (older) await reachOlder(older);
+  await play(move, wait(0.1));
+  expect([await take(), sceneName(), ...pressed()]).toEqual([[id], 'StartScene']);
+});
+
+test('a chapter that is scrolled out of the list hides nobody beside the game', async () => {
+  await openHub();
+  await play(tap('button(LevelOrderMoreOld)'), wait(0.6));
+  expect(centre(nodeAt('btnLevelOrder19')!.worldBox).x).toBeGreaterThan(AREA.width);
+  await play(hold('btnLevelOrder19', 0.8), wait(0.3));
+  expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
+});
+
 test('what lies under an open panel, or is too early for the player, hides nobody', async () => {
   await openHub({ lastLevel2_2: '0' });
   await play(both('hero', 'house'), drag('hero', [0, 60]), wait(0.3));
@@ -132,10 +159,10 @@ test('five taps wake somebody in the list', async () => {
 test('behind the first levels hides 16, also after a look at them', async () => {
   await openHub();
   await visit('LevelSelectSceneV2', { kept, tuned: { useEasterEgg: true } });
-  await play(drag('range_1', [0, -40]), wait(0.3));
+  await play(drag('range_1', [0, -59]), wait(0.3));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
   await play(wait(0.5), tap('range_1'), wait(0.3), tap('backBtn-smartAuto'), wait(0.5));
-  await play(drag('range_1', outAndBack(0, -100)));
+  await play(drag('range_1', outAndBack(0, -60)));
   expect(await take()).toEqual([16]);
 });
 

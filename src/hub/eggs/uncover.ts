@@ -85,6 +85,8 @@ class Hideout {
     const { fingers: needed = 1, after, upright, strict } = this.secret;
     if (!this.fingers.includes(event.touch) || this.fingers.length < needed) return;
     const { x, y } = cover.parent!.localStep(event.touch.delta);
+    // A finger that has to hold it first may slide a little.
+    if (!this.bared && after && event.touch.isStill) return;
     // Too early, or meant for what the cover stands in.
     if (!this.bared && (after || (upright && Math.abs(x) > Math.abs(y)))) return this.forget();
     if (!this.bared) this.loosen();
