@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, minifySync, type Plugin } from 'vite';
 import { phones } from './server/phones.ts';
 import { localServices } from './server/services.ts';
 import { packs } from './tools/packs.ts';
@@ -19,9 +19,19 @@ const plainImports: Plugin = {
   },
 };
 
+/** The scripts that stand in the page itself are as short as all others. */
+const shortPage: Plugin = {
+  name: 'short-page',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler: page => page.replace(/(?<=<script>).*?(?=<\/script>)/gs, script => minifySync('page.js', script).code),
+  },
+};
+
 export default defineConfig({
   base: './',
-  plugins: [plainImports, pictures(), packs(), parts(), localServices(), phones()],
+  plugins: [plainImports, shortPage, pictures(), packs(), parts(), localServices(), phones()],
   /** Pressed pictures come by the thousand; nobody has to be told of them. */
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {

@@ -1,17 +1,23 @@
 /** How often each file could not be had. */
 const failures = new Map<string, number>();
 
-/** Fetches a file of the built game by its name, after a failure anew. */
-export const chunk = (name: string) => async () => {
+/** Seconds after which a file counts as lost. */
+const PATIENCE = 20;
+
+/** Some browsers remember that an address has failed: then it takes another one. */
+async function ask(name: string) {
   const failed = failures.get(name) ?? 0;
+  const tooLate = new Promise((_, fail) => setTimeout(fail, PATIENCE * 1000, new Error(`${name} doesn't come`)));
   try {
-    // Some browsers remember that an address has failed: then it takes another one.
-    return await import(/* @vite-ignore */ `./${name}.js${failed ? `?${failed}` : ''}`);
+    return await Promise.race([import(/* @vite-ignore */ `./${name}.js${failed ? `?${failed}` : ''}`), tooLate]);
   } catch (fault) {
     failures.set(name, failed + 1);
     throw fault;
   }
-};
+}
+
+/** Fetches a file of the built game by its name. One request may be lost: it is asked for twice. */
+export const chunk = (name: string) => () => ask(name).catch(() => ask(name));
 
 /** There each level, screen and panel is a file of its own. */
 export const chunks = (isThere: (name: string) => boolean) => (name: string) =>

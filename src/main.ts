@@ -1,37 +1,47 @@
 import './scenery.ts';
-import { chunk } from './chunks.ts';
+import { extras, sounds, theRest } from 'virtual:late';
 import { chapterWith } from './core/builtInOrders.ts';
-import { enterChapter } from './core/chapters.ts';
+import { chapters, enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
 import { later } from './engine/later.ts';
-import { openScene, sceneName } from './engine/scenes.ts';
+import { comingScene, openScene, sceneName } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
 import { openView } from './engine/view/view.ts';
 import { leadBackTo } from './engine/view/wayBack.ts';
+import { canStepBack } from './engine/wayOut.ts';
 import { browserHost } from './host/browser/browserHost.ts';
+import { lastPlace } from './host/browser/freshStart.ts';
 import { browserStore } from './host/browser/storage.ts';
 import { host, useHost } from './host/host.ts';
 import { launch } from './launch.ts';
+import { regret } from './utils/Toast.ts';
+
+const HOME = 'StartScene';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
 
-/** A browser may remember for good that it could not be had: the built game asks for it as it does for a level. */
-const fetchTheRest: () => Promise<typeof import('./launchTheRest.ts')> = import.meta.env.DEV
-  ? () => import('./launchTheRest.ts')
-  : chunk('launchTheRest');
-
-const HOME = 'StartScene';
-
 /** Seconds after which a bad network is tried again. */
 const NEXT_TRY = 5;
 
-const launchTheRest = () =>
-  void fetchTheRest().then(
-    rest => rest.launchTheRest(),
-    () => later(NEXT_TRY, launchTheRest),
+/** The player does nothing that anything could interrupt. */
+const isIdle = () => sceneName() === HOME && !comingScene() && !canStepBack();
+
+function launchTheRest() {
+  theRest().then(
+    rest => {
+      rest.launchTheRest();
+      // Whoever plays on without a network, or in a version that has been replaced, has them at hand.
+      extras().catch(() => {});
+    },
+    () => {
+      later(NEXT_TRY, launchTheRest);
+      // The browser may have kept a page whose files are no more. If it begins anew in vain, it doesn't do so again by itself.
+      host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+    },
   );
+}
 
 /** What the player has won in another tab shows when he comes back to the hub in this one. */
 function followOtherTabs() {
@@ -45,21 +55,27 @@ function followOtherTabs() {
   });
 }
 
+/** Where the player was when the page began anew by itself, or whatever is wanted while developing. */
+function enterFirstScene() {
+  const [scene, chapter] = wanted ? [wanted, chapterWith(wanted)] : lastPlace().split(' ');
+  enterChapter(chapters.find(known => known === Number(chapter)) ?? 1);
+  openScene(scene || HOME, fault => {
+    if (!fault) return;
+    regret(fault);
+    openScene(HOME);
+  });
+}
+
 const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
-openView(canvas, async path => (await import('../art/sounds/scores.ts')).soundOf(path), launchTheRest);
+openView(canvas, async path => (await sounds()).soundOf(path), launchTheRest);
 // Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
 // and here it is the whole game.
 queueMicrotask(() => {
   launch();
-  if (wanted) enterChapter(chapterWith(wanted) ?? 1);
-  openScene(wanted || HOME, fault => {
-    if (!fault) return;
-    console.error('[scene]', fault);
-    openScene(HOME);
-  });
+  enterFirstScene();
   leadBackTo(HOME);
   followOtherTabs();
 });

@@ -88,6 +88,53 @@ inBrowser('the built game in a browser', () => {
     expect(tries).toBe(2);
   });
 
+  /** While the page is open, a new version of the game takes the place of its own. Tells which of them the page has. */
+  async function outdate(page: Page, game: { update(): Promise<void> }) {
+    await page.evaluate(() => void Object.assign(globalThis, { isOld: true }));
+    await game.update();
+    return {
+      isOld: () => page.evaluate(() => 'isOld' in globalThis),
+      beginsAnew: () => page.waitForFunction(() => 'tolvarin' in globalThis && !('isOld' in globalThis)),
+    };
+  }
+
+  test('plays on in a new version of itself, but ends in the old one what is under way', async ({
+    page,
+    running: { game },
+  }) => {
+    await page.addInitScript(() => void (localStorage.lastLevel2 ??= '5'));
+    const { tap, sees, seesAll, rests } = await openHub(page);
+    await sees('LevelTipsCards');
+    await seesAll();
+    const { isOld, beginsAnew } = await outdate(page, game);
+    await tap('button3');
+    await rests('skip');
+    await tap('skip');
+    await page.getByRole('button', { name: '提前离开' }).click();
+    expect(await isOld()).toBe(true);
+
+    await page.keyboard.press('Escape');
+    for (const choice of ['range_1', 'level_3']) {
+      await rests(choice);
+      await tap(choice);
+    }
+    await beginsAnew();
+    await page.waitForFunction(() =>
+      tolvarin.nodeAt('levelIndexRichText')?.components.some(part => Object(part).text === '第3关'),
+    );
+  });
+
+  test('has its panels in a new version of itself, too', async ({ page, running: { game } }) => {
+    const { tap, rests } = await openHub(page);
+    await rests('house');
+    const { beginsAnew } = await outdate(page, game);
+    await tap('house');
+    await beginsAnew();
+    await rests('house');
+    await tap('house');
+    await rests('growSystemList/paper');
+  });
+
   test('a win without a network ends as any other, if there was one on the hub', async ({ page }) => {
     const { tap, sees, seesAll, rests } = await openHub(page);
     await sees('LevelTipsCards');

@@ -1,4 +1,4 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
@@ -16,6 +16,14 @@ export async function serveBuiltGame() {
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   return {
     address: server.resolvedUrls!.local[0],
+    /** A new version takes the place of the old one, whose files are gone. */
+    async update() {
+      const index = join(outDir, 'index.html');
+      const page = await readFile(index, 'utf8');
+      const [, old] = /src="\.\/(\w+)\//.exec(page)!;
+      await rename(join(outDir, old), join(outDir, `${old}x`));
+      await writeFile(index, page.replaceAll(`${old}/`, `${old}x/`));
+    },
     async close() {
       await server.close();
       await rm(outDir, { recursive: true });

@@ -14,6 +14,13 @@ const lists = {
 };
 type List = keyof typeof lists;
 
+/** What the first screen does without, each a chunk of its own as well. */
+const late = {
+  theRest: '/src/launchTheRest.ts',
+  sounds: '/art/sounds/scores.ts',
+  extras: '/src/host/browser/extras.ts',
+};
+
 const EVERY_CHUNK = 'virtual:every';
 
 /** What everybody sees first comes with the game, all else when it is asked for. */
@@ -59,6 +66,14 @@ export function parts(): Plugin {
     const find = ${isBuild ? `chunks(${isThere(list)})` : `listed(${imported(list)})`};
     ${list === 'screens' ? withFirst : `export const ${list} = find;`}`;
 
+  const lateOnes = () => {
+    const asked = Object.entries(late).map(([name, file]) => {
+      const load = isBuild ? `chunk('${basename(file, '.ts')}')` : `() => import('${file}')`;
+      return `export const ${name} = ${load};`;
+    });
+    return `import { chunk } from '/src/chunks.ts'; ${asked.join('\n')}`;
+  };
+
   const chunkOf = (list: List, place: string) => {
     const name = basename(place);
     const has = (ending: string) => existsSync(resolve(root, `${place}.${ending}`));
@@ -94,13 +109,14 @@ export function parts(): Plugin {
     generateBundle(_, bundle) {
       for (const [file, chunk] of Object.entries(bundle)) if (chunk.name === 'every') delete bundle[file];
     },
-    resolveId: id => (/^virtual:(levels|screens|prefabs|every)/.test(id) ? `\0${id}` : undefined),
+    resolveId: id => (/^virtual:(levels|screens|prefabs|late|every)/.test(id) ? `\0${id}` : undefined),
     load(id) {
       if (id === `\0${EVERY_CHUNK}`)
         return [
-          "export const rest = () => import('/src/launchTheRest.ts');",
+          ...Object.entries(late).map(([name, file]) => `export const ${name} = () => import('${file}');`),
           ...(Object.keys(lists) as List[]).map(list => `export const ${list} = ${imported(list)};`),
         ].join('\n');
+      if (id === '\0virtual:late') return lateOnes();
       const [, list, place] = /^\0virtual:(levels|screens|prefabs)(?:\/(.*))?$/.exec(id) ?? [];
       if (list) return place ? chunkOf(list as List, place) : listOf(list as List);
     },

@@ -85,8 +85,9 @@ export function openScene(name: string, done: Answer<Node> = fault => fault && c
       if (!make) throw fault;
       canvas = make();
     } catch (fault) {
-      coming = '';
-      return done(fault as Error);
+      done(fault as Error);
+      if (request === wanted) coming = '';
+      return;
     }
     // Whatever fails on the way, the player gets there.
     forEachAnyway(

@@ -24,6 +24,9 @@ function inFront(node: Node): WayOut | undefined {
   }
 }
 
+/** Something stands open that the player can leave. */
+export const canStepBack = () => inFront(stage()) !== undefined;
+
 /** Does what a tap on the front-most way out would do; tells whether the scene has one. */
 export function stepBack() {
   const way = inFront(stage());

@@ -147,6 +147,11 @@ export interface Host {
   onHide(listener: () => void): void;
   /** Leaves the game. */
   exit(): void;
+  /**
+   * Something of the game can't be had. Gives what begins it anew at a place, in its newest version, if that may help and was
+   * not done just before, or in so many milliseconds.
+   */
+  freshStart(answer: (begin?: (place: string) => void) => void, peace?: number): void;
 
   login(options: { force: boolean }, answers: Answers<{ code?: string; anonymousCode?: string }>): void;
   getUserInfo(

@@ -95,6 +95,7 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   onShow: nothing,
   onHide: nothing,
   exit: nothing,
+  freshStart: answer => answer(),
   login: (_options, answers) => grant('login', answers, { code: 'code', anonymousCode: 'anonymous code' }),
   getUserInfo: (_options, answers) =>
     grant('getUserInfo', answers, { userInfo: { nickName: '玩家', avatarUrl: '' }, iv: 'iv', encryptedData: 'data' }),

@@ -27,6 +27,13 @@ declare module 'virtual:prefabs' {
   export const prefabs: Shelf<Omit<Parts, 'script'> & Partial<Parts>>;
 }
 
+/** Fetches what the first screen does without. */
+declare module 'virtual:late' {
+  export const theRest: () => Promise<typeof import('../launchTheRest.ts')>;
+  export const sounds: () => Promise<typeof import('../../art/sounds/scores.ts')>;
+  export const extras: () => Promise<typeof import('../host/browser/extras.ts')>;
+}
+
 declare module '*.css?inline' {
   const styles: string;
   export default styles;

@@ -1,3 +1,5 @@
+import { currentStartLevelOrder } from '../core/chapters.ts';
+import { comingScene, sceneName, stage } from '../engine/scenes.ts';
 import { host } from '../host/host.ts';
 
 /** A short notice that goes away by itself. */
@@ -7,8 +9,18 @@ export const Toast = {
   },
 };
 
-/** For what the player has asked for and can't have just now. */
-export function sorry(fault?: Error) {
+/** The player has asked for something that can't be had. */
+export function regret(fault?: Error) {
   console.error('[game]', fault);
   Toast.show('没能打开，请再试一次');
+}
+
+/** The same, unless it comes with a fresh start. Whoever has gone on until then is left in peace. */
+export function sorry(fault?: Error) {
+  const here = stage();
+  const place = `${comingScene() || sceneName()} ${currentStartLevelOrder}`;
+  host.freshStart(begin => {
+    if (!begin) regret(fault);
+    else if (stage() === here && !comingScene()) begin(place);
+  });
 }

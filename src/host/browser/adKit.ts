@@ -1,7 +1,7 @@
+import { extras } from 'virtual:late';
 import { arrive } from '../../engine/arrivals.ts';
 import type { AdKit } from '../host.ts';
 
-const samples = () => import('./samples.ts');
 const lost = (error: unknown) => console.warn('[ads] 示例广告加载失败', error);
 const nothing = () => {};
 
@@ -10,7 +10,7 @@ let bannerShown = false;
 function turnBanner(on: boolean) {
   if (on === bannerShown) return;
   bannerShown = on;
-  samples().then(({ showBanner }) => showBanner(bannerShown), lost);
+  extras().then(({ showBanner }) => showBanner(bannerShown), lost);
 }
 
 /** Milliseconds of peace before an interstitial, as sellers of ads keep them. */
@@ -23,7 +23,7 @@ export const sampleAdKit: AdKit = {
   /** Nobody sells anything without a network. */
   getVideoFlag: () => navigator.onLine,
   showVideo: done =>
-    void samples()
+    void extras()
       .then(({ playVideo }) => playVideo())
       .catch(error => {
         lost(error);
@@ -33,7 +33,7 @@ export const sampleAdKit: AdKit = {
   getIntersFlag: () => navigator.onLine && Date.now() - lastInterstitial > PEACE,
   showInters() {
     lastInterstitial = Date.now();
-    samples().then(({ showInterstitial }) => showInterstitial(), lost);
+    extras().then(({ showInterstitial }) => showInterstitial(), lost);
   },
   showBanner: () => turnBanner(true),
   hideBanner: () => turnBanner(false),

@@ -1,3 +1,4 @@
+import { extras } from 'virtual:late';
 import { arrive } from '../../engine/arrivals.ts';
 import { Emitter } from '../../engine/events.ts';
 import type { Picture } from '../../engine/pictures.ts';
@@ -10,6 +11,7 @@ import type { Host, Recorder, SystemInfo, Vault } from '../host.ts';
 import { hearing } from '../recorderNews.ts';
 import { sampleAdKit } from './adKit.ts';
 import { openDialog } from './dialog.ts';
+import { freshStart } from './freshStart.ts';
 import type { Control } from './recorder.ts';
 import { browserFiles, browserStore } from './storage.ts';
 import { showToast } from './toast.ts';
@@ -40,8 +42,8 @@ function vault(): Vault | undefined {
   const through =
     (way: 'seal' | 'open'): Vault[typeof way] =>
     (texts, done) =>
-      void import('./vault.ts')
-        .then(vault => vault[way](texts))
+      void extras()
+        .then(({ vault }) => vault[way](texts))
         .then(
           result => arrive(() => done(result)),
           () => console.warn(`[vault] ${way} 失败`),
@@ -54,7 +56,7 @@ function recorder(canvas: HTMLCanvasElement): Partial<Recorder> | undefined {
   const news = new Emitter();
   let film: Control | undefined;
   const ask = (request: (film: Control) => void) =>
-    void import('./recorder.ts')
+    void extras()
       .then(({ filmCanvas }) => {
         film ??= filmCanvas(canvas, news);
         request(film);
@@ -84,13 +86,15 @@ let asked = Number.NEGATIVE_INFINITY;
 function share<Details extends object>(
   answers: Answers<Details & { cancel?: boolean }>,
   details: Details,
-  show: (sheet: typeof import('./share.ts')) => Promise<boolean>,
+  show: (sheet: Awaited<ReturnType<typeof extras>>) => Promise<boolean>,
 ) {
   if (performance.now() - asked < COMING) return;
   asked = performance.now();
-  const outcome = import('./share.ts').then(show).finally(() => {
-    asked = Number.NEGATIVE_INFINITY;
-  });
+  const outcome = extras()
+    .then(show)
+    .finally(() => {
+      asked = Number.NEGATIVE_INFINITY;
+    });
   answerWith(
     'shareAppMessage',
     answers,
@@ -110,6 +114,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   onHide: listener => document.addEventListener('visibilitychange', () => document.hidden && listener()),
   /** A page can't close itself: the game begins anew. */
   exit: () => location.reload(),
+  freshStart,
 
   login: (_options, answers) => {
     const code = () => Math.random().toString(36).slice(2);
@@ -119,8 +124,8 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
     answerWith(
       'getUserInfo',
       answers,
-      import('./pictures.svg').then(({ default: { avatar } }) => ({
-        userInfo: { nickName: '玩家', avatarUrl: addressOf(avatar as Picture) },
+      extras().then(({ pictures }) => ({
+        userInfo: { nickName: '玩家', avatarUrl: addressOf(pictures.avatar as Picture) },
       })),
     ),
 
@@ -157,7 +162,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
     answerWith(
       'checkTexts',
       answers,
-      import('./offensive.ts').then(({ isHarmless }) => ({ securities: texts.map(isHarmless) })),
+      extras().then(({ isHarmless }) => ({ securities: texts.map(isHarmless) })),
     ),
   loadPackage: (_name, answers) => grant('loadSubpackage', answers, {}),
 

@@ -50,6 +50,8 @@ function makeRoom() {
 }
 
 let isKnown = false;
+/** Nothing has been lost for want of room or leave. */
+export const keepsAll = () => !isKnown;
 
 /** What is not kept now won't be later: the player hears of it once. */
 function tellOfLoss(error: unknown) {
