@@ -37,6 +37,12 @@ events.on(Level.EventOverGame, counts => diary.push(`ends:${Object.entries(count
 const read = (path: string) => nodeAt(path)!.get(Label)!.text;
 const progress = () => [memory.getLastLevel(), memory.getCurrentLevel(), memory.getLastLevelArrayOf20Range()];
 
+/** Files come in real time, in which a whole visit may pass. */
+async function atHand(...paths: string[]) {
+  for (const path of paths) prefabs.ask(path);
+  await until(() => paths.every(path => prefabs.at(path)), `${paths} come`);
+}
+
 beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -60,6 +66,7 @@ test('a level is won after a wrong move, and leads to the next', async () => {
   expect(read('LevelPlayedResultLabel/words')).toBe(texts.over);
   expect(level.gameOver).toBe(false);
 
+  await atHand('levels/LevelPlayedResult');
   await play(tap('baby'));
   expect(told()).toContain('click win user_action:stage');
   expect(progress()).toEqual([2, 1, [1, 2]]);
@@ -170,6 +177,22 @@ describe('good news before the result', () => {
     await sees('traitFunctionV2Next');
   });
 
+  test('that hang wait for the next win', async () => {
+    let come = (_: typeof news) => {};
+    await winWith(() => new Promise(resolve => (come = resolve)));
+    await atHand('levels/LevelPlayedResult');
+    await play(wait(1.9));
+    expect(nodeAt('LevelPlayedResult')).toBeUndefined();
+    await play(wait(0.2));
+    await sees('traitFunctionV2Next');
+    come(news);
+    await play(wait(1));
+    expect(nodeAt('News')).toBeUndefined();
+
+    (await openLevel('LevelSorrel17_30')).win(0.5);
+    await sees('News');
+  });
+
   test('are read first', async () => {
     await winWith(async () => news);
     const popup = await sees('News');
@@ -181,6 +204,8 @@ describe('good news before the result', () => {
 
   test('tell of each house and of each place for a companion only once, all with the sentence of the win', async () => {
     keepIn(memoryStore({ lastLevel2: '8', currentHeroIDKey: '4' }));
+    const folder = 'common/GrowSystem/prefab';
+    await atHand(`${folder}/upgradeHousePrefabTips`, `${folder}/upgradeWifePrefabTips`);
     for (const panel of ['upgradeHousePrefabTips', 'upgradeWifePrefabTips', 'LevelPlayedResult']) {
       const level = await openLevel('LevelSorrel17_30');
       level.win(0.1);
@@ -208,18 +233,24 @@ test('a gap in the network leaves the player a way back', async () => {
   await sees('back');
 });
 
-test('without a result screen the player hears how it went, and gets to the choice of levels', async () => {
-  const level = await openLevel('LevelSorrel17_30');
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('offline')));
-  const say = vi.spyOn(Toast, 'show');
-  level.win(0.5);
-  await play(wait(0.6));
-  expect([sceneName(), say.mock.lastCall![0]]).toEqual([
-    'LevelSelectSceneV2',
-    expect.stringMatching(/恭喜过关.*\n.*网络/),
-  ]);
-});
+test.each<[string, number, typeof prefabs.ask]>([
+  ['is lost', 0.6, (_, answer) => answer?.(new Error('offline'))],
+  ['hangs', 4.6, () => {}],
+])(
+  'when the result screen %s, the player hears how it went, and gets to the choice of levels',
+  async (_, seconds, ask) => {
+    const level = await openLevel('LevelSorrel17_30');
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.spyOn(prefabs, 'ask').mockImplementation(ask);
+    const say = vi.spyOn(Toast, 'show');
+    level.win(0.5);
+    await play(wait(seconds));
+    expect([sceneName(), say.mock.lastCall![0]]).toEqual([
+      'LevelSelectSceneV2',
+      expect.stringMatching(/恭喜过关.*\n.*网络/),
+    ]);
+  },
+);
 
 describe('whoever is stuck', () => {
   test('is offered more with every wrong move', async () => {

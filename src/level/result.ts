@@ -4,6 +4,7 @@ import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Node } from '../engine/node.ts';
 import { comingScene, openScene, prefabs } from '../engine/scenes.ts';
+import { playTime } from '../engine/timers.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { rewardFilm } from '../utils/rewards.ts';
@@ -23,6 +24,12 @@ const { Instance: online, Status } = OnlineConfig;
 /** Ends the film just before the result covers the picture. */
 const LEAD = 0.03;
 
+/** Seconds for which the result, when it is due, still waits for news of the household. */
+const FOR_NEWS = 1.5;
+
+/** … and for which the player then waits for the result itself. */
+const FOR_RESULT = 4;
+
 /** Seconds in which nothing covers the result: it rises, and its sentence is read. Whoever goes on sooner is spared. */
 const READING = 2.5;
 
@@ -33,23 +40,35 @@ function stopFilm(level: Level, seconds: number) {
   recorder.after(Math.max(0, seconds), recorder.stopRecord);
 }
 
+/** Tells how many of the seconds from now on are left. */
+function countdown(seconds: number) {
+  const end = playTime() + seconds;
+  return () => Math.max(0.01, end - playTime());
+}
+
 /** Whoever has played to the end is never left alone with a dead picture. */
-function showResult(level: Level, type: LevelPlayedResultType, delay: number, arrived: () => void) {
+function showResult(level: Level, type: LevelPlayedResultType, delay: number, arrived: (delay: number) => void) {
+  const left = countdown(delay);
+  const leave = () => {
+    if (comingScene()) return;
+    const news = type === LevelPlayedResultType.Win ? '恭喜过关！' : '这次没过关，再来一次';
+    Toast.show(`${news}\n网络开小差，结果页没跟上`, 3);
+    openScene(LevelOrderManager.getCurrentSelectScene());
+  };
+  level.after(delay + FOR_RESULT, leave);
   addPanel(
     level,
     'levels/LevelPlayedResult',
     level.resultNodeLocalZOrder,
     result => {
-      level.setResultNode(result.node, type, delay);
-      arrived();
+      level.cancel(leave);
+      level.setResultNode(result.node, type, left());
+      arrived(left());
     },
     fault => {
       console.error('[level]', fault);
-      level.after(delay, () => {
-        const news = type === LevelPlayedResultType.Win ? '恭喜过关！' : '这次没过关，再来一次';
-        Toast.show(`${news}\n网络开小差，结果页没跟上`, 3);
-        openScene(LevelOrderManager.getCurrentSelectScene());
-      });
+      level.cancel(leave);
+      level.after(left(), leave);
     },
   );
 }
@@ -57,12 +76,12 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
 export function showLoss(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelFail(stage, { failFrequency: level.loseTime });
-  showResult(level, LevelPlayedResultType.Lose, delay, () => stopFilm(level, delay));
+  showResult(level, LevelPlayedResultType.Lose, delay, left => stopFilm(level, left));
 }
 
-function showPlainWin(level: Level, delay: number, arrived = () => {}) {
-  showResult(level, LevelPlayedResultType.Win, delay, () => {
-    arrived();
+function showPlainWin(level: Level, delay: number, arrived: (delay: number) => void = () => {}) {
+  showResult(level, LevelPlayedResultType.Win, delay, left => {
+    arrived(left);
     const next = levelAt(level.levelIndex + 1);
     if (next) fetchLevel(next);
   });
@@ -96,22 +115,32 @@ export function showWin(level: Level, delay: number) {
   const stage = stageOf(level);
   if (stage) Analytics.levelSuccess(stage, { failFrequency: level.loseTime });
 
-  const plainly = () => showPlainWin(level, delay, () => stopFilm(level, delay - LEAD));
+  const left = countdown(delay);
+  const plainly = () => showPlainWin(level, left(), seconds => stopFilm(level, seconds - LEAD));
   const item = LevelOrderManager.getCurrentStartType() === 1 && news.find(({ isDue }) => isDue());
   if (!item) return plainly();
 
   prefabs.ask('levels/LevelPlayedResult');
+  // What comes later is told after the next win.
+  let isAwaited = true;
+  const goOn = () => {
+    isAwaited = false;
+    plainly();
+  };
+  level.after(delay + FOR_NEWS, goOn);
   prefabs.ask(
     item.path,
     level.whileHere((_, make) => {
+      if (!isAwaited) return;
+      level.cancel(goOn);
       if (!make) return plainly();
-      stopFilm(level, delay - LEAD);
+      stopFilm(level, left() - LEAD);
       const beside = level.node.parent!.add(make(), level.resultNodeLocalZOrder);
       beside.position = level.node.position;
       const popup = scriptOf<GrowPopup>(beside);
       if (popup.text) popup.text.text = praise(level);
-      popup.showDelay(delay);
-      level.after(delay, () => keepInSight(level));
+      popup.showDelay(left());
+      level.after(left(), () => keepInSight(level));
       popup[item.closed] = level.whileHere(() => showPlainWin(level, 0.01));
       item.told();
     }),
