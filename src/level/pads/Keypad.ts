@@ -43,8 +43,8 @@ export class Keypad extends Entry {
   /** Whenever something else is entered, or nothing any more. */
   changed = () => {};
   private typed?: string;
-  /** It was handed in, and is still to be read; the next key begins anew. */
-  private isRefused = false;
+  /** It only stands there to be read; the next key begins anew. */
+  private isDone = false;
 
   constructor(private how: Typing = {}) {
     super();
@@ -55,10 +55,16 @@ export class Keypad extends Entry {
   }
   set entry(text: string) {
     this.typed = text;
-    this.isRefused = false;
+    this.isDone = false;
     this.cancel(this.forget);
     this.line.text = shown(text, this.how);
     this.changed();
+  }
+
+  /** Fills the line for the player. Whoever would rather write it himself begins anew. */
+  propose(text: string) {
+    this.entry = text;
+    this.isDone = true;
   }
 
   private get empty() {
@@ -68,7 +74,7 @@ export class Keypad extends Entry {
   clickKey(event: TouchEvent, letter: string) {
     if (!this.listens) return;
     const { longest = LONGEST, hasty } = this.how;
-    const before = this.isRefused || this.entry === this.empty ? [] : [...this.entry];
+    const before = this.isDone || this.entry === this.empty ? [] : [...this.entry];
     if (before.length >= longest) return this.full(event);
     this.sound();
     this.entry = [...before, letter].join('');
@@ -91,7 +97,7 @@ export class Keypad extends Entry {
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    this.isRefused = true;
+    this.isDone = true;
     if (this.how.forgets !== undefined) this.after(this.how.forgets, this.forget);
   }
 

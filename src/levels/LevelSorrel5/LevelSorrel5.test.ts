@@ -141,7 +141,11 @@ solve({
     or: [drag('boy3_1', [0, -80]), wait(0.3), drag('boy3_1', 'house')],
   },
   LevelSorrel5_113: { wrong: [...'111888'].map(key => tap(`key${key}`)), win: taps(6, 'key0') },
-  LevelSorrel5_114: { wrong: [enter('13800138000'), tap('btNo')], win: [strokes(6, 'numCheckNode'), tap('ok')] },
+  LevelSorrel5_114: {
+    wrong: [enter('13800138000'), tap('btNo')],
+    win: [strokes(6, 'numCheckNode'), tap('ok')],
+    or: [strokes(6, 'numCheckNode'), enter('8765432')],
+  },
   LevelSorrel5_116: { wrong: tap('mountain'), win: spread('mountain', 160, 300), or: spread([0, 200], 160, 500) },
   LevelSorrel5_117: { wrong: tap('bed'), win: drag('map', [100, 0]), or: spread('map') },
   LevelSorrel5_119: { wrong: tap('cabinet'), win: taps(5, 'cabinet') },

@@ -21,7 +21,7 @@ export class LevelSorrel5_114 extends level({
     const read = () => {
       click();
       silver.opacity = 0;
-      numBG.entry = OWN;
+      numBG.propose(OWN);
     };
     rub(silver, 6, read, { counted: fading(silver, 35) });
 
@@ -54,5 +54,6 @@ export class LevelSorrel5_114 extends level({
     this.layer2.active = false;
     this.layer1.active = true;
     display(this.phone, 'phone1');
+    this.numBG.entry = '';
   };
 }
