@@ -41,5 +41,10 @@ solve({
     wrong: drag('cake1', 'cake2'),
     win: [...[1, 2, 3, 4].map(each => drag(`cake${each}`, `role${each}`)), drag('cakeTitle', 'role5')],
   },
-  LevelSorrel16_19: { wrong: tap('bt'), playsOut: 4.5, win: [tap('bt'), hold('finish', 9)] },
+  LevelSorrel16_19: {
+    wrong: tap('bt'),
+    playsOut: 4.5,
+    win: [tap('bt'), hold('finish', 9)],
+    or: atOnce(hold('finish', 9), inTurn(wait(0.5), tap('bt'))),
+  },
 });

@@ -36,10 +36,9 @@ export class LevelSorrel16_19 extends level({
   openTouch() {
     const { finish, runway } = this;
     settle(finish, runway, this.man, this.girl);
-    tap(this.bt, () => this.race(), { at: 'start' });
     const patience = new Alarm();
     const push = carrying([finish, runway], { along: 'x', within: ({ x }) => x > finish.x && x <= FURTHEST });
-    const start = () => {
+    const hold = () => {
       if (!this.isStart) return;
       this.isPause = true;
       patience.set(2.5, () => this.warmUp());
@@ -48,7 +47,12 @@ export class LevelSorrel16_19 extends level({
       this.isPause = false;
       patience.stop();
     };
-    whileHeld(finish, start, release);
+    const isHeld = whileHeld(finish, hold, release);
+    const start = () => {
+      this.race();
+      if (isHeld()) hold();
+    };
+    tap(this.bt, start, { at: 'start' });
     listen(finish, new OneFinger().only({ move: event => this.isPause && push(event) }));
   }
 
