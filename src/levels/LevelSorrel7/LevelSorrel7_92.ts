@@ -1,7 +1,9 @@
 import { mirror, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
+  type Act,
   display,
   drag,
+  goTo,
   isTurned,
   level,
   Node,
@@ -13,7 +15,9 @@ import {
   touching,
   turn,
   unlisten,
+  went,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Below the flour on her face there is a tiger, but he has to see it. */
@@ -47,8 +51,12 @@ export class LevelSorrel7_92 extends level({
         right(body, 1.8);
       });
     });
-    // She may as well step under the water.
-    drag(body, touching(head, water), wash);
+    // She may as well step under the water, and stands there; to turn her head is only too early.
+    const step: Act = event => {
+      goTo(body, { x: body.x, y: body.state.startPos!.y });
+      wash(event);
+    };
+    drag(body, touching(head, water), step, { miss: event => went(event, 'left') > 55 || wrongTap(event) });
     const reaches = () => isTurned(water, [290, 345]);
     turn(water, event => reaches() && (isTurned(water, [290, 300]) ? soak : wash)(event), {
       by: waterCheckNode,
