@@ -27,7 +27,7 @@ export class LevelSorrel17_127 extends level({
         light();
       },
     );
-    listen(hat, { move: () => (smoke.active ||= hat.active && overlap(hat, checkNode)) });
+    listen(hat, { move: () => (smoke.active = hat.active && overlap(hat, checkNode)) });
     scrub(hat, checkNode, 8, light, { tap: wrong });
   }
 }

@@ -1,11 +1,23 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { ask, between, display, drag, goTo, level, Node, NumberPad, nothing, onto, right } from '../../level/words.ts';
+import {
+  ask,
+  between,
+  display,
+  drag,
+  level,
+  Node,
+  NumberPad,
+  nothing,
+  onto,
+  right,
+  stayAt,
+} from '../../level/words.ts';
 
 /** What gleams there comes out, and belongs into the glass. */
 export class LevelSorrel17_132 extends level({ lips: Node, teeth: Node, glass: Node, pad: NumberPad }) {
   openTouch() {
     const soak = () => {
-      goTo(this.teeth, this.glass);
+      stayAt(this.teeth, this.glass);
       this.teeth.run(scaleTo(0.2, 0.34));
     };
     const above = { within: between({ yMin: -160 }) };
