@@ -20,7 +20,7 @@ export class Drawing extends Component {
 
   onLoad() {
     // A copied node goes on with a drawing of its own.
-    this.shapes = [...this.shapes];
+    this.shapes = this.shapes.map(shape => ({ ...shape }));
   }
 
   line(points: Point[], pen: Pen = {}) {

@@ -1,7 +1,6 @@
 import { actionsRun, runActions } from './actions.ts';
 import { forEachAnyway } from './anyway.ts';
 import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
-import { change } from './changes.ts';
 import type { Component } from './component.ts';
 import { deliverMotion, forgetMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
@@ -99,8 +98,6 @@ function untilWork() {
 /** One frame. Whatever fails in it, all else goes on. */
 export function step(seconds = STEP) {
   if (covers.length) return;
-  // What a pastime changes, it tells by itself.
-  if (untilWork() <= seconds) change();
   forEachAnyway(turns, turn => turn(seconds));
 }
 

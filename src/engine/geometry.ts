@@ -53,6 +53,14 @@ export const corners = ({ x, y, width, height }: Box): Point[] => [
   { x: x + width, y: y + height },
 ];
 
+/** The box with so much more on every side. */
+export const widened = ({ x, y, width, height }: Box, by: number): Box => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});
+
 /** Carries (x, y) to (a·x + c·y + x0, b·x + d·y + y0). */
 export interface Transform {
   a: number;
@@ -67,6 +75,13 @@ export const carry = (by: Transform, { x, y }: Point): Point => ({
   x: by.a * x + by.c * y + by.x,
   y: by.b * x + by.d * y + by.y,
 });
+
+/** The smallest upright box around what becomes of this one. */
+export function boxOf({ x, y, width, height }: Box, { a, b, c, d, ...by }: Transform): Box {
+  const [across, down] = [Math.abs(a * width) + Math.abs(c * height), Math.abs(b * width) + Math.abs(d * height)];
+  const middle = carry({ a, b, c, d, ...by }, { x: x + width / 2, y: y + height / 2 });
+  return { x: middle.x - across / 2, y: middle.y - down / 2, width: across, height: down };
+}
 
 /** So many times as large, and turned by so many radians to the left, about a point, which itself goes this way. */
 export function swayed({ x, y }: Point, scale: number, turn = 0, way: Point = { x: 0, y: 0 }): Transform {

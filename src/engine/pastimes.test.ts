@@ -1,8 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { turnTo } from './actions.ts';
-import { takeChange } from './changes.ts';
 import { restingTime } from './frame.ts';
-import { holds } from './geometry.ts';
 import { quietMachine, runOn } from './machine.ts';
 import { panel } from './panel.ts';
 import { Pastime } from './pastimes.ts';
@@ -12,30 +10,27 @@ import { frames, openWith } from './testing/scene.ts';
 const mill = (name: string, x: number) =>
   node(name, { at: [x, 0], size: [50, 50], with: () => [new Pastime(() => turnTo(1, 90))] });
 
-/** Lets so many seconds pass; gives how often each of them has begun to turn, and where something else was painted. */
+/** Lets so many seconds pass; gives how often each of them has begun to turn, and how many have moved at a time. */
 function watch(seconds: number, find: ReturnType<typeof openWith>, ...names: string[]) {
   const mills = names.map(find);
   const turns = names.map(() => 0);
-  const elsewhere: unknown[] = [];
+  let atOnce = 0;
   for (let left = seconds * 60; left > 0; left--) {
     for (const each of mills) if (each.rotation === 90) each.rotation = 0;
     const before = mills.map(({ rotation }) => rotation);
-    takeChange();
     frames(1);
-    const changed = takeChange();
     const moved = mills.filter(({ rotation }, index) => rotation !== before[index]);
     if (before[mills.indexOf(moved[0])] === 0) turns[mills.indexOf(moved[0])]++;
-    if (moved.length > 1 || (changed && mills.filter(each => holds(changed, each.worldPoint())).length !== 1))
-      elsewhere.push(changed);
+    atOnce = Math.max(atOnce, moved.length);
   }
-  return { turns, elsewhere };
+  return { turns, atOnce };
 }
 
-test('one thing moves at a time, for ever, and only that is painted', () => {
+test('one thing moves at a time, for ever', () => {
   const find = openWith(mill('red', 0), mill('green', 200), mill('blue', 400));
   frames(2);
-  const { turns, elsewhere } = watch(60, find, 'red', 'green', 'blue');
-  expect([Math.min(...turns) > 4, Math.max(...turns) - Math.min(...turns) < 2, elsewhere]).toEqual([true, true, []]);
+  const { turns, atOnce } = watch(60, find, 'red', 'green', 'blue');
+  expect([Math.min(...turns) > 4, Math.max(...turns) - Math.min(...turns) < 2, atOnce]).toEqual([true, true, 1]);
 });
 
 test('a panel keeps still what it covers, and who wants less motion has rest', () => {

@@ -1,12 +1,8 @@
 import type { Action } from './actions.ts';
-import { change } from './changes.ts';
 import { Component } from './component.ts';
-import { boxAround, carry, corners } from './geometry.ts';
 import { machine } from './machine.ts';
-import type { Node } from './node.ts';
 import { Panel } from './panel.ts';
 import { stage } from './scenes.ts';
-import { Sprite } from './sprite.ts';
 import { HAIR } from './timers.ts';
 
 /** Seconds in which nobody moves, between one and the next. */
@@ -29,7 +25,7 @@ let due = PAUSE;
 
 /**
  * A small motion that a thing makes again and again for as long as it is seen. All of them take turns, so that one thing
- * moves at a time; each changes nothing but how its own node looks, and what is below that.
+ * moves at a time.
  */
 export class Pastime extends Component {
   /** Whoever wants to be noticed has the first turn when it appears. */
@@ -66,23 +62,6 @@ function nextTurn(): Turn | undefined {
   return { pastime, run: pastime.motion()(pastime.node) };
 }
 
-/** Where the node is seen, with all below it: pictures may reach beyond their frames. */
-function placeOf(node: Node) {
-  const parts = [...node.branch()].filter(({ alive }) => alive);
-  return boxAround(
-    parts.flatMap(part => corners(part.get(Sprite)?.place ?? part.frame).map(corner => carry(part.toWorld, corner))),
-  );
-}
-
-/** Gives the turn back unless it is over. */
-function goOn(turn: Turn, seconds: number) {
-  const { node } = turn.pastime;
-  change(placeOf(node));
-  const isOver = turn.run(seconds) !== undefined;
-  change(placeOf(node));
-  return isOver ? undefined : turn;
-}
-
 export function runPastimes(seconds: number) {
   passed += seconds;
   if (passed < due - HAIR) return;
@@ -91,7 +70,8 @@ export function runPastimes(seconds: number) {
   turn = undefined;
   passed = 0;
   due = PAUSE;
-  turn = last ? goOn(last, since) : nextTurn();
+  if (!last) turn = nextTurn();
+  else if (last.run(since) === undefined) turn = last;
   if (turn) due = PICTURE;
 }
 

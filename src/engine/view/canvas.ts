@@ -1,5 +1,12 @@
 export type Context = CanvasRenderingContext2D;
 
+/** What is painted on, and which of the screen's pixels its first one is. */
+export interface Surface {
+  context: Context;
+  left: number;
+  top: number;
+}
+
 /** A surface beside the screen, to prepare a picture on. */
 export function newCanvas(width: number, height: number): Context {
   const canvas = document.createElement('canvas');

@@ -1,45 +1,25 @@
 import { Button } from '../button.ts';
-import type { Component, ComponentClass } from '../component.ts';
-import { Drawing } from '../drawing.ts';
-import { EditBox } from '../editBox.ts';
-import { join, type Transform } from '../geometry.ts';
-import { Label } from '../label.ts';
+import { type Box, boxOf, common, join, meet, type Transform } from '../geometry.ts';
 import { Mask } from '../mask.ts';
 import type { Node } from '../node.ts';
-import { Sprite } from '../sprite.ts';
-import { apart, type Context } from './canvas.ts';
-import { paintDrawing } from './painters/drawing.ts';
-import { paintEditBox } from './painters/editBox.ts';
-import { paintLabel } from './painters/label.ts';
-import { paintThrough } from './painters/mask.ts';
-import { paintSprite } from './painters/sprite.ts';
+import { apart, type Context, type Surface } from './canvas.ts';
+import { type Mark, marksOf } from './marks.ts';
+import { maskMark, paintThrough } from './painters/mask.ts';
 
-/**
- * Draws one component. The context's origin is the node's anchor, x to the right and y *downwards*, and its
- * opacity is set; every other setting is the painter's to set before use.
- */
-export type Painter<C extends Component> = (component: C, context: Context) => void;
-
-const painters = new Map<unknown, Painter<any> | undefined>();
-function paintWith<C extends Component>(kind: ComponentClass<C>, painter: Painter<C>) {
-  painters.set(kind, painter);
-}
-paintWith(Sprite, paintSprite);
-paintWith(Label, paintLabel);
-paintWith(EditBox, paintEditBox);
-paintWith(Drawing, paintDrawing);
-// What is drawn on a mask is only seen through it.
-paintWith(Mask, () => {});
-
-/** A subclass is painted like the class that it extends. */
-function painterOf(component: Component): Painter<any> | undefined {
-  const kind = component.constructor;
-  if (!painters.has(kind)) {
-    let base = kind;
-    while (base && !painters.has(base)) base = Object.getPrototypeOf(base);
-    painters.set(kind, painters.get(base));
-  }
-  return painters.get(kind);
+/** Something that is to be seen, as it looks now. */
+export interface Sight {
+  node: Node;
+  opacity: number;
+  /** All that its look depends on. */
+  look: readonly unknown[];
+  /** The screen's pixels that it may fill. */
+  box: Box;
+  /** It goes on beyond the play area, where everything else is cut off. */
+  bleeds: boolean;
+  /** How many others are painted before it. */
+  order: number;
+  /** Draws of it what lies in the part. */
+  paint(surface: Surface, part: Box): void;
 }
 
 /** How pale a button is that can't be pressed. */
@@ -58,48 +38,97 @@ function outline({ width, height, anchorX, anchorY, clips }: Node, context: Cont
   context.arcTo(left, top, right, top, radius);
 }
 
-function paintNode(node: Node, outer: Transform, outerOpacity: number, context: Context) {
-  if (!node.active || node.opacity <= 0 || !node.scaleX || !node.scaleY) return;
-  const button = node.get(Button);
-  const mask = node.get(Mask);
-  const opacity = outerOpacity * Math.min(1, node.opacity / 255) * (button?.enabled === false ? ASLEEP : 1);
-  const space = join(outer, node.sway ? join(node.toParent, node.sway) : node.toParent);
-
-  const enter = () => {
-    context.setTransform(space.a, space.b, -space.c, -space.d, space.x, space.y);
-    context.globalAlpha = opacity;
-  };
-  const paintChildren = (context: Context, space: Transform) => {
-    for (const child of node.layers) paintNode(child, space, opacity, context);
-  };
-
-  const paintAll = () => {
-    for (const component of node.components) {
-      const painter = painterOf(component);
-      if (!painter) continue;
-      enter();
-      painter(component, context);
-    }
-    if (mask) paintThrough(mask, space, context, paintChildren);
-    else paintChildren(context, space);
-  };
-
-  if (!node.clips) return paintAll();
-  apart(context, () => {
-    enter();
-    outline(node, context);
-    context.clip();
-    paintAll();
-  });
+/** The pixels that a box touches, and some more: a smooth edge reaches into the next one. */
+export function pixelsOf(box: Box, space: Transform, more = 1): Box {
+  const { x, y, width, height } = boxOf(box, space);
+  const [left, top] = [Math.floor(x) - more, Math.floor(y) - more];
+  return { x: left, y: top, width: Math.ceil(x + width) + more - left, height: Math.ceil(y + height) + more - top };
 }
 
-/** How much of it is to be seen through all around it, from 0 to 1. */
-export const opacityOf = (node?: Node): number =>
-  node ? (node.active ? Math.min(1, node.opacity / 255) * opacityOf(node.parent) : 0) : 1;
+/** Paints what may fill some of the part, one over the other. */
+export function paint(sights: Iterable<Sight>, surface: Surface, part: Box) {
+  for (const sight of sights) if (meet(sight.box, part)) sight.paint(surface, part);
+}
 
-/** Draws the node and everything below it; `space` carries the one around it, y upwards, to pixels. */
-export function paint(node: Node, space: Transform, context: Context) {
-  // Pictures that shrink to less than half need the careful way; the quick one is as good for all others.
-  context.imageSmoothingQuality = Math.hypot(space.a, space.b) < 1 ? 'high' : 'low';
-  paintNode(node, space, opacityOf(node.parent), context);
+/** Where a node stands: its parent, as it is seen. */
+interface Ground {
+  space: Transform;
+  opacity: number;
+  /** Nothing below it is seen outside. */
+  bounds: Box;
+  bleeds: boolean;
+  /** Those that are seen through the same frame or mask. */
+  sights: Sight[];
+}
+
+/** All that there is to be seen of a scene. `world` carries its points to the screen's pixels. */
+export class View {
+  /** By what is drawn, in the order in which it is painted. */
+  readonly all = new Map<object, Sight>();
+  /** Without those that are seen through others: these paint them. */
+  readonly sights: Sight[] = [];
+
+  constructor(
+    scene: Node,
+    world: Transform,
+    private readonly area: Box,
+    private readonly window: Box,
+  ) {
+    this.lookAt(scene, { space: world, opacity: 1, bounds: area, bleeds: false, sights: this.sights });
+  }
+
+  private lookAt(node: Node, ground: Ground) {
+    if (!node.active || node.opacity <= 0 || !node.scaleX || !node.scaleY) return;
+    const { width, height, anchorX, anchorY } = node;
+    const isAsleep = node.get(Button)?.enabled === false;
+    const opacity = ground.opacity * Math.min(1, node.opacity / 255) * (isAsleep ? ASLEEP : 1);
+    const space = join(ground.space, node.sway ? join(node.toParent, node.sway) : node.toParent);
+    const stance = [space.a, space.b, space.c, space.d, space.x, space.y, opacity, width, height, anchorX, anchorY];
+    const bleeds = ground.bleeds || node.bleeds;
+    let { sights } = ground;
+    let bounds = bleeds && ground.bounds === this.area ? this.window : ground.bounds;
+
+    const show = ({ of, place, look }: Omit<Mark, 'draw'>, paint: Sight['paint']) => {
+      const box = common(pixelsOf(place, space), bounds);
+      if (!(box.width > 0 && box.height > 0)) return;
+      const sight = { node, opacity, look: [...stance, ...look], box, bleeds, order: this.all.size, paint };
+      this.all.set(of, sight);
+      sights.push(sight);
+      return box;
+    };
+    const stand = ({ context, left, top }: Surface) => {
+      context.setTransform(space.a, space.b, -space.c, -space.d, space.x - left, space.y - top);
+      context.globalAlpha = opacity;
+    };
+
+    if (node.clips) {
+      const inside: Sight[] = [];
+      const frame = show({ of: node, place: node.frame, look: [node.clips] }, (surface, part) =>
+        apart(surface.context, () => {
+          stand(surface);
+          outline(node, surface.context);
+          surface.context.clip();
+          paint(inside, surface, part);
+        }),
+      );
+      if (!frame) return;
+      [bounds, sights] = [frame, inside];
+    }
+    for (const component of node.components)
+      for (const mark of marksOf(component))
+        show(mark, surface => {
+          stand(surface);
+          mark.draw(surface.context);
+        });
+    const mask = node.get(Mask);
+    if (mask) {
+      const behind: Sight[] = [];
+      const opening = show(maskMark(mask), (surface, part) =>
+        paintThrough(mask, surface, common(part, opening!), stand, (surface, part) => paint(behind, surface, part)),
+      );
+      if (!opening) return;
+      [bounds, sights] = [opening, behind];
+    }
+    for (const child of node.layers) this.lookAt(child, { space, opacity, bounds, bleeds, sights });
+  }
 }

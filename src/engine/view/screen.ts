@@ -1,10 +1,9 @@
-import { change, takeChange } from '../changes.ts';
-import { type Box, boxAround, carry, corners, holds, join, meet, type Point, type Transform } from '../geometry.ts';
-import type { Node } from '../node.ts';
+import { type Box, common, corners, holds, meet, type Point, type Transform } from '../geometry.ts';
 import { Shade } from '../panel.ts';
 import { AREA, stage } from '../scenes.ts';
-import { apart, layerOf } from './canvas.ts';
-import { opacityOf, paint } from './paint.ts';
+import { apart, layerOf, type Surface } from './canvas.ts';
+import { changedParts } from './changes.ts';
+import { paint, pixelsOf, type Sight, View } from './paint.ts';
 import { playArea } from './playArea.ts';
 
 /** So broad is a soft edge, in design pixels: the frames of most puzzles end before it. */
@@ -15,15 +14,17 @@ const SOFT = 20;
  * the middle.
  */
 export class Screen {
-  private readonly context: CanvasRenderingContext2D;
+  private readonly surface: Surface;
   /** Page pixels a design pixel, and where on the canvas the play area's lower left corner lies. */
   scale = 1;
   left = 0;
   bottom = 0;
   private light = 1;
+  /** What is painted there. */
+  private shown: View['all'] = new Map();
 
   constructor(readonly canvas: HTMLCanvasElement) {
-    this.context = canvas.getContext('2d')!;
+    this.surface = { context: canvas.getContext('2d')!, left: 0, top: 0 };
     this.fit();
   }
 
@@ -35,7 +36,8 @@ export class Screen {
     this.canvas.height = Math.round(height * devicePixelRatio);
     const { scale, left, top } = playArea({ width, height });
     Object.assign(this, { scale, left, bottom: height - top });
-    change();
+    // The canvas is empty now.
+    this.shown = new Map();
   }
 
   /** On either side. A window that becomes wider may change nothing else, and then nobody calls `fit`. */
@@ -53,93 +55,80 @@ export class Screen {
     return { x: this.padding + this.left + x * this.scale, y: this.bottom - y * this.scale };
   }
 
-  /** Paints anew what may look different now. */
+  /** Paints what looks different from the last time. */
   paint() {
-    const changed = takeChange();
-    if (!changed) return;
-    const { context } = this;
-    // The smooth edge of a picture reaches into the next pixel.
-    const part = this.pixelsOf(changed, 1);
-    apart(context, () => {
-      context.resetTransform();
-      context.beginPath();
-      surround(context, part);
-      context.clip();
-      this.draw(part);
-    });
-    // For whoever films the game, or lays something over it.
-    this.canvas.dispatchEvent(new Event('painted'));
-  }
-
-  /** Everything is cut off at the play area's edge but the nodes that bleed: they run on behind it. */
-  private draw(part: Box) {
-    const { context, canvas, area } = this;
+    const { canvas, area } = this;
     const { width, height } = canvas;
-    if (!corners(part).every(corner => holds(area, corner)))
-      this.renew([{ x: 0, y: 0, width, height }, area], () => this.drawAround());
-    this.renew([area], () => paint(stage(), this.world, context));
-    if (this.left > 0) this.soften(part);
+    const view = new View(stage(), this.world, area, { x: 0, y: 0, width, height });
+    const parts = changedParts(this.shown, view.all);
+    if (!parts.length) return;
+    // Pictures that shrink to less than half need the careful way; the quick one is as good for all others.
+    this.surface.context.imageSmoothingQuality = this.world.a < 1 ? 'high' : 'low';
+    this.dim(view.sights);
+    for (const part of parts) this.renew(view.sights, part);
+    this.shown = view.all;
+    // For whoever films the game, or lays something over it.
+    canvas.dispatchEvent(new Event('painted'));
   }
 
-  private drawAround() {
-    let light = 1;
-    for (const node of bleeding(stage())) {
-      paint(node, join(this.world, node.parent!.toWorld), this.context);
-      if (node.get(Shade)) light *= 1 - opacityOf(node);
-    }
-    if (light !== this.light) this.dim(light);
+  /** Everything is cut off at the play area's edge but what bleeds: that runs on behind it. */
+  private renew(sights: Sight[], part: Box) {
+    const { area, surface } = this;
+    const { context } = surface;
+    const bleeding = sights.filter(({ bleeds }) => bleeds);
+    this.within([part], () => {
+      context.clearRect(part.x, part.y, part.width, part.height);
+      if (!corners(part).every(corner => holds(area, corner)))
+        this.within([part, area], () => paint(bleeding, surface, part));
+      this.within([area], () => paint(sights, surface, part));
+      if (this.left > 0) this.soften(bleeding, part);
+    });
   }
 
   /** Where there is room beside the play area, what runs on beyond its edges fades into what lies there. */
-  private soften(part: Box) {
+  private soften(bleeding: Sight[], part: Box) {
     const { x, y, width, height } = this.area;
     const breadth = Math.round(SOFT * this.scale * devicePixelRatio);
     for (const [left, outside] of [
       [x, 0],
       [x + width - breadth, breadth],
     ]) {
-      if (!meet(part, { x: left, y, width: breadth, height })) continue;
+      const edge = { x: left, y, width: breadth, height };
+      if (!meet(part, edge)) continue;
       const layer = layerOf(this, breadth, height);
-      const world = { ...this.world, x: this.world.x - left, y: this.world.y - y };
-      for (const node of bleeding(stage())) paint(node, join(world, node.parent!.toWorld), layer);
+      paint(bleeding, { context: layer, left, top: y }, common(part, edge));
       const fading = layer.createLinearGradient(outside, 0, breadth - outside, 0);
       fading.addColorStop(0, '#000');
       fading.addColorStop(1, '#0000');
       Object.assign(layer, { globalAlpha: 1, globalCompositeOperation: 'destination-in', fillStyle: fading });
       layer.resetTransform();
       layer.fillRect(0, 0, breadth, height);
-      this.context.drawImage(layer.canvas, left, y);
+      this.surface.context.drawImage(layer.canvas, left, y);
     }
   }
 
   /** A panel's shade lies beside the game as well: so much light is left there. */
-  private dim(light: number) {
+  private dim(sights: Sight[]) {
+    const light = sights.reduce((light, { node, opacity }) => (node.get(Shade) ? light * (1 - opacity) : light), 1);
+    if (light === this.light) return;
     this.light = light;
     this.canvas.style.setProperty('--light', `${light}`);
   }
 
-  /** Paints anew what lies in one of the boxes, but not in two of them. */
-  private renew(boxes: Box[], draw: () => void) {
-    const { context, canvas } = this;
+  /** Draws only what lies in one of the boxes, but not in two of them. */
+  private within(boxes: Box[], draw: () => void) {
+    const { context } = this.surface;
     apart(context, () => {
       context.resetTransform();
       context.beginPath();
-      for (const box of boxes) surround(context, box);
+      for (const { x, y, width, height } of boxes) context.rect(x, y, width, height);
       context.clip('evenodd');
-      context.clearRect(0, 0, canvas.width, canvas.height);
       draw();
     });
   }
 
   private get area() {
-    return this.pixelsOf({ x: 0, y: 0, ...AREA });
-  }
-
-  /** The canvas's pixels that a part of the world touches, and some more: whole ones, so that no seam shows. */
-  private pixelsOf(box: Box, more = 0): Box {
-    const { x, y, width, height } = boxAround(corners(box).map(corner => carry(this.world, corner)));
-    const [left, top] = [Math.floor(x) - more, Math.floor(y) - more];
-    return { x: left, y: top, width: Math.ceil(x + width) + more - left, height: Math.ceil(y + height) + more - top };
+    return pixelsOf({ x: 0, y: 0, ...AREA }, this.world, 0);
   }
 
   /** Carries the world's points to the canvas's pixels. */
@@ -149,25 +138,20 @@ export class Screen {
   }
 }
 
-/** Adds the box to the path that is being drawn. */
-const surround = (context: CanvasRenderingContext2D, { x, y, width, height }: Box) => context.rect(x, y, width, height);
-
-/** Calls back when the window has another size, and when it has come to a display of another density. */
-export function onResized(canvas: HTMLCanvasElement, resized: () => void) {
-  new ResizeObserver(resized).observe(canvas);
+/**
+ * Calls back when the screen has to be fitted anew: the window has another size, has come to a display of another density,
+ * or the browser may have lost what was painted.
+ */
+export function onUnfit(canvas: HTMLCanvasElement, fit: () => void) {
+  new ResizeObserver(fit).observe(canvas);
+  canvas.addEventListener('contextrestored', fit);
+  document.addEventListener('visibilitychange', fit);
   const watchDensity = () => {
     const changed = () => {
-      resized();
+      fit();
       watchDensity();
     };
     matchMedia(`(resolution: ${devicePixelRatio}dppx)`).addEventListener('change', changed, { once: true });
   };
   watchDensity();
-}
-
-/** In the order in which they are drawn. */
-function* bleeding(node: Node): Generator<Node> {
-  if (!node.active) return;
-  if (node.bleeds) yield node;
-  else for (const child of node.layers) yield* bleeding(child);
 }

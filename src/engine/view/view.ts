@@ -12,7 +12,7 @@ import { Opening } from './opening.ts';
 import { picture } from './pictures.ts';
 import { listenToPointers } from './pointers.ts';
 import { textWidth } from './ruler.ts';
-import { onResized, Screen } from './screen.ts';
+import { onUnfit, Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 
 /**
@@ -44,7 +44,7 @@ export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Pro
     findLostPictures();
     arrive(() => events.emit(EventOnline));
   });
-  onResized(canvas, () => {
+  onUnfit(canvas, () => {
     screen.fit();
     opening.paint();
   });

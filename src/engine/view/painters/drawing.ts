@@ -1,10 +1,31 @@
 import type { Drawing, Shape } from '../../drawing.ts';
+import { type Box, boxAround, widened } from '../../geometry.ts';
+import { remember } from '../../remember.ts';
 import type { Context } from '../canvas.ts';
-import type { Painter } from '../paint.ts';
+import type { Mark } from '../marks.ts';
 
-export const paintDrawing: Painter<Drawing> = ({ shapes }, context) => {
-  for (const shape of shapes) drawShape(shape, context);
-};
+/** Lines that ask for nothing else are so broad. */
+const BROAD = 10;
+
+/** No shape ever changes: others take its place. */
+const markOf = (shape: Shape): Mark =>
+  remember(shape, [], () => ({
+    of: shape,
+    place: placeOf(shape),
+    look: [],
+    draw: context => drawShape(shape, context),
+  }));
+
+export const drawingMarks = ({ shapes }: Drawing) => shapes.map(markOf);
+
+/** All that it covers, with its line. */
+export function placeOf(shape: Shape): Box {
+  const { stroke, width = BROAD } = shape;
+  const inside =
+    'points' in shape ? boxAround(shape.points) : widened({ ...shape.centre, width: 0, height: 0 }, shape.radius);
+  // The corner of a line lies further out than half its breadth.
+  return stroke ? widened(inside, width) : inside;
+}
 
 /** Around the context's origin; shapes count upwards. */
 export function drawShape(shape: Shape, context: Context) {
@@ -18,7 +39,7 @@ export function drawShape(shape: Shape, context: Context) {
   }
   if (shape.stroke) {
     context.strokeStyle = shape.stroke;
-    context.lineWidth = shape.width ?? 10;
+    context.lineWidth = shape.width ?? BROAD;
     context.lineCap = shape.cap ?? 'round';
     context.lineJoin = shape.join ?? 'round';
     context.stroke();

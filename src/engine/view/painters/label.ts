@@ -1,11 +1,27 @@
+import { widened } from '../../geometry.ts';
 import { type Label, share } from '../../label.ts';
 import { fontOf } from '../../lines.ts';
-import type { Painter } from '../paint.ts';
+import type { Context } from '../canvas.ts';
+import type { Mark } from '../marks.ts';
 
 /** From the middle of a line down to where letters stand, in font sizes: Chinese letters and digits look centred. */
 const FOOT = 0.37;
 
-export const paintLabel: Painter<Label> = (label, context) => {
+export function labelMarks(label: Label): Mark[] {
+  const { typeset, color, align, outline } = label;
+  // Letters may reach out of their line.
+  const reach = typeset.scale * (typeset.lineHeight / 2 + (outline?.width ?? 0));
+  return [
+    {
+      of: label,
+      place: widened(label.box, reach),
+      look: [typeset, color, align, outline],
+      draw: context => paintLabel(label, context),
+    },
+  ];
+}
+
+export function paintLabel(label: Label, context: Context) {
   const { node, typeset, outline } = label;
   const { width, height } = node;
   const { scale, lineHeight } = typeset;
@@ -29,4 +45,4 @@ export const paintLabel: Painter<Label> = (label, context) => {
     }
     middle += lineHeight;
   }
-};
+}

@@ -1,66 +1,74 @@
-import { type Box, boxAround, carry, corners, inverse, join, type Transform } from '../../geometry.ts';
+import { type Box, boxAround, common, corners } from '../../geometry.ts';
 import type { Mask } from '../../mask.ts';
 import { remember } from '../../remember.ts';
 import { placeAround } from '../../sprite.ts';
 import { textures } from '../../textures.ts';
-import { apart, type Context, DENSITY, layerOf, newCanvas } from '../canvas.ts';
-import { drawShape } from './drawing.ts';
+import { apart, DENSITY, layerOf, newCanvas, type Surface } from '../canvas.ts';
+import type { Mark } from '../marks.ts';
+import { drawShape, placeOf } from './drawing.ts';
 
 /** Further than anything lies from a mask. */
 const FAR = 1e4;
+const EVERYWHERE: Box = { x: -FAR, y: -FAR, width: 2 * FAR, height: 2 * FAR };
 
-const enter = (context: Context, { a, b, c, d, x, y }: Transform) => context.setTransform(a, b, -c, -d, x, y);
+/** What is drawn on a mask is not seen itself: where it comes or goes, other things are. */
+export const holes = ({ shapes }: Mask) => shapes.map(holeOf);
+const holeOf = (of: Mask['shapes'][number]): Mark =>
+  remember(of, [], () => ({ of, place: placeOf(of), look: [], draw() {} }));
 
-/** Shows through the mask what `paintChildren` paints. `space` carries the mask's node to pixels. */
+const textureOf = ({ shape, picture }: Mask) => (shape === 'picture' ? textures.at(picture) : undefined);
+const windowOf = (mask: Mask) => placeAround(mask.node.frame, textureOf(mask));
+
+/** Where one sees through it. */
+function openingOf(mask: Mask) {
+  if (mask.inverted) return EVERYWHERE;
+  const window = windowOf(mask);
+  if (mask.shape !== 'drawing') return window;
+  return common(window, boxAround(holes(mask).flatMap(({ place }) => corners(place))));
+}
+
+export const maskMark = (mask: Mask): Omit<Mark, 'draw'> => ({
+  of: mask,
+  place: openingOf(mask),
+  look: [mask.shape, mask.inverted, textureOf(mask)],
+});
+
+/** Shows through the mask what `paintBehind` paints. `stand` has a surface count from the mask's node. */
 export function paintThrough(
   mask: Mask,
-  space: Transform,
-  context: Context,
-  paintChildren: (context: Context, space: Transform) => void,
+  surface: Surface,
+  part: Box,
+  stand: (surface: Surface) => void,
+  paintBehind: (surface: Surface, part: Box) => void,
 ) {
-  const { node, shape, inverted } = mask;
-  const texture = shape === 'picture' ? textures.at(mask.picture) : undefined;
-  const window = placeAround(node.frame, texture);
+  const { shape, inverted } = mask;
+  const { context } = surface;
+  const window = windowOf(mask);
   const frame = [window.x, -window.y - window.height, window.width, window.height] as const;
 
   if (shape === 'box')
     return apart(context, () => {
-      enter(context, space);
+      stand(surface);
       context.beginPath();
       context.rect(...frame);
       if (inverted) context.rect(-FAR, -FAR, 2 * FAR, 2 * FAR);
       context.clip('evenodd');
-      paintChildren(context, space);
+      paintBehind(surface, part);
     });
 
-  const stencil = shape === 'picture' ? (texture?.bitmap as ImageBitmap) : drawnStencil(mask);
-  if (!stencil) return inverted ? paintChildren(context, space) : undefined;
-  const place = placeOf(mask, window, space, context.canvas);
-  if (!place) return;
-  const layer = layerOf(mask, place.width, place.height);
+  const stencil = shape === 'picture' ? (textureOf(mask)?.bitmap as ImageBitmap) : drawnStencil(mask);
+  if (!stencil) return inverted ? paintBehind(surface, part) : undefined;
+  const layer = layerOf(mask, part.width, part.height);
+  const there = { context: layer, left: part.x, top: part.y };
   layer.imageSmoothingQuality = context.imageSmoothingQuality;
-  const spaceThere = { ...space, x: space.x - place.x, y: space.y - place.y };
-  paintChildren(layer, spaceThere);
-  enter(layer, spaceThere);
+  paintBehind(there, part);
+  stand(there);
   layer.globalAlpha = 1;
   layer.globalCompositeOperation = inverted ? 'destination-out' : 'destination-in';
   layer.drawImage(stencil, ...frame);
   context.resetTransform();
   context.globalAlpha = 1;
-  context.drawImage(layer.canvas, place.x, place.y);
-}
-
-/** The pixels that the mask, or all that it lets through outside its shape, can cover. */
-function placeOf({ node, inverted }: Mask, window: Box, space: Transform, canvas: HTMLCanvasElement): Box | undefined {
-  const box = inverted ? node.worldBoxWithChildren : window;
-  const toPixels = inverted ? join(space, inverse(node.toWorld)) : space;
-  const { x, y, width, height } = boxAround(corners(box).map(corner => carry(toPixels, corner)));
-  const [left, top] = [Math.max(0, Math.floor(x)), Math.max(0, Math.floor(y))];
-  const [right, bottom] = [
-    Math.min(canvas.width, Math.ceil(x + width)),
-    Math.min(canvas.height, Math.ceil(y + height)),
-  ];
-  if (left < right && top < bottom) return { x: left, y: top, width: right - left, height: bottom - top };
+  context.drawImage(layer.canvas, part.x - surface.left, part.y - surface.top);
 }
 
 /** Only what is new is drawn on it, so that a whole window can be rubbed clean. */

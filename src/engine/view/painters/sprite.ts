@@ -2,11 +2,23 @@ import type { Box } from '../../geometry.ts';
 import { remember } from '../../remember.ts';
 import type { Insets, Sprite } from '../../sprite.ts';
 import { isLost } from '../../textures.ts';
-import { DENSITY, newCanvas } from '../canvas.ts';
-import type { Painter } from '../paint.ts';
+import { type Context, DENSITY, newCanvas } from '../canvas.ts';
+import type { Mark } from '../marks.ts';
 import { tinted } from '../tint.ts';
 
-export const paintSprite: Painter<Sprite> = (sprite, context) => {
+export function spriteMarks(sprite: Sprite): Mark[] {
+  const { node, texture, picture, place, slices, fill, fillStart, fillRange } = sprite;
+  return [
+    {
+      of: sprite,
+      place,
+      look: [texture ?? isLost(picture), node.color, slices, fill, fillStart, fillRange],
+      draw: context => paintSprite(sprite, context),
+    },
+  ];
+}
+
+export function paintSprite(sprite: Sprite, context: Context) {
   const { node, texture, slices, fill, place } = sprite;
   const { x: left, width, height } = place;
   const top = -place.y - height;
@@ -34,7 +46,7 @@ export const paintSprite: Painter<Sprite> = (sprite, context) => {
     across * width,
     down * height,
   );
-};
+}
 
 /** The shown part, counted from the left or from the top. */
 function filledPart({ fill, fillStart, fillRange }: Sprite) {
@@ -77,19 +89,20 @@ function parts(length: number, room: number, first: number, last: number, scale:
 }
 
 /** For a picture that never came: a friendly face on a card. */
-function paintPlaceholder(context: CanvasRenderingContext2D, left: number, top: number, width: number, height: number) {
+function paintPlaceholder(context: Context, left: number, top: number, width: number, height: number) {
   const size = Math.min(width, height);
   context.translate(left + width / 2, top + height / 2);
   // The round corners are those of a broad line.
   const corner = size * 0.15;
-  const inside = [corner - width / 2, corner - height / 2, width - 2 * corner, height - 2 * corner] as const;
+  const edge = 1.1 * corner;
+  const inside = [edge - width / 2, edge - height / 2, width - 2 * edge, height - 2 * edge] as const;
   context.lineJoin = 'round';
   for (const [colour, reach] of [
-    ['#f0c684', 1.1],
-    ['#fff3d6', 0.9],
+    ['#f0c684', edge],
+    ['#fff3d6', 0.9 * corner],
   ] as const) {
     context.fillStyle = context.strokeStyle = colour;
-    context.lineWidth = 2 * reach * corner;
+    context.lineWidth = 2 * reach;
     context.strokeRect(...inside);
     context.fillRect(...inside);
   }
