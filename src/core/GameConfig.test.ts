@@ -186,9 +186,37 @@ describe('the household', () => {
     expect(judgeUpgrade.getTipsLabel().tipsString).toBe(tells);
   });
 
-  test.each(['0', '-3', '99'])('never stands on a step that its ladder lacks: %s', step => {
-    launchOver({ currentHeroIDKey: step, currentHouseIDKey: step, lastLevel2: step === '99' ? '1' : step });
-    expect([state.getCurrentHeroID(), state.getCurrentHouseID(), state.getLastLevel() > 0]).toEqual([0, 1, true]);
+  test.each([
+    ['0', 0, 1],
+    ['-3', 0, 1],
+    ['25', 24, 23],
+  ])('never stands on a step that its ladder lacks: %s', (step, hero, house) => {
+    launchOver({ currentHeroIDKey: step, currentHouseIDKey: step, lastLevel2: step });
+    expect([state.getCurrentHeroID(), state.getCurrentHouseID(), state.getLastLevel() > 0]).toEqual([
+      hero,
+      house,
+      true,
+    ]);
+  });
+
+  test('keeps what only another version has, and does not show it', () => {
+    const info = (count: number, ...IDArray: number[]) => JSON.stringify({ count, currentID: IDArray[0], IDArray });
+    const kept = {
+      currentHeroIDKey: '25',
+      currentHouseIDKey: '24',
+      wifeInfoKey: info(2, 57, 3),
+      easterEggWifeInfoKey: info(3, 58),
+      wonLevels: '[1,999]',
+      lastLevelArrayOf20Range: '[1,2,999]',
+    };
+    launchOver(kept);
+    expect(texts()).toMatchObject(kept);
+    expect([state.getWifeInfo().IDArray, state.getEasterEggWifeInfo().IDArray]).toEqual([[3], []]);
+    state.setWifeInfo(3, 5);
+    state.setEasterEggWifeInfo(28);
+    state.winLevel(2);
+    expect(texts()).toMatchObject({ wonLevels: '[1,999,2]', lastLevelArrayOf20Range: '[1,2,3,999]' });
+    expect(texts().wifeInfoKey + texts().easterEggWifeInfoKey).toMatch(/\[57,3,5\].*\[58,28\]/);
   });
 
   test('grows by one companion at a time, to twenty', () => {
@@ -266,7 +294,7 @@ describe('a damaged store', () => {
     expect(JSON.parse(texts().allLevelTipsOpenState)).toHaveLength(levelCountOf(1));
   });
 
-  test('counts nothing below nothing, and has no levels beyond the end of a chapter', () => {
+  test('counts nothing below nothing, and plays no level beyond the end of a chapter', () => {
     launchOver({
       lastLevel2: '999',
       currentLevel2: '999',
@@ -276,8 +304,8 @@ describe('a damaged store', () => {
       todayRewardData: '{"share":{"presentMoney":{"todayFrequency":-5}}}',
       recordDayFrom19700101: `${today()}`,
     });
-    expect([state.getLastLevel(), state.getCurrentLevel(), state.getLastLevel104()]).toEqual([5, 1, 3]);
-    expect(state.getLastLevelArrayOf20Range()).toEqual([1, 2]);
+    const count = levelCountOf(1);
+    expect([state.getLastLevel(), state.getCurrentLevel(), state.getLastLevel104()]).toEqual([count + 1, count, 3]);
     expect(state.getAdVideoShowFrequencyForUnlockNewLevelOrder(3)).toBe(0);
     expect(state.getTodayRewardGetFrequency('share', 'presentMoney')).toBe(0);
   });
@@ -294,15 +322,10 @@ describe('a damaged store', () => {
     expect([state.getLastLevel(), state.getWifeInfo().IDArray]).toEqual([25, [7, 8, 9, 10, 11]]);
   });
 
-  test.each(['21', '2.5', '999'])('counts no companions and tells no news that no level allows: %s', number => {
-    launchOver({
-      wifeInfoKey: `{"count":${number},"IDArray":[3]}`,
-      wifeNumTipsKey: '999',
-      currentHouseIDTipsKey: '99',
-    });
+  test.each(['21', '2.5', '999'])('counts no companions that no level allows: %s', number => {
+    launchOver({ wifeInfoKey: `{"count":${number},"IDArray":[3]}` });
     state.setLastLevel(15);
     expect([state.getWifeInfo().count, judgeUpgrade.canUpGradeWife()]).toEqual([1, true]);
-    expect([judgeUpgrade.shouldTipsUpGradeWife(), judgeUpgrade.shouldTipsUpGradeHouse()]).toEqual([true, true]);
   });
 });
 
@@ -323,15 +346,14 @@ describe('the backup', () => {
     expect([state.getLastLevelArrayOf20Range().includes(25), state.getWonLevels()]).toEqual([true, [1, 24]]);
   });
 
-  test('takes nothing in that no chapter has, and goes on after a file of which no more was heard', () => {
+  test('takes nothing in that cannot be read, and goes on after a file of which no more was heard', () => {
     vi.useFakeTimers();
     const silent = vi.fn();
     useHost(quietHost({ files: { ...quietFiles(), write: silent } }));
-    keepIn(memoryStore({ lastLevel2: '999', wonLevels: '[2,999]', lastLevel2_2: '-3', lastLevel2_3: '7' }));
+    keepIn(memoryStore({ lastLevel2: 'x', wonLevels: '[2]', lastLevel2_2: '-3', lastLevel2_3: '7' }));
     backUp();
     const [[, file]] = silent.mock.calls;
     expect(JSON.parse(file)).toMatchObject({ lastLevel2: '0', lastLevel2_2: '0', lastLevel2_3: '7' });
-    expect(file).not.toMatch('999');
 
     const files = quietFiles();
     useHost(quietHost({ files }));

@@ -1,8 +1,8 @@
 import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
-import { type Chapter, chapters, named } from './chapters.ts';
+import { type Chapter, chapters, levelCountOf, named } from './chapters.ts';
 import { parsed } from './forms.ts';
-import { addLevels, comfort, levelsIn, savegame, unlockUpToHighest, upTo } from './savegame.ts';
+import { addLevels, asLevels, comfort, savegame, unlockUpToHighest, upTo } from './savegame.ts';
 
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
 
@@ -30,7 +30,8 @@ function inBackup(): (chapter: Chapter) => Reached {
     const { lastLevel, wonLevels } = kept(chapter);
     const highest = lastLevel.readable(backup?.[lastLevel.key]) ?? 0;
     // Older ones know only how far the player has come.
-    const won = () => levelsIn(chapter, parsed(backup?.[wonLevels.key])) ?? upTo(highest).slice(0, -1);
+    const won = () =>
+      asLevels(parsed(backup?.[wonLevels.key])) ?? upTo(Math.min(highest, levelCountOf(chapter) + 1)).slice(0, -1);
     return { highest, won };
   };
 }

@@ -13,6 +13,12 @@ const isID = (id: unknown) => {
   return number;
 };
 
+/** Those that this version has; the others wait in the store for the one that they come from. */
+const known = ({ IDArray, ...info }: ReturnType<typeof companions.get>) => ({
+  ...info,
+  IDArray: IDArray.filter(id => grow.wife.some(wife => wife.id === id)),
+});
+
 /** The hero's rank, his house, and who lives with him. */
 export const household = {
   getCurrentHeroID: savegame.currentHeroIDKey.get,
@@ -28,7 +34,7 @@ export const household = {
   setWifeNumTipsKey: savegame.wifeNumTipsKey.raise,
   didTipsWifeNum: (number: number) => number > savegame.wifeNumTipsKey.get(),
 
-  getWifeInfo: companions.get,
+  getWifeInfo: () => known(companions.get()),
   setWifeInfo(most: number, id: number) {
     if (!Number.isFinite(most)) return console.log('count写入不成功', most);
     if (!isID(id)) return;
@@ -48,7 +54,7 @@ export const household = {
     if (info.count < info.IDArray.length) companions.set({ ...info, IDArray: info.IDArray.slice(0, info.count) });
   },
 
-  getEasterEggWifeInfo: special.get,
+  getEasterEggWifeInfo: () => known(special.get()),
   setEasterEggWifeInfo(id: number) {
     if (!isID(id)) return;
     special.set({ count: companions.get().count + 1, currentID: id, IDArray: [...special.get().IDArray, id] });

@@ -1,6 +1,6 @@
 import { store } from '../engine/store.ts';
 import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
-import { asCount, asNumber, asNumbers, asRecord, asText } from './forms.ts';
+import { asCount, asNumber, asNumbers, asRecord, asText, parsed } from './forms.ts';
 import { grow } from './grow.ts';
 import { ProductConfig } from './ProductConfig.ts';
 import { storedTexts } from './storedTexts.ts';
@@ -23,14 +23,14 @@ const rewards = (found: any) => {
 };
 
 const plays = (found: any) =>
-  Array.from({ length: levelCountOf(1) }, (_, index) => ({
+  Array.from({ length: Math.max(levelCountOf(1), Array.isArray(found) ? found.length : 0) }, (_, index) => ({
     levelTag: index + 1,
     playFrequency: asCount(found?.[index]?.playFrequency) ?? 0,
   }));
 
 /** A count that no level allows can't be read. */
 const companions = (most: number) => (found: any) => {
-  const IDArray = (asNumbers(found?.IDArray) ?? []).filter(id => grow.wife.some(wife => wife.id === id));
+  const IDArray = asNumbers(found?.IDArray)?.filter(id => id > 0) ?? [];
   return {
     count: Number.isInteger(found?.count) && found.count >= 0 && found.count <= most ? found.count : IDArray.length,
     currentID: asNumber(found?.currentID) ?? IDArray.slice(-1)[0] ?? 0,
@@ -42,9 +42,8 @@ const mostCompanions = grow.wifeData.slice(-1)[0].wifenum;
 
 export const upTo = (level: number) => Array.from({ length: Math.max(1, level) }, (_, index) => index + 1);
 
-/** Those numbers that are levels of the chapter; to win its last one opens one more. */
-export const levelsIn = (chapter: Chapter, found: unknown) =>
-  asNumbers(found)?.filter(level => level > 0 && level <= levelCountOf(chapter) + 1);
+/** Those numbers that can be levels, if only in another version. */
+export const asLevels = (found: unknown) => asNumbers(found)?.filter(level => level > 0);
 
 const progress = eachChapter(chapter => {
   const first = chapter === 1 ? 1 : 0;
@@ -54,12 +53,12 @@ const progress = eachChapter(chapter => {
     /** Highest unlocked level. */
     lastLevel: storedNumber(`lastLevel2${number}`, first, {
       least: first,
-      most: count + 1,
+      end: count + 1,
       unreadable: Math.min(5, count),
     }),
-    currentLevel: storedNumber(`currentLevel2${number}`, first, { most: count }),
+    currentLevel: storedNumber(`currentLevel2${number}`, first, { end: count }),
     allLevelTipsOpenState: storedRecord(`allLevelTipsOpenState${number}`, tips(count)),
-    wonLevels: storedRecord(`wonLevels${number}`, found => levelsIn(chapter, found) ?? wonBefore(chapter)),
+    wonLevels: storedRecord(`wonLevels${number}`, found => asLevels(found) ?? wonBefore(chapter)),
   };
 });
 
@@ -90,11 +89,11 @@ const always = {
   frequencySharePresentMoney: storedNumber('frequencySharePresentMoney'),
   userRegisterDateTime: storedNumber('userRegisterDateTime', Date.now),
   RecordAllLevelState: storedRecord('RecordAllLevelState', plays),
-  currentHeroIDKey: storedNumber('currentHeroIDKey', 0, { most: grow.nameData.length }),
-  currentHouseIDKey: storedNumber('currentHouseIDKey', 1, { least: 1, most: grow.buildData.length }),
-  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey', 0, { most: grow.buildData.length }),
+  currentHeroIDKey: storedNumber('currentHeroIDKey', 0, { end: grow.nameData.length }),
+  currentHouseIDKey: storedNumber('currentHouseIDKey', 1, { least: 1, end: grow.buildData.length }),
+  currentHouseIDTipsKey: storedNumber('currentHouseIDTipsKey', 0, { end: grow.buildData.length }),
   wifeInfoKey: storedRecord('wifeInfoKey', companions(mostCompanions)),
-  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1, { least: -1, most: mostCompanions }),
+  wifeNumTipsKey: storedNumber('wifeNumTipsKey', -1, { least: -1, end: mostCompanions }),
   easterEggWifeInfoKey: storedRecord('easterEggWifeInfoKey', companions(mostCompanions + 1)),
   ...progress,
 };
@@ -114,7 +113,7 @@ const sometimes = {
   /** The levels that may be chosen. Without a list they are all those up to the highest. */
   ...eachChapter(chapter => ({
     lastLevelArrayOf20Range: storedRecord(`lastLevelArrayOf20Range${chapter === 1 ? '' : chapter}`, found => {
-      const levels = levelsIn(chapter, found);
+      const levels = asLevels(found);
       const highest = progress[named('lastLevel', chapter)].get();
       return levels?.length ? levels : upTo(Math.min(highest, levelCountOf(chapter)));
     }),
@@ -155,6 +154,24 @@ function closeGaps(chapter: Chapter) {
   if (passed.length) addLevels('lastLevelArrayOf20Range', chapter, passed);
 }
 
+/**
+ * Whoever was through with a chapter could enter the next one, which older versions didn't note. How many levels a
+ * chapter had when the game was last played is told by its list of tips.
+ */
+function keepOpened() {
+  const had = (chapter: Chapter) => {
+    const tips = parsed(store.getItem(savegame[named('allLevelTipsOpenState', chapter)].key));
+    return Array.isArray(tips) ? tips.filter(Array.isArray).length : 0;
+  };
+  if (chapters.every(chapter => had(chapter) >= levelCountOf(chapter))) return;
+  let isThrough = false;
+  for (const chapter of chapters.filter(had)) {
+    const { key, readable, raise } = savegame[named('lastLevel', chapter)];
+    if (isThrough) raise(1);
+    isThrough = (readable(store.getItem(key)) ?? 0) > had(chapter);
+  }
+}
+
 /** Who has lost both progress and companions finds some company again. A backup, which brings only the progress back, waits for it. */
 export function comfort() {
   const { lastLevel, wifeInfoKey } = savegame;
@@ -168,6 +185,7 @@ export function comfort() {
 export function settleStore() {
   comfort();
   chapters.forEach(closeGaps);
+  keepOpened();
   for (const value of Object.values(always)) value.settle();
   if (ProductConfig.isTmpForQuenbyHessel) savegame.propTipsCards.set(9999);
 }

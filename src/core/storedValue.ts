@@ -33,12 +33,14 @@ interface Limits {
   most?: number;
   /** … and becomes this; without it, what a new player has. */
   unreadable?: number;
+  /** Who has gone further in another version stands here in this one; the store keeps how far he was. */
+  end?: number;
 }
 
 export function storedNumber(
   key: string,
   initial: number | (() => number) = 0,
-  { least = 0, most = Number.MAX_VALUE, unreadable }: Limits = {},
+  { least = 0, most = Number.MAX_SAFE_INTEGER, unreadable, end = most }: Limits = {},
 ) {
   const first = () => (typeof initial === 'function' ? initial() : initial);
   const readable = (text: string | null) => {
@@ -49,6 +51,7 @@ export function storedNumber(
   const number = storedValue(key, read, String);
   return {
     ...number,
+    get: () => Math.min(number.get(), end),
     /** The number that a text holds, if it can be one of these. */
     readable,
     add: (more = 1) => number.set(number.get() + more),

@@ -1,4 +1,4 @@
-import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
+import { type Chapter, chapterAfter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { isRanked } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -31,9 +31,8 @@ const levelCount = (chapter: Chapter) => GameConfig[named('LevelCount', chapter)
 /** Whether the player has won its last level. */
 const isThrough = (chapter: Chapter) => lastLevel(chapter) > levelCount(chapter);
 
-/** What has to be won before a chapter opens by itself; the one without levels is passed over. */
-const chapterBefore = (chapter: Chapter) =>
-  [...chapters].reverse().find(each => each < chapter && levelCount(each) > 0);
+/** What has to be won before a chapter opens by itself. */
+const chapterBefore = (chapter: Chapter) => chapters.find(each => chapterAfter(each) === chapter);
 
 function isEarned(chapter: Chapter) {
   const before = chapterBefore(chapter);
@@ -47,13 +46,17 @@ export function progressBefore(chapter: Chapter) {
   const title = `「${LevelOrderTitle[before]}」`;
   if (isOff(before)) return `${title}还没开放`;
   if (!isFound(before)) return `${title}还藏在首页，找找看`;
-  return `${title}已通过 ${memory[named('getWonLevels', before)]().length}/${levelCount(before)} 关`;
+  const count = levelCount(before);
+  const won = memory[named('getWonLevels', before)]().filter(level => level <= count);
+  return `${title}已通过 ${won.length}/${count} 关`;
 }
 
-/** What to say to whoever has come to the end of a chapter, and the chapter that comes next; without one, the way leads home. */
+/** What to say to whoever has come to the end of a chapter, and the next one that he may play; without one, the way leads home. */
 export function farewell(chapter: Chapter): { says: string; next?: Chapter } {
   if (!isThrough(chapter)) return { says: '' };
-  const next = chapters.find(each => each > chapter && levelCount(each) > 0 && !isThrough(each) && !isOff(each));
+  const next = chapters.find(
+    each => each > chapter && levelCount(each) > 0 && isOpen(each) && !isThrough(each) && !isOff(each),
+  );
   if (!next) return { says: '最后一关过啦，真厉害！' };
   const title = `「${LevelOrderTitle[next]}」`;
   if (!isFound(next)) return { says: `最后一关过啦！${title}藏在首页` };
