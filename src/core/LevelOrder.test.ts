@@ -60,6 +60,13 @@ test('a new order plays at once, unless the player has seen the old one; then at
   expect(playing()).toEqual([...Object.values(ownOrder), undefined]);
 });
 
+test('an order that is withdrawn gives way to that of the game', () => {
+  last.setMap(otherOrder);
+  expect(playing()[0]).toBe(otherOrder[1]);
+  last.withdrawMap();
+  expect([store.getItem('LevelOrderMap104'), ...playing()]).toEqual([null, ...Object.values(ownOrder), undefined]);
+});
+
 test('a new order waits while a level is on its way or open, whichever way led there', () => {
   const open = (scene: string) => openScene(scene, () => {});
   const own = [...Object.values(ownOrder), undefined];

@@ -17,8 +17,8 @@ const isPlaying = () => [sceneName(), comingScene()].some(scene => levels(scene)
 export class LevelOrder {
   /** Made when first asked for: most launches never come to most chapters. */
   private made?: Places;
-  /** Has come during this launch. A level that is open or on its way keeps its number until the player has left it. */
-  private next?: Record<string, unknown>;
+  /** Another one was stored during this launch. A level that is open or on its way keeps its number until the player has left it. */
+  private isOutdated = false;
   private replaceable = true;
   private readonly key: string;
   /** How log lines name the chapter. */
@@ -32,15 +32,16 @@ export class LevelOrder {
   /** A launch begins with the stored order, if it suits this build. */
   begin() {
     this.replaceable = true;
-    this.made = this.next = undefined;
+    this.isOutdated = false;
+    this.made = undefined;
   }
 
   private get levels() {
-    this.made ??= this.recall();
-    if (this.next && !isPlaying()) {
-      this.made = this.places(this.next);
-      this.next = undefined;
+    if (this.isOutdated && !isPlaying()) {
+      this.isOutdated = false;
+      this.made = undefined;
     }
+    this.made ??= this.recall();
     return this.made;
   }
 
@@ -77,12 +78,21 @@ export class LevelOrder {
   setMap(map: unknown) {
     console.log(`将准备重置最新关卡排序${this.sign}为：`, map);
     if (!this.isWhole(map)) return console.error(`关卡排序${this.sign}有误，拒绝更新排序`);
+    this.replace(() => storedTexts.setItem(this.key, JSON.stringify(map)));
+    if (this.replaceable) console.info(`重置最新关卡排序${this.sign}，本次实时生效`);
+    else console.error(`重置最新关卡排序${this.sign}，但要重启后生效`);
+  }
+
+  /** The network has no order of its own any more: the one that comes with the game plays again. */
+  withdrawMap() {
+    if (store.getItem(this.key) !== null) this.replace(() => store.removeItem(this.key));
+  }
+
+  private replace(write: () => void) {
     // What is stored from now on is not what has been played until now.
     this.made ??= this.recall();
-    storedTexts.setItem(this.key, JSON.stringify(map));
-    if (!this.replaceable) return console.error(`重置最新关卡排序${this.sign}，但要重启后生效`);
-    this.next = map;
-    console.info(`重置最新关卡排序${this.sign}，本次实时生效`);
+    write();
+    if (this.replaceable) this.isOutdated = true;
   }
 
   /** The player has seen the order: from now on a new one waits for the next launch. */

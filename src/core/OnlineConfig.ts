@@ -1,5 +1,5 @@
 import { type Chapter, eachChapter, named } from './chapters.ts';
-import { asAmount, asNumber, asRecord, asSwitch, asText, fitted } from './forms.ts';
+import { asAmount, asNumber, asRecord, asSwitch, asText, asVersion, fitted } from './forms.ts';
 import { levelsMarked } from './grow.ts';
 import { fixed, general, hiddenChapters, NEVER, noLevels, second, thresholds } from './OnlineConfigDefaultValue.ts';
 import { ProductConfig } from './ProductConfig.ts';
@@ -30,8 +30,9 @@ function codes(came: unknown): string[] {
   return Object.assign([...settings.companionCodes], Object.fromEntries(given));
 }
 
-function statusSaid(reviewVersion: unknown) {
-  if (!asText(reviewVersion)) return ProductConfig.isTmpForQuenbyHessel ? Status.OnMarket : Status.InReview;
+function statusSaid(file: any) {
+  const reviewVersion = asVersion(file.reviewVersion);
+  if (!reviewVersion) return ProductConfig.isTmpForQuenbyHessel ? Status.OnMarket : Status.InReview;
   return reviewVersion === ProductConfig.WXReleaseVersion ? Status.InReview : Status.OnMarket;
 }
 
@@ -49,7 +50,7 @@ function releases(status: Status, control: any, city?: string) {
  */
 export function tuned({ chapters, control, marks, city }: Arrived) {
   const main = chapters[1] ?? {};
-  const status = statusSaid(main.reviewVersion);
+  const status = statusSaid(main);
   const released = releases(status, control, city);
   const held = <Value>(value: Value, otherwise: Value) => (released ? value : otherwise);
 

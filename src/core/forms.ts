@@ -22,6 +22,9 @@ export const asAmount = (value: unknown) =>
 
 export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
+/** 1.1 is a version, too, though it looks like a number. */
+export const asVersion = (value: unknown) => asText(asNumber(value) ? String(value) : value);
+
 /** Files write a switch as true and false or as 1 and 0. */
 export const asSwitch = (value: unknown) =>
   typeof value === 'boolean' || typeof value === 'number' ? Boolean(value) : undefined;

@@ -9,7 +9,7 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
 import { EventOnline } from '../engine/http.ts';
-import { keepIn, memoryStore } from '../engine/store.ts';
+import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import { AdUtils } from './AdUtils.ts';
 import { fetchOnlineConfig } from './onlineFiles.ts';
@@ -135,6 +135,31 @@ test('a value of the optimisation wins over its own key, and only given codes ar
     startGift8VideoAD: { levelsShow: [5] },
     levelExchangeInStartSceneV2: { wifesPassword: ['312931', '777777', '139042', '888888'] },
   });
+});
+
+test.each([
+  ['1.0.2', Status.InReview],
+  ['1.0.3', Status.OnMarket],
+  [1.1, Status.OnMarket],
+  [0, Status.InReview],
+])('while version %j is under review, the status is %i', async (reviewVersion, status) => {
+  launch();
+  await reply(main, { reviewVersion });
+  expect(online.status).toBe(status);
+});
+
+test('an order of levels that was published and withdrawn is forgotten', async () => {
+  const url = `${folder}level_order_6.json`;
+  const order = Array.from({ length: levelCountOf(6) }, (_, index) => [index + 1, `LevelPell7_${index + 1}`]);
+  launch();
+  await reply(url, Object.fromEntries(order));
+  expect(store.getItem('LevelOrderMap6')).toContain('LevelPell7_2');
+  fetchOnlineConfig();
+  await reply(url, 'lost');
+  expect(store.getItem('LevelOrderMap6')).toContain('LevelPell7_2');
+  fetchOnlineConfig();
+  await reply(url, null);
+  expect(store.getItem('LevelOrderMap6')).toBeNull();
 });
 
 test.each([0, -3, 2.5, '7'])('a gift of %j keys is one of a single key', async rewardTipsCard => {

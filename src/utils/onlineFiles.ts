@@ -1,5 +1,5 @@
 import { type Chapter, chapters, named } from '../core/chapters.ts';
-import { asRecord, asText } from '../core/forms.ts';
+import { asRecord, asText, asVersion } from '../core/forms.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { levelsMarked, resetData } from '../core/grow.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
@@ -101,7 +101,7 @@ function readMain(file: any) {
   if (!asRecord(file)) return;
   readChapter(1)(file);
   if ('analyticsSamplingRate' in file) Analytics.setSamplingRate(file.analyticsSamplingRate);
-  if (asText(file.reviewVersion)) events.emit(Event.UpdateStatus, Instance.status);
+  if (asVersion(file.reviewVersion)) events.emit(Event.UpdateStatus, Instance.status);
   const { delay, interval } = Instance.anyPlaceInterstitialAD;
   if (Instance.status === Status.OnMarket) showInterstitials(delay, interval);
 }
@@ -126,7 +126,9 @@ export function fetchOnlineConfig() {
   ask(ProductConfig.OnlineConfigKeyForPlatform, control => updateConfig({ control }));
   for (const chapter of chapters)
     ask(ProductConfig[`${named('OnlineConfigLevelOrder', chapter)}Key`], map => {
-      if (map) LevelOrders[named('LevelOrder', chapter)].setMap(map);
+      const order = LevelOrders[named('LevelOrder', chapter)];
+      if (map === null) order.withdrawMap();
+      else if (map) order.setMap(map);
     });
   ask(ProductConfig.OnlineConfigLevelConfigKey, readMarks);
 }
