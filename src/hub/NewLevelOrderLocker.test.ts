@@ -2,11 +2,12 @@ import { expect, test } from 'vitest';
 import { chapters, currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
-import { nodeAt, sceneName } from '../engine/scenes.ts';
+import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
 import { lateVideo } from '../host/quiet.ts';
+import { theLevel } from '../level/played.ts';
 import { progressBefore } from './entry.ts';
 import { arrive, visit } from './testing/visit.ts';
 
@@ -108,6 +109,26 @@ test('a chapter that takes no video opens by itself', async () => {
   await play(tap('button(LevelOrder6)'));
   await arrive('LevelSelectSceneV2');
   expect([currentStartLevelOrder, locker()]).toEqual([6, undefined]);
+});
+
+test('a level that comes slowly belongs to its own chapter, whatever was looked at meanwhile', async () => {
+  await visit('LevelOrderSelectSceneV2', { kept: { lastLevel2_100: '1', lastLevel2_104: '1' } });
+  const { fetch } = scenes;
+  let come = () => {};
+  scenes.fetch = async name => {
+    await new Promise<void>(resolve => {
+      come = resolve;
+    });
+    return fetch(name);
+  };
+  await play(tap('levelOrderItem_1'), wait(0.4), tap('level_2'), wait(0.4), tap('backBtn-smartAuto'), wait(0.4));
+  await play(tap('levelOrderItem_2'), wait(0.4));
+  expect(currentStartLevelOrder).toBe(100);
+  scenes.fetch = fetch;
+  come();
+  await arrive(undefined, 'LevelOrderSelectSceneV2');
+  theLevel().win();
+  expect([currentStartLevelOrder, memory.getWonLevels104(), memory.getWonLevels100()]).toEqual([104, [2], []]);
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {

@@ -1,4 +1,5 @@
 import { click } from '../core/AudioManager.ts';
+import { enterChapter } from '../core/chapters.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { bound } from '../engine/bind.ts';
 import { Label } from '../engine/label.ts';
@@ -7,7 +8,7 @@ import { PageView } from '../engine/pageView.ts';
 import { node, type Plan } from '../engine/plan.ts';
 import { openScene } from '../engine/scenes.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
-import { Toast } from '../utils/Toast.ts';
+import { sorry, Toast } from '../utils/Toast.ts';
 import { levelTile, type State } from './items.ts';
 
 /** Chooses a level in two steps: first the group in which it stands, then the level itself. */
@@ -71,7 +72,9 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
     const order = LevelOrderManager.getCurrentLevelOrder();
     order.disableSetMapRealTime();
     Instance.playEffectWX(AudioName.clickOut);
-    openScene(order.getLevelClassFileByLevel(level)!);
+    const chapter = LevelOrderManager.getCurrentStartType();
+    // Until it comes, the player may have looked into another chapter.
+    openScene(order.getLevelClassFileByLevel(level)!, fault => (fault ? sorry(fault) : enterChapter(chapter)));
   }
 
   /** One step back, from the levels to the groups and from those to the hub. */
