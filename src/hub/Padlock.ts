@@ -12,7 +12,8 @@ export class Padlock extends Component {
     return isOpen(this.chapter);
   }
 
-  onLoad() {
+  /** Also what is tuned may open the chapter. */
+  refresh() {
     this.node.active = !this.isOpen;
   }
 }

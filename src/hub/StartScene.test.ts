@@ -5,12 +5,13 @@ import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
+import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
 import { Platform } from '../utils/Platform.ts';
-import { chapterOf } from './entry.ts';
+import { chapterOf, progressBefore } from './entry.ts';
 import { arrive, reachOlder, visit } from './testing/visit.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
@@ -101,6 +102,18 @@ test('some chapters are for followers, whatever else they have won', async () =>
   await play(tap('button(LevelOrder6)'));
   await arrive('LevelSelectSceneV2');
   expect(currentStartLevelOrder).toBe(6);
+});
+
+test('a chapter that is shortened while the hub is open tells where it ends, and opens the next one', async () => {
+  await visit('StartScene', { kept: lastLevels({ 1: 50 }) });
+  const shown = () => [nodeAt('whereTo')!.get(Label)!.text, nodeAt('button3(LevelOrder2)/lock')!.active];
+  expect(shown()).toEqual(['继续 第50关', true]);
+  online.levelCount = 30;
+  events.emit(Event.Update);
+  expect(shown()).toEqual(['继续 第30关', false]);
+  expect(progressBefore(2)).toBe('「普通模式」已通过 30/30 关');
+  await play(tap('button3'));
+  await arrive(LevelOrders.LevelOrder.getLevelClassFileByLevel(30));
 });
 
 test('whoever has won the last level plays it again', async () => {

@@ -29,6 +29,7 @@ import { askToEnter, chapterOf } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion } from './notice.ts';
+import { Padlock } from './Padlock.ts';
 import { openPanel, putOver } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
@@ -82,6 +83,10 @@ export class StartScene extends bound(
 
   /** What is shown depends on what is tuned, and on what the player has found. */
   refresh = () => {
+    LevelOrderManager.updateGameLevelCount();
+    const next = GameConfig.Instance.getLastLevel() > 1 && lastUnlocked(1);
+    if (next) this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
+    for (const lock of this.node.getAllBelow(Padlock)) lock.refresh();
     const onMarket = online.status === Status.OnMarket;
     for (const chapter of chapters) {
       const button = this[named('btnLevelOrder', chapter)];
@@ -92,8 +97,6 @@ export class StartScene extends bound(
   };
 
   onStart() {
-    const next = GameConfig.Instance.getLastLevel() > 1 && lastUnlocked(1);
-    if (next) this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
     OlbricAd.getInstance().initAd();
     Analytics.event({ eventId: 'View_show', extra: { MainUI_show: 1 } });
   }
@@ -159,7 +162,6 @@ export class StartScene extends bound(
   clickbt_fast_last(_event: TouchEvent, customEventData: string) {
     this.begin();
     this.handleClickLevelOrder(customEventData, () => {
-      LevelOrderManager.updateGameLevelCount();
       if (this.leaveFor(lastUnlocked(LevelOrderManager.getCurrentStartType()) ?? 'LevelSelectSceneV2'))
         Analytics.event({ eventId: 'NoAdBtn_Click', extra: { GamestartBtn_Click: 1 } });
     });
