@@ -1,15 +1,17 @@
-import { eachChapter, levelCountOf, type Named } from './chapters.ts';
+import { chapters, eachChapter, levelCountOf, type Named } from './chapters.ts';
 import { settings } from './settings.ts';
 
 const controlFolder = `${settings.configHost}releases/game_1/quenby-and-g1-42/control/`;
 
-/** A chapter's own values and its replacement map come from here; a chapter without a place has neither. */
+/** Besides the first chapter, these have files of their own: their values, and another order of their levels. */
+const tunedChapters = [6, 7, 8, 9, 10] as const;
+
 type ChapterFile = `OnlineConfig${Named<''>}Key` | `OnlineConfigLevelOrder${Named<''>}Key`;
 const chapterFiles: Partial<Record<ChapterFile, string>> = {};
 if (!settings.testBuild) {
   chapterFiles.OnlineConfigKey = `${controlFolder}config.json`;
   chapterFiles.OnlineConfigLevelOrderKey = `${controlFolder}level_order.json`;
-  for (const chapter of [6, 7, 8, 9, 10] as const) {
+  for (const chapter of tunedChapters) {
     chapterFiles[`OnlineConfig${chapter}Key`] = `${controlFolder}config_${chapter}.json`;
     chapterFiles[`OnlineConfigLevelOrder${chapter}Key`] = `${controlFolder}level_order_${chapter}.json`;
   }
@@ -49,7 +51,7 @@ export const ProductConfig = {
   LevelNoPassForReviewer: Number.MAX_SAFE_INTEGER,
 
   ...eachChapter(chapter => ({ LevelCount: levelCountOf(chapter) })),
-  LevelOrderCount: 104,
+  LevelOrderCount: Math.max(...chapters),
   LevelOrderTypeForVideoTop50: [104, 100, 101, 102, 103],
 
   HasVirtualCoinkey: false as boolean,
