@@ -276,7 +276,7 @@ inBrowser('the built game in a browser', () => {
   });
 
   test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
-    const { placeOf } = await openHub(page);
+    const { placeOf, plant, sees } = await openHub(page);
     await page.evaluate(() => {
       const heard: string[] = [];
       const tell = (touch: Touch) => `${Math.round(touch.location.x)}:${Math.round(touch.location.y)}`;
@@ -315,6 +315,13 @@ inBrowser('the built game in a browser', () => {
     await mouse.up();
     await page.waitForTimeout(100);
     expect(await heard()).toBe('cancel 250:8');
+
+    const mark = page.locator('.finger');
+    await plant({ x: 100, y: 8 });
+    expect(await mark.isVisible()).toBe(true);
+    await page.evaluate(() => tolvarin.openScene('LevelSelectSceneV2'));
+    await sees('range_1');
+    expect(await mark.isVisible(), 'it stays in its scene').toBe(false);
   });
 
   test('is as large as before when its window comes to a display of another density', async ({ running: { game } }) => {

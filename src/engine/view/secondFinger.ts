@@ -1,4 +1,5 @@
 import type { Point } from '../geometry.ts';
+import { beforeNextScene } from '../scenes.ts';
 import { feedTouch } from '../touches.ts';
 import { isHeld } from './keys.ts';
 import type { Screen } from './screen.ts';
@@ -27,11 +28,12 @@ export function secondFinger(screen: Screen) {
   };
 
   return {
-    /** Whether the press was meant for this. */
+    /** Whether the press was meant for this. It is for the scene that one sees. */
     plant(point: Point) {
-      const wanted = !planted && isHeld('ShiftLeft', 'ShiftRight');
-      if (wanted) put(point);
-      return wanted;
+      if (planted || !isHeld('ShiftLeft', 'ShiftRight')) return false;
+      put(point);
+      beforeNextScene(put);
+      return true;
     },
 
     /** What the mouse does, the second finger does too. */
