@@ -2,12 +2,40 @@ import { Drawing } from './drawing.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { ScrollView, windowed } from './scrollView.ts';
+import { playTime } from './timers.ts';
+
+/** Seconds after which a wheel that rolls again was pushed anew. */
+const PAUSE = 0.15;
+/** So many pixels before its place a page has been turned. */
+const NEAR = 5;
+
+/** A push on the wheel is one move, though a trackpad rolls on for a second after it, ever more weakly. */
+class Push {
+  private time = Number.NEGATIVE_INFINITY;
+  private force = 0;
+  /** The weakest that it has been since it did something. */
+  private least = 0;
+
+  /** Told of every step. What comes while the last push still does its work belongs to that. */
+  begins(way: number, isAtWork: boolean) {
+    const isAnew = playTime() - this.time > PAUSE;
+    this.time = playTime();
+    if (isAnew || way * this.force < 0) this.force = this.least = 0;
+    // A busy browser tells of some steps together.
+    this.force += 0.3 * (way - this.force);
+    const force = Math.abs(this.force);
+    const isStronger = force > 2 * this.least + 4;
+    this.least = isAtWork ? force : Math.min(this.least, force);
+    return !isAtWork && (isAnew || isStronger);
+  }
+}
 
 /** Pages side by side, one of them in view. Its node tells "pageChanged". */
 export class PageView extends ScrollView {
   sideways = true;
   /** From 0. */
   page = 0;
+  private push = new Push();
 
   get pages(): readonly Node[] {
     return this.content.children;
@@ -42,7 +70,8 @@ export class PageView extends ScrollView {
   }
 
   protected wheel(way: number) {
-    if (this.offset === this.rest) this.turnTo(this.page + Math.sign(way));
+    const isTurning = Math.abs(this.offset - this.rest) > NEAR;
+    if (this.push.begins(way, isTurning)) this.turnTo(this.page + Math.sign(way));
   }
 }
 

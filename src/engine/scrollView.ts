@@ -1,4 +1,5 @@
 import { Component } from './component.ts';
+import type { Point } from './geometry.ts';
 import { type Grid, layout } from './layout.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
@@ -59,7 +60,7 @@ export class ScrollView extends Component {
     node.on(onTheWayDown('touchcancel'), (event: TouchEvent) => this.release(event));
     // Between its entries the list itself is touched.
     for (const kind of touchKinds) node.on(kind, (event: TouchEvent) => event.stop());
-    node.on('wheel', (way: number) => this.wheel(way));
+    node.on('wheel', ({ x, y }: Point) => this.wheel(this.sideways && Math.abs(x) > Math.abs(y) ? x : y));
   }
 
   private hold(event: TouchEvent) {

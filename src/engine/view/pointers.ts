@@ -52,13 +52,13 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
     place.addEventListener(kind, () => [...down.keys()].forEach(lose));
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
-  canvas.addEventListener('wheel', event => turnWheel(screen.pointAt(event), event.deltaY / screen.scale), {
-    passive: true,
-  });
+  const turn = (event: WheelEvent) =>
+    turnWheel(screen.pointAt(event), { x: event.deltaX / screen.scale, y: event.deltaY / screen.scale });
+  canvas.addEventListener('wheel', turn, { passive: true });
 }
 
-/** The list under the mouse hears "wheel", with the design pixels that it is to go on. */
-function turnWheel(point: Point, way: number) {
+/** The list under the mouse hears "wheel", with the design pixels that it is to go on, to the right and down. */
+function turnWheel(point: Point, way: Point) {
   arrive(() => {
     let node = nodeUnder(point, stage());
     while (node && !node.hears('wheel')) node = node.parent;
