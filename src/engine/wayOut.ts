@@ -13,6 +13,7 @@ class WayOut extends Button {
 }
 
 export const wayOut = pressable(WayOut);
+export const isWayOut = (node: Node) => node.get(WayOut) !== undefined;
 
 /** The one in front of all others. One that is still hidden counts too: its panel is not to be left yet. */
 function inFront(node: Node): WayOut | undefined {

@@ -1,7 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { label } from '../../label.ts';
+import { quietMachine, runOn } from '../../machine.ts';
 import { Node } from '../../node.ts';
+import { node, type Plan } from '../../plan.ts';
 import { Sprite, type SpriteLook } from '../../sprite.ts';
+import { until } from '../../testing/waiting.ts';
 import { textures } from '../../textures.ts';
+import { wayOut } from '../../wayOut.ts';
 import type { Context } from '../canvas.ts';
 import { paintSprite } from './sprite.ts';
 
@@ -63,4 +68,24 @@ test.each<[[number, number], SpriteLook['slices'], string[], string[]]>([
 ])('in %o the edges %o keep their size, or shrink in proportion', ([width, height], slices, across, down) => {
   const { beside } = painted(width, height, { slices });
   expect([side(beside, 0), side(beside, 1)]).toEqual([across, down]);
+});
+
+test('without their pictures, the way back can be read, and what has words of its own keeps them', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  runOn({ ...quietMachine, picture: () => Promise.reject(new Error('offline')) });
+  let isLost = false;
+  textures.ask('lost', () => (isLost = true));
+  await until(() => isLost);
+
+  const lost = () => Object.assign(new Sprite(), { picture: 'lost' });
+  const painted = (...children: Plan[]) => {
+    const words: string[] = [];
+    const act = (name: string) => (text: string) => void (name === 'fillText' && words.push(text));
+    const context = new Proxy({}, { get: (_, name: string) => act(name), set: () => true }) as Context;
+    const root = wayOut('back', () => {}, { size: [100, 100], with: () => [lost()] }, ...children)({});
+    for (const each of root.branch()) if (each.get(Sprite)) paintSprite(each.get(Sprite)!, context);
+    return words.join('');
+  };
+  expect(painted()).toBe('返回');
+  expect(painted(node('', { with: () => [lost()] }), label('', '返回'))).toBe('');
 });

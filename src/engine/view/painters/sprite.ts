@@ -1,7 +1,12 @@
+import { Button } from '../../button.ts';
 import type { Box } from '../../geometry.ts';
+import { Label } from '../../label.ts';
+import { fontOf } from '../../lines.ts';
+import type { Node } from '../../node.ts';
 import { remember } from '../../remember.ts';
 import type { Insets, Sprite } from '../../sprite.ts';
 import { isLost } from '../../textures.ts';
+import { isWayOut } from '../../wayOut.ts';
 import { type Context, DENSITY, newCanvas } from '../canvas.ts';
 import type { Mark } from '../marks.ts';
 import { tinted } from '../tint.ts';
@@ -24,7 +29,7 @@ export function paintSprite(sprite: Sprite, context: Context) {
   const top = -place.y - height;
   const bitmap = texture?.bitmap as ImageBitmap | undefined;
   if (!bitmap) {
-    if (isLost(sprite.picture)) paintPlaceholder(context, left, top, width, height);
+    if (isLost(sprite.picture)) paintPlaceholder(context, left, top, width, height, wordOn(node));
     return;
   }
   const whole = slices === undefined ? bitmap : sliced(sprite, bitmap, place, insetsOf(slices));
@@ -88,8 +93,16 @@ function parts(length: number, room: number, first: number, last: number, scale:
   ];
 }
 
-/** For a picture that never came: a friendly face on a card. */
-function paintPlaceholder(context: Context, left: number, top: number, width: number, height: number) {
+/** What can be read on something without its picture. A button's own words are to stay legible; most ways back have none. */
+function wordOn(node: Node) {
+  let button: Node | undefined = node;
+  while (button && !button.get(Button)) button = button.parent;
+  if (button?.getBelow(Label)) return '';
+  return button && isWayOut(button) ? '返回' : undefined;
+}
+
+/** For a picture that never came: a card with a word, or without one with a friendly face. */
+function paintPlaceholder(context: Context, left: number, top: number, width: number, height: number, word?: string) {
   const size = Math.min(width, height);
   context.translate(left + width / 2, top + height / 2);
   // The round corners are those of a broad line.
@@ -105,6 +118,13 @@ function paintPlaceholder(context: Context, left: number, top: number, width: nu
     context.lineWidth = 2 * reach;
     context.strokeRect(...inside);
     context.fillRect(...inside);
+  }
+  if (word !== undefined) {
+    context.fillStyle = '#6b4226';
+    context.font = fontOf(size * 0.36, true);
+    context.textAlign = 'center';
+    context.textBaseline = 'middle';
+    return context.fillText(word, 0, 0);
   }
   context.strokeStyle = '#d9a35a';
   context.lineWidth = size * 0.05;
