@@ -338,12 +338,15 @@ describe('the backup', () => {
   test('brings the progress back into a cleared store, with its levels unlocked', () => {
     for (const level of [1, 24]) state.winLevel(level);
     state.setLastLevel104(2);
+    state.setLastLevel103(4);
     backUp();
     store.clear();
     backUp();
     launchOver();
     expect([state.getLastLevel(), state.getLastLevel104(), state.getLastLevel2()]).toEqual([25, 2, 0]);
     expect([state.getLastLevelArrayOf20Range().includes(25), state.getWonLevels()]).toEqual([true, [1, 24]]);
+    // The next version may have one more.
+    expect(state.getLastLevelArrayOf20Range103()).toEqual([1, 2, 3, 4]);
   });
 
   test('takes nothing in that cannot be read, and goes on after a file of which no more was heard', () => {

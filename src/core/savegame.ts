@@ -132,11 +132,7 @@ export function addLevels(list: 'lastLevelArrayOf20Range' | 'wonLevels', chapter
 
 /** For a player whose highest level has come back. */
 export const unlockUpToHighest = (chapter: Chapter) =>
-  addLevels(
-    'lastLevelArrayOf20Range',
-    chapter,
-    upTo(Math.min(savegame[named('lastLevel', chapter)].get(), levelCountOf(chapter))),
-  );
+  addLevels('lastLevelArrayOf20Range', chapter, upTo(savegame[named('lastLevel', chapter)].get()));
 
 /**
  * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up, in a version
