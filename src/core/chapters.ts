@@ -65,9 +65,6 @@ export const particularNumPerRange = 20;
 
 export const levelCountOf = (chapter: Chapter): number => table[chapter][0];
 
-/** A chapter opens the next one that has levels. */
-export const chapterAfter = (chapter: Chapter) => chapters.find(each => each > chapter && levelCountOf(each) > 0);
-
 export const LevelOrderTitle = Object.fromEntries(chapters.map(chapter => [chapter, table[chapter][1]])) as Record<
   Chapter,
   string

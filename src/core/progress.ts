@@ -1,10 +1,7 @@
 import { events } from '../engine/events.ts';
-import { chapterAfter, eachChapter, levelCountOf, named } from './chapters.ts';
+import { eachChapter, named } from './chapters.ts';
 import { EventKey } from './EventKey.ts';
-import { OnlineConfig } from './OnlineConfig.ts';
 import { savegame, upTo } from './savegame.ts';
-
-const { Instance: online } = OnlineConfig;
 
 /** How far the player is in each chapter: `getLastLevel` in the first, `getLastLevel10` in the tenth. */
 export const progress = eachChapter(chapter => {
@@ -21,12 +18,6 @@ export const progress = eachChapter(chapter => {
     return true;
   };
   const unlock = (levels: number[]) => setLastLevelArrayOf20Range([...new Set([...unlocked.get(), ...levels])]);
-  /** Who is through with a chapter may enter the next one, and still may when a later version has more levels before it. */
-  const openNext = () => {
-    const next = chapterAfter(chapter);
-    const count = Math.min(online[named('levelCount', chapter)], levelCountOf(chapter));
-    if (next && highest.get() > count && !online.adVideoToUnlockLevelOrder) savegame[named('lastLevel', next)].raise(1);
-  };
   const getTipsExistCount = (position = current.get() - 1) =>
     tips.get()[position]?.filter(isOpen => isOpen).length ?? 0;
 
@@ -45,7 +36,6 @@ export const progress = eachChapter(chapter => {
       won.set([...new Set([...won.get(), level])]);
       highest.raise(level + 1);
       unlock([level, level + 1]);
-      openNext();
     },
 
     /** 0 while the chapter is locked; after its last level one more than it has. */

@@ -1,14 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { type Chapter, chapters, enterChapter, levelCountOf, named } from '../core/chapters.ts';
+import { type Chapter, chapters, levelCountOf, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
-import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { settleStore } from '../core/savegame.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { farewell, isOpen } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
-const { Instance: online } = OnlineConfig;
+const { Instance: online, Status } = OnlineConfig;
 const LEVELS = levelCountOf(1);
 
 beforeEach(() => {
@@ -60,16 +59,17 @@ describe.each([
   });
 });
 
-test('to win a chapter opens the next one for good, unless only videos do', () => {
-  for (const onlyVideos of [true, false]) {
-    keepIn(memoryStore());
-    enterChapter(12);
-    online.adVideoToUnlockLevelOrder = onlyVideos;
-    LevelOrderManager.winCurrentGameLevel(levelCountOf(12) - 1);
-    expect(memory.getLastLevel14()).toBe(0);
-    LevelOrderManager.winCurrentGameLevel(levelCountOf(12));
-    expect(memory.getLastLevel14()).toBe(onlyVideos ? 0 : 1);
-  }
+test.each([
+  { opener: 'a win', onlyVideos: false, opens: true },
+  { opener: 'only a video', onlyVideos: true, opens: false },
+])('where $opener opens a chapter, what was open stays open', ({ onlyVideos, opens }) => {
+  keepIn(memoryStore({ [lastLevelKey(12)]: `${levelCountOf(12) + 1}` }));
+  Object.assign(online, { status: Status.OnMarket, adVideoToUnlockLevelOrder: onlyVideos });
+  expect(isOpen(14)).toBe(opens);
+  // As in a version with more levels.
+  store.setItem(lastLevelKey(12), '3');
+  expect(isOpen(14)).toBe(opens);
+  Object.assign(online, { status: Status.InReview, adVideoToUnlockLevelOrder: false });
 });
 
 test('whoever is through is only sent where he may play', () => {

@@ -1,4 +1,4 @@
-import { type Chapter, chapterAfter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
+import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { isRanked } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
@@ -11,7 +11,7 @@ import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { openPanel } from './putOver.ts';
 
 const { Instance: memory } = GameConfig;
-const { Instance: online } = OnlineConfig;
+const { Instance: online, Status } = OnlineConfig;
 
 /** A control says where it leads: "LevelOrder10" is the tenth chapter, without a number it is the first. */
 export function chapterOf(customEventData: string): Chapter {
@@ -31,12 +31,13 @@ const levelCount = (chapter: Chapter) => GameConfig[named('LevelCount', chapter)
 /** Whether the player has won its last level. */
 const isThrough = (chapter: Chapter) => lastLevel(chapter) > levelCount(chapter);
 
-/** What has to be won before a chapter opens by itself. */
-const chapterBefore = (chapter: Chapter) => chapters.find(each => chapterAfter(each) === chapter);
+/** What has to be won before a chapter opens by itself; the one without levels is passed over. */
+const chapterBefore = (chapter: Chapter) =>
+  [...chapters].reverse().find(each => each < chapter && levelCount(each) > 0);
 
 function isEarned(chapter: Chapter) {
   const before = chapterBefore(chapter);
-  return before !== undefined && isThrough(before);
+  return before !== undefined && isThrough(before) && !online.adVideoToUnlockLevelOrder;
 }
 
 /** What is missing on the way to a locked chapter. */
@@ -64,8 +65,13 @@ export function farewell(chapter: Chapter): { says: string; next?: Chapter } {
   return { says: `最后一关过啦！去${place}玩${title}`, next };
 }
 
-export const isOpen = (chapter: Chapter) =>
-  allIsOpen || lastLevel(chapter) > 0 || (!online.adVideoToUnlockLevelOrder && isEarned(chapter));
+/** Also tells the store, once the network has said what opens chapters: a later version may have more levels before this one. */
+export function isOpen(chapter: Chapter) {
+  if (allIsOpen || lastLevel(chapter) > 0) return true;
+  const opens = isEarned(chapter);
+  if (opens && online.status === Status.OnMarket) unlockChapter(chapter);
+  return opens;
+}
 
 /** The player may choose the first level of the chapter from now on. */
 export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', chapter)](1);
