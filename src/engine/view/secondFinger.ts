@@ -32,7 +32,7 @@ export function secondFinger(screen: Screen) {
     plant(point: Point) {
       if (planted || !isHeld('ShiftLeft', 'ShiftRight')) return false;
       put(point);
-      beforeNextScene(put);
+      beforeNextScene(() => this.follow('lost', point));
       return true;
     },
 
