@@ -37,7 +37,7 @@ hideEgg('WifeSystemList_ConsecutiveClick5Num', {
     if (id !== 25) return;
     let taps = 0;
     wifeBoxNode.on('touchend', ({ touch }: TouchEvent) => {
-      if (!touch.isTap || memory.getLastLevel2() <= 0 || isThere(id) || ++taps < 5) return;
+      if (!touch.isStill || memory.getLastLevel2() <= 0 || isThere(id) || ++taps < 5) return;
       taps = 0;
       loadPrefab(id, { onReceived: list.whileHere(() => list.onClickToShow()) });
     });
