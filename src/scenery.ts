@@ -3,10 +3,10 @@ import { prefabs as panels } from 'virtual:prefabs';
 import { screens } from 'virtual:screens';
 import { fileLevel } from './catalogue/ResUtils.ts';
 import { attachScript } from './engine/bind.ts';
-import { type Maker, onLostScene, prefabs, scenes } from './engine/scenes.ts';
+import { type Maker, onAwaitedScene, onLostScene, prefabs, scenes } from './engine/scenes.ts';
 import type { LevelTexts } from './level/levelScene.ts';
 import { TextData } from './level/TextData.ts';
-import { sorry } from './utils/Toast.ts';
+import { excuseDelay, sorry } from './utils/Toast.ts';
 
 type Kind = Omit<Parts, 'script'> & Partial<Parts> & { texts?: LevelTexts };
 
@@ -38,3 +38,4 @@ const from =
 scenes.fetch = from(screens, levels, ...(import.meta.env.DEV ? [panels] : []));
 prefabs.fetch = from(panels);
 onLostScene(sorry);
+onAwaitedScene(excuseDelay);

@@ -71,12 +71,21 @@ export function onLostScene(tell: typeof complain) {
   complain = tell;
 }
 
+let mind = (_isAwaited: () => boolean) => {};
+
+/** Whom to tell of a scene that is now waited for. */
+export function onAwaitedScene(tell: typeof mind) {
+  mind = tell;
+}
+
 /**
  * Replaces the running scene as soon as the new one is at hand; of several calls the last one counts.
  * A scene that can't be built leaves the running one as it is.
  */
 export function openScene(name: string, done: Answer<Node> = fault => fault && complain(fault)) {
   const request = ++wanted;
+  // Whoever taps again has waited since the first time.
+  if (name !== coming) mind(() => name === coming);
   coming = name;
   scenes.ask(name, (fault, make) => {
     if (request !== wanted) return;

@@ -8,7 +8,7 @@ import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
-import { until } from '../engine/testing/waiting.ts';
+import { pass, until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
 import { Platform } from '../utils/Platform.ts';
 import { chapterOf, progressBefore } from './entry.ts';
@@ -20,6 +20,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => {
+  vi.useRealTimers();
   ProductConfig.SubPackage = {};
 });
 
@@ -136,6 +137,19 @@ test.each([
     await play(tap('button3'));
     await until(() => notices.length === times);
   }
+  scenes.fetch = fetch;
+});
+
+test('whoever waits for a level hears that it takes longer', async () => {
+  const notices = await visit('StartScene', { kept: lastLevels({ 1: 33 }) });
+  const { fetch } = scenes;
+  scenes.fetch = () => new Promise(() => {});
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  await play(tap('button3'));
+  await pass(2.9);
+  expect(notices).toEqual([]);
+  await pass(0.2);
+  expect(notices).toEqual(['网络有点慢，再等一下']);
   scenes.fetch = fetch;
 });
 

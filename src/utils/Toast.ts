@@ -1,4 +1,5 @@
 import { currentStartLevelOrder } from '../core/chapters.ts';
+import { later } from '../engine/later.ts';
 import { comingScene, sceneName, stage } from '../engine/scenes.ts';
 import { host } from '../host/host.ts';
 
@@ -8,6 +9,14 @@ export const Toast = {
     host.toast(text, seconds);
   },
 };
+
+/** Seconds in which nobody wonders whether his tap was heard. */
+const MOMENT = 3;
+
+/** The player has asked for something. If he still waits for it after a moment, he hears that it takes longer. */
+export function excuseDelay(isAwaited: () => boolean) {
+  later(MOMENT, () => isAwaited() && Toast.show('网络有点慢，再等一下'));
+}
 
 /** The player has asked for something that can't be had. */
 export function regret(fault?: Error) {

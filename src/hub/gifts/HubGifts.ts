@@ -94,7 +94,7 @@ export class HubGifts extends bound(
     const welcome = () => {
       receive(guest);
       memory.setStartSceneVideoBtnWifeReceive(1);
-      loadPrefab(guest);
+      loadPrefab(guest, { onLost: () => Toast.show('恭喜获得一位贤才') });
     };
     earnByVideo('WivePrefab', welcome, '中途退出视频\n无法领取');
   }
