@@ -1,5 +1,5 @@
 import { startDay } from './core/day.ts';
-import { settleStore } from './core/savegame.ts';
+import { settleStore } from './core/settleStore.ts';
 import { AdUtils } from './utils/AdUtils.ts';
 import { fetchOnlineConfig } from './utils/onlineFiles.ts';
 import { openServices } from './utils/openServices.ts';

@@ -9,7 +9,8 @@ import { chapters, levelCountOf, named } from './chapters.ts';
 import { startDay } from './day.ts';
 import { GameConfig } from './GameConfig.ts';
 import { judgeUpgrade } from './judgeUpgrade.ts';
-import { settleStore, today } from './savegame.ts';
+import { today } from './savegame.ts';
+import { settleStore } from './settleStore.ts';
 
 const { Instance: state } = GameConfig;
 

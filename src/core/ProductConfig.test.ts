@@ -12,7 +12,7 @@ async function build() {
   const { ProductConfig } = await import('./ProductConfig.ts');
   const { OnlineConfig } = await import('./OnlineConfig.ts');
   const { GameConfig } = await import('./GameConfig.ts');
-  (await import('./savegame.ts')).settleStore();
+  (await import('./settleStore.ts')).settleStore();
   return { ProductConfig, onMarket: OnlineConfig.Instance.status, keys: GameConfig.Instance.getPropTipsCard() };
 }
 

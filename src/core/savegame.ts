@@ -1,8 +1,7 @@
 import { store } from '../engine/store.ts';
-import { type Chapter, chapters, eachChapter, levelCountOf, named, particularNumPerRange } from './chapters.ts';
-import { asCount, asNumber, asNumbers, asRecord, asText, parsed } from './forms.ts';
+import { type Chapter, eachChapter, levelCountOf, named } from './chapters.ts';
+import { asCount, asNumber, asNumbers, asRecord, asText } from './forms.ts';
 import { grow } from './grow.ts';
-import { ProductConfig } from './ProductConfig.ts';
 import { storedTexts } from './storedTexts.ts';
 import { storedNumber, storedRecord } from './storedValue.ts';
 
@@ -70,7 +69,7 @@ function wonBefore(chapter: Chapter): number[] {
 }
 
 /** What every store holds from the first launch on. */
-const always = {
+export const always = {
   recordDayFrom19700101: storedNumber('recordDayFrom19700101', today),
   todayRewardData: storedRecord('todayRewardData', rewards),
   todayDate: storedNumber('todayDate', () => new Date().getDate()),
@@ -134,40 +133,6 @@ export function addLevels(list: 'lastLevelArrayOf20Range' | 'wonLevels', chapter
 export const unlockUpToHighest = (chapter: Chapter) =>
   addLevels('lastLevelArrayOf20Range', chapter, upTo(savegame[named('lastLevel', chapter)].get()));
 
-/**
- * A video opens the first level of a range ahead of time. Every other gap was passed over on the way up, in a version
- * that had fewer levels.
- */
-function closeGaps(chapter: Chapter) {
-  const { key, get } = savegame[named('lastLevelArrayOf20Range', chapter)];
-  if (!store.getItem(key)) return;
-  const unlocked = new Set(get());
-  const passed: number[] = [];
-  let isOnTheWay = false;
-  for (let level = levelCountOf(chapter); level > 0; level--)
-    if (unlocked.has(level)) isOnTheWay = level % particularNumPerRange !== 1;
-    else if (isOnTheWay) passed.push(level);
-  if (passed.length) addLevels('lastLevelArrayOf20Range', chapter, passed);
-}
-
-/**
- * Whoever was through with a chapter could enter the next one, which older versions didn't note. How many levels a
- * chapter had when the game was last played is told by its list of tips.
- */
-function keepOpened() {
-  const had = (chapter: Chapter) => {
-    const tips = parsed(store.getItem(savegame[named('allLevelTipsOpenState', chapter)].key));
-    return Array.isArray(tips) ? tips.filter(Array.isArray).length : 0;
-  };
-  if (chapters.every(chapter => had(chapter) >= levelCountOf(chapter))) return;
-  let isThrough = false;
-  for (const chapter of chapters.filter(had)) {
-    const { key, readable, raise } = savegame[named('lastLevel', chapter)];
-    if (isThrough) raise(1);
-    isThrough = (readable(store.getItem(key)) ?? 0) > had(chapter);
-  }
-}
-
 /** Who has lost both progress and companions finds some company again. A backup, which brings only the progress back, waits for it. */
 export function comfort() {
   const { lastLevel, wifeInfoKey } = savegame;
@@ -176,12 +141,4 @@ export function comfort() {
   const lostCompanions =
     store.getItem(wifeInfoKey.key) && !asNumbers(storedTexts.getObjectItem(wifeInfoKey.key)?.IDArray);
   if (lostProgress && lostCompanions) wifeInfoKey.set({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
-}
-
-export function settleStore() {
-  comfort();
-  chapters.forEach(closeGaps);
-  keepOpened();
-  for (const value of Object.values(always)) value.settle();
-  if (ProductConfig.isTmpForQuenbyHessel) savegame.propTipsCards.set(9999);
 }

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { type Chapter, chapters, levelCountOf, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
-import { settleStore } from '../core/savegame.ts';
+import { settleStore } from '../core/settleStore.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { farewell, isOpen } from './entry.ts';
 
