@@ -39,7 +39,7 @@ hideEgg('WifeSystemList_ConsecutiveClick5Num', {
     wifeBoxNode.on('touchend', ({ touch }: TouchEvent) => {
       if (!touch.isStill || memory.getLastLevel2() <= 0 || isThere(id) || ++taps < 5) return;
       taps = 0;
-      loadPrefab(id, { onReceived: list.whileHere(() => list.onClickToShow()) });
+      loadPrefab(id, { onReceived: () => list.node.alive && list.onClickToShow() });
     });
   },
 });

@@ -152,8 +152,8 @@ test('five taps wake somebody in the list', async () => {
   const pause = wait(0.6);
   await play(wait(0.5), ...[1, 2, 3, 4].flatMap(() => [tap('box_25'), pause]));
   expect(nodeAt('wiveByEasterEggPrefab')).toBeUndefined();
-  await play(tap('box_25'));
-  expect(await take()).toEqual([25]);
+  await play(tap('box_25'), tap('wifeSystemList/paper/close'));
+  expect([await take(), nodeAt('wifeSystemList')!.active]).toEqual([[25], false]);
 });
 
 test('behind the first levels hides 16, also after a look at them', async () => {
