@@ -1,6 +1,7 @@
 import { arrive } from '../arrivals.ts';
 import { later } from '../later.ts';
 import { isFetching, stage } from '../scenes.ts';
+import { Sprite } from '../sprite.ts';
 import { store } from '../store.ts';
 import { textures } from '../textures.ts';
 import { unpackTheRest } from './pictures.ts';
@@ -12,8 +13,13 @@ const MOMENT = 1000;
 /** Seconds from one look to the next whether the first scene has all that it goes on to ask for. */
 const LOOK = 0.15;
 
-/** Where the store keeps the pictures that the last start has asked for. */
+/** Where the store keeps the pictures that the last start has shown. */
 const LAST_START = 'picturesOfLastStart';
+
+const shownPictures = () =>
+  stage()
+    .getAllBelow(Sprite)
+    .flatMap(({ node, picture }) => (node.alive && picture ? picture : []));
 
 /**
  * How the game comes to be seen: the first scene is painted as a whole, for to paint it anew with each of its first
@@ -52,7 +58,7 @@ export class Opening {
 
   private finish(latest: number) {
     if (isFetching() && performance.now() < latest) return later(LOOK, () => this.finish(latest));
-    store.setItem(LAST_START, textures.names.join(' '));
+    store.setItem(LAST_START, [...new Set(shownPictures())].join(' '));
     for (const next of [...this.rest, () => (this.isOver = true)]) arrive(next);
   }
 }

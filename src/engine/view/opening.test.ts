@@ -1,0 +1,21 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { node } from '../plan.ts';
+import { Sprite } from '../sprite.ts';
+import { keepIn, memoryStore, store } from '../store.ts';
+import { openWith } from '../testing/scene.ts';
+import { pass } from '../testing/waiting.ts';
+import { textures } from '../textures.ts';
+import { Opening } from './opening.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('the next start asks ahead for what this one shows, not for all that any start ever did', async () => {
+  keepIn(memoryStore({ picturesOfLastStart: '/hut.png /house.png' }));
+  const find = openWith(node('house'), node('panel', { active: false }));
+  new Opening(() => {}, []).paint();
+  expect([textures.isAwaited('/hut.png'), textures.isAwaited('/house.png')]).toEqual([true, true]);
+  for (const name of ['house', 'panel']) find(name).attach(new Sprite()).picture = `/${name}.png`;
+  await pass(5);
+  expect(store.getItem('picturesOfLastStart')).toBe('/house.png');
+});
