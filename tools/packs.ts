@@ -23,7 +23,7 @@ const beginnings = [
 
 async function picturesOfPacks() {
   const all = sheets.all();
-  const first = picturesIn(await sheets.table(hub)).map(({ path }) => all.get(path)!);
+  const first = picturesIn(await sheets.table(hub)).map(({ path }) => all.get(path.replace(/\?.*/, ''))!);
   const next = beginnings.map(name => {
     const entry = [...all.values()].find(({ path }) => path.endsWith(`/${name}.png`));
     if (!entry) throw new Error(`There is no picture ${name}`);

@@ -8,7 +8,7 @@ export function pictures(): Plugin {
   const serve: Connect.NextHandleFunction = async (request, response, next) => {
     try {
       entries ??= sheets.all();
-      const entry = entries.get(decodeURI(request.url!.slice(1)));
+      const entry = entries.get(decodeURI(request.url!.slice(1).replace(/\?.*/, '')));
       if (!entry) return next();
       response.setHeader('Content-Type', entry.format === 'jpg' ? 'image/jpeg' : 'image/png');
       response.end(await entry.press());

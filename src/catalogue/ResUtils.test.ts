@@ -19,7 +19,7 @@ test('every screen finds its pictures', () => {
   const { mainbg, smallbg } = ResUtils.commentImage;
   expect(entries.filter(entry => entry === mainbg)).toHaveLength(4);
   expect(entries.filter(entry => entry === smallbg)).toHaveLength(8);
-  const fileNames = ResUtils.levelTopbarImage.addTipsCardInGameArr.map((url: string) => url.split('/').pop());
+  const fileNames = ResUtils.levelTopbarImage.addTipsCardInGameArr.map((url: string) => /[^/]+(?=\?)/.exec(url)![0]);
   expect(fileNames).toEqual([
     'add_tipscard_2.png',
     'add_tipscard_2(2).png',

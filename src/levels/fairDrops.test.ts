@@ -59,7 +59,7 @@ const prints = new Map<string, Promise<Point[]>>();
 
 /** What lies beyond the picture's frame counts for nothing. */
 async function look(address: string) {
-  const { draw, format } = entries.get(address.replace(/#.*/, ''))!;
+  const { draw, format } = entries.get(address.replace(/[?#].*/, ''))!;
   const { svg, width, height } = draw();
   const [columns, rows] = [width, height].map(length => Math.max(1, Math.round(length / STEP)));
   const print = await opacities(await press(svg, format), columns, rows);

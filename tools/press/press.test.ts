@@ -93,17 +93,35 @@ test('a sheet knows its pictures before they are drawn', async () => {
     Level2_15: '<symbol id="egg" viewBox="0 0 9 9"/>',
     Level_10: '',
   });
-  const root = '_old_version_/Cravet/file/';
+  const levels = '_old_version_/Cravet/file/new/levels';
+  const at = (path: string) => expect.stringMatching(new RegExp(`^${path}\\?...$`));
   expect(await table('LevelPell8_1')).toEqual({
-    hair: { path: `${root}new/levels/LevelPell8/level_1/hair.png`, width: 130, height: 80 },
-    head: { happy: { path: `${root}new/levels/LevelPell8/level_1/head/happy.png`, width: 10, height: 10 } },
-    bg: { path: 'its/own.jpg', width: 64, height: 113 },
+    hair: { path: at(`${levels}/LevelPell8/level_1/hair.png`), width: 130, height: 80 },
+    head: { happy: { path: at(`${levels}/LevelPell8/level_1/head/happy.png`), width: 10, height: 10 } },
+    bg: { path: at('its/own.jpg'), width: 64, height: 113 },
   });
-  expect(((await table('LevelSorrel17_2')).bird as Picture).path).toBe(
-    `${root}new/levels/LevelSorrel17/level2_bird.png`,
+  expect(((await table('LevelSorrel17_2')).bird as Picture).path).toEqual(
+    at(`${levels}/LevelSorrel17/level2_bird.png`),
   );
-  expect(((await table('Level2_15')).egg as Picture).path).toMatch(/file\/18\d\d\/[0-9a-f]{32}\.png$/);
+  expect(((await table('Level2_15')).egg as Picture).path).toMatch(/file\/18\d\d\/[0-9a-f]{32}\.png\?...$/);
   expect(await table('Level_10')).toEqual({});
+});
+
+test('a picture has another address as soon as it looks another way, wherever it is shown, and only then', async () => {
+  const addresses = async (hat: string, isThere = true) => {
+    const { table } = lay({
+      Shared: `<symbol id="hat" viewBox="0 0 9 9">${hat}</symbol>`,
+      One: '<symbol id="hat" same="Shared#hat"/><symbol id="egg" viewBox="0 0 9 9"/>',
+      ...(isThere && { Two: '<symbol id="bird" viewBox="0 0 9 9"/>' }),
+    });
+    const { hat: shown, egg } = (await table('One')) as Record<string, Picture>;
+    expect(shown).toEqual((await table('Shared')).hat);
+    return [shown.path, egg.path];
+  };
+  const before = await addresses('<use href="cast:square"/>');
+  expect(await addresses('<use href="cast:square"/>', false)).toEqual(before);
+  const after = await addresses('<use href="cast:blue" shape="square"/>');
+  expect([after[0] !== before[0], after[1] === before[1]]).toEqual([true, true]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import type { Picture, Sheet } from '../../src/engine/pictures.ts';
@@ -9,14 +10,19 @@ import { type Drawn, draw, type Format, press, trace, unframed } from './press.t
 export interface Entry {
   path: string;
   format: Format;
+  /**
+   * A few letters that change when a picture of its sheet does. Browsers keep pictures for days: with these in its address,
+   * each is asked for when there may be another one. A mark of its own for each would make the game larger.
+   */
+  mark(): string;
   draw(): Drawn;
   press(): Promise<Buffer>;
 }
 
 /** What the game knows of a picture. */
-export async function tell({ path, draw }: Entry, drawn = draw()): Promise<Picture> {
+export async function tell({ path, mark, draw }: Entry, drawn = draw()): Promise<Picture> {
   const { overflow } = await unframed(drawn);
-  return { path, width: drawn.width, height: drawn.height, overflow };
+  return { path: `${path}?${mark()}`, width: drawn.width, height: drawn.height, overflow };
 }
 
 const picturesOf = (file: string) => [...read(file)].filter(([, { attributes }]) => attributes.type !== 'part');
@@ -42,6 +48,8 @@ function inGroups(pictures: [id: string, picture: Picture][]) {
  * which no player has to fetch.
  */
 export class Sheets {
+  private marks = new Map<string, string>();
+
   constructor(
     private folder: string,
     private cast: () => Drawings = readCast,
@@ -79,6 +87,15 @@ export class Sheets {
     return entries;
   }
 
+  /** It is made once: nobody keeps pictures while the game is being developed. */
+  private markOf(file: string, cast: Drawings) {
+    const own = picturesOf(file).filter(([, { attributes }]) => !attributes.same);
+    const draw = () => JSON.stringify(own.map(([id]) => this.entry(file, id, cast).draw()));
+    const mark = this.marks.get(file) ?? createHash('sha1').update(draw()).digest('base64url').slice(0, 3);
+    this.marks.set(file, mark);
+    return mark;
+  }
+
   private files() {
     return readdirSync(this.folder, { recursive: true, encoding: 'utf8' })
       .filter(file => file.endsWith('.svg'))
@@ -103,7 +120,8 @@ export class Sheets {
         throw new Error(`${file}: ${(fault as Error).message}`);
       }
     };
-    return { path, format, draw: drawn, press: async () => press((await unframed(drawn())).svg, format) };
+    const mark = () => this.markOf(file, cast);
+    return { path, format, mark, draw: drawn, press: async () => press((await unframed(drawn())).svg, format) };
   }
 }
 

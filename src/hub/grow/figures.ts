@@ -15,7 +15,7 @@ import wife from './wife.svg';
 
 /** All their pictures by resource path. */
 const resources = new Map(
-  [role, house, wife].flatMap(picturesIn).map(picture => [picture.path.replace(/\.\w+$/, ''), picture]),
+  [role, house, wife].flatMap(picturesIn).map(picture => [picture.path.replace(/\.[^.]+$/, ''), picture]),
 );
 
 export const addressAt = (path: string) => addressOf(resources.get(path)!);
