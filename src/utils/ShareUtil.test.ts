@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { grant, refuse } from '../host/answers.ts';
-import { type Host, type ShareMessage, useHost } from '../host/host.ts';
+import { type Files, type Host, type ShareMessage, useHost } from '../host/host.ts';
 import { quietFiles, quietHost } from '../host/quiet.ts';
 import { ShareUtil } from './ShareUtil.ts';
 
@@ -31,7 +31,7 @@ test('the cards take turns, beginning with the second, and use the pictures that
     '真心不会玩 感觉智商受到一万点伤害',
     '老铁，这游戏太让我扎心了',
   ]);
-  expect(shared[0].imageUrl).toMatch(/pivra\/file\/1808\/[0-9a-f]{32}\.png$/);
+  expect(shared[0].imageUrl).toMatch(/pivra\/file\/1808\/[0-9a-f]{32}\.png\?...$/);
 
   ShareUtil.keepPictures();
   deliverArrivals();
@@ -42,7 +42,24 @@ test('the cards take turns, beginning with the second, and use the pictures that
     'ttfile://user/ShareImage_2',
     'ttfile://user/ShareImage_0',
   ]);
-  expect(files.read('ttfile://user/ShareImage_1')).toMatch(/^temporary .*png$/);
+  const kept = [0, 1].map(card => files.read(`ttfile://user/ShareImage_${card}`));
+  expect(kept, 'the first was of an older version').toEqual(Array(2).fill(expect.stringMatching(/^temporary /)));
+});
+
+test('a picture that the host has kept is not fetched again, unless this version has another one', async () => {
+  const files = quietFiles();
+  const download = vi.fn<Files['download']>((tempFilePath, answers) => grant('', answers, { tempFilePath }));
+  /** Gives how many are fetched when the game is opened. */
+  async function open() {
+    vi.resetModules();
+    (await import('../host/host.ts')).useHost(quietHost({ files: { ...files, download } }));
+    (await import('./ShareUtil.ts')).ShareUtil.keepPictures();
+    for (let frame = 0; frame < 3; frame++) deliverArrivals();
+    return download.mock.calls.length;
+  }
+  expect([await open(), await open()]).toEqual([3, 3]);
+  files.write('ttfile://user/ShareImage_1_address', 'old.png');
+  expect(await open()).toBe(4);
 });
 
 test.each([

@@ -74,19 +74,28 @@ export const ShareUtil = {
     const { files } = host;
     const failed = (error: Result) => console.error('分享图片缓存失败', error);
     for (const [index, card] of cards.entries()) {
+      const address = card.imageUrl;
       const path = `${files.userFolder}/ShareImage_${index}`;
+      /** Tells which picture that is: another version may have another one. */
+      const label = `${path}_address`;
       const keep = () => {
         card.imageUrl = path;
       };
-      if (files.exists(path)) keep();
-      else
-        files.download(card.imageUrl, {
-          fail: failed,
-          success({ tempFilePath }) {
-            card.imageUrl = tempFilePath;
-            files.save(tempFilePath, path, { success: keep, fail: failed });
-          },
-        });
+      if (files.exists(path)) {
+        keep();
+        if (files.read(label) === address) continue;
+      }
+      files.download(address, {
+        fail: failed,
+        success({ tempFilePath }) {
+          card.imageUrl = tempFilePath;
+          const saved = () => {
+            keep();
+            files.write(label, address);
+          };
+          files.save(tempFilePath, path, { success: saved, fail: failed });
+        },
+      });
     }
   },
 
