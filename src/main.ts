@@ -12,7 +12,7 @@ import { leadBackTo } from './engine/view/wayBack.ts';
 import { canStepBack } from './engine/wayOut.ts';
 import { browserHost } from './host/browser/browserHost.ts';
 import { lastPlace } from './host/browser/freshStart.ts';
-import { browserStore } from './host/browser/storage.ts';
+import { browserStore, onOtherTab } from './host/browser/storage.ts';
 import { host, useHost } from './host/host.ts';
 import { launch } from './launch.ts';
 import { regret } from './utils/Toast.ts';
@@ -46,12 +46,13 @@ function launchTheRest() {
 /** What the player has won in another tab shows when he comes back to the hub in this one. */
 function followOtherTabs() {
   let isOutdated = false;
-  addEventListener('storage', () => {
+  onOtherTab(() => {
     isOutdated = true;
   });
   host.onShow(() => {
-    if (isOutdated && sceneName() === HOME) openScene(HOME);
+    if (!isOutdated || !isIdle()) return;
     isOutdated = false;
+    openScene(HOME);
   });
 }
 

@@ -57,7 +57,7 @@ inBrowser('the built game in a browser', () => {
     const complaints: string[] = [];
     page.on('console', line => line.type() === 'error' && complaints.push(line.text()));
     const single: string[] = [];
-    page.on('request', request => /(png|jpg)$/.test(request.url()) && single.push(request.url()));
+    page.on('request', request => /(png|jpg)\b/.test(request.url()) && single.push(request.url()));
     const { tap, sees, seesAll } = await openHub(page);
     await sees('stone');
     // All that a new player sees there has come in the page's two files of pictures.
@@ -261,13 +261,24 @@ inBrowser('the built game in a browser', () => {
     expect(await edgeAt(200), 'within the picture').toBeGreaterThan(120);
   });
 
-  test('shows what was won in another tab as soon as the player is back', async ({ page }) => {
-    await openHub(page);
+  test('shows what was won in another tab as soon as the player is back, and has closed his panel', async ({
+    page,
+  }) => {
+    const { tap, rests } = await openHub(page);
+    await rests('house');
+    await tap('house');
+    await rests('growSystemList/paper');
     await page.evaluate(() => {
       // To the page, that is a window of its own.
       const tab = document.body.appendChild(document.createElement('iframe')).contentWindow!;
       tab.localStorage.setItem('lastLevel2', '7');
     });
+    await page.waitForTimeout(100);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await page.waitForTimeout(300);
+    // A panel that he looks at stays.
+    await rests('growSystemList/paper');
+    await page.keyboard.press('Escape');
     await page.waitForFunction(() => {
       document.dispatchEvent(new Event('visibilitychange'));
       const way = tolvarin.nodeAt('whereTo')?.components as { text?: string }[] | undefined;
@@ -364,8 +375,8 @@ inBrowser('the built game in a browser', () => {
 
   const spoiled: Record<string, (page: Page) => Promise<unknown>> = {
     'pictures that are not to be had': page =>
-      page.route(/\.(png|jpg|pictures)$/, route => route.fulfill({ status: 404 })),
-    'no network once the game is there': page => page.route(/\.(png|jpg|json)$|\/api\//, route => route.abort()),
+      page.route(/\.(png|jpg|pictures)\b/, route => route.fulfill({ status: 404 })),
+    'no network once the game is there': page => page.route(/\.(png|jpg|json)\b|\/api\//, route => route.abort()),
     async 'a store full of nonsense'(page) {
       await openHub(page);
       await page.evaluate(() => {

@@ -93,6 +93,12 @@ export const browserStore: KeyValueStore = {
   },
 };
 
+/** Tells whenever another tab has changed one of the game's texts. */
+export const onOtherTab = (tell: () => void) =>
+  addEventListener('storage', ({ key }) => {
+    if (!key || !isFile(key)) tell();
+  });
+
 async function toText(address: string) {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${answer.status}`);
