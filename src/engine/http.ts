@@ -23,8 +23,8 @@ export interface Reply {
 /** Asks once and always answers, on the game's own time: never in the middle of a frame. */
 export function request({ url, method = 'GET', headers, body, patience = 20 }: Request, done: (reply: Reply) => void) {
   const failed: Reply = { status: 0, text: '', header: () => null };
-  // What the player sees goes first.
-  fetch(url, { method, headers, body, priority: 'low', signal: giveUpAfter(patience) })
+  // What the player sees goes first; and what the browser has kept may be old.
+  fetch(url, { method, headers, body, cache: 'no-cache', priority: 'low', signal: giveUpAfter(patience) })
     .then(async answer => ({
       status: answer.status,
       text: await answer.text(),

@@ -44,7 +44,7 @@ function askAgain(ask: (pause: number) => void, pause: number) {
 function ask(url: string | undefined, read: (file: any) => void, fail?: () => void, pause = PAUSE) {
   if (!url) return;
   loading++;
-  request({ url, headers: { 'If-Modified-Since': '0' } }, ({ status, text }) => {
+  request({ url }, ({ status, text }) => {
     loading--;
     if (status !== 200) {
       console.error('参数获取失败:', url, status);
