@@ -25,6 +25,8 @@ export class Touch {
   reach = 0;
   /** How much of the first move was held back to let a trembling finger tap. */
   heldBack = NO_WAY;
+  /** Something has gone along with it. */
+  hasCarried = false;
 
   constructor(
     readonly id: number,
@@ -44,9 +46,9 @@ export class Touch {
     return samePoint(this.start, this.location);
   }
 
-  /** It has hardly moved. */
+  /** It has hardly moved, and nothing with it. */
   get isStill() {
-    return this.reach < SLIDE;
+    return this.reach < SLIDE && !this.hasCarried;
   }
 
   get isThumb() {

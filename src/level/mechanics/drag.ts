@@ -71,7 +71,9 @@ export const carrying =
     const { x, y } = node.parent!.localStep(event.touch.delta);
     const way = { x: along.includes('x') ? x : 0, y: along.includes('y') ? y : 0 };
     const step = within ? stepWithin(within, node, way) : way;
-    if (samePoint(step, NO_WAY) && !samePoint(way, NO_WAY)) return;
+    const goes = !samePoint(step, NO_WAY);
+    if (!goes && !samePoint(way, NO_WAY)) return;
+    event.touch.hasCarried ||= goes;
     for (const each of [node, ...others]) {
       catchOnItsWay(each);
       each.moveTo(each.x + step.x, each.y + step.y);

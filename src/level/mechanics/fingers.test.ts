@@ -8,6 +8,7 @@ import {
   play,
   hold as press,
   tap,
+  type Way,
   wait,
 } from '../../engine/testing/play.ts';
 import { now, openThings, strokes } from '../testing/things.ts';
@@ -45,6 +46,22 @@ test.each(Object.keys(gestures).flatMap(gesture => Object.keys(others).map(other
     expect(told()).toBe('done');
   },
 );
+
+test('whoever has brought a thing to its place may wait there, though another finger lands on it', async () => {
+  const { thing, other, told, tell } = await openThings();
+  drag(thing, onto(other), () => tell('hit'), { tap: () => tell('tap') });
+  const rest: Way = [0, 0];
+  const brought = dragTo('thing', ['other', rest, rest, rest], 2);
+  await play(atOnce(brought, inTurn(wait(1.8), press('thing', 0.5))), wait(0.1));
+  expect(told()).toBe('hit');
+});
+
+test('a thumb that has slid a little while it lies on the ground keeps no other finger from rubbing there', async () => {
+  const { thing, told, tell } = await openThings();
+  rub(thing, 10, () => tell('done'));
+  await play(atOnce(dragTo('thing', [[20, 0], ...Array<Way>(9).fill([0, 0])], 3), inTurn(wait(1.6), strokes(10))));
+  expect(told()).toBe('done');
+});
 
 test('what is gripped stays so while a second finger comes and goes', async () => {
   const { thing, told, tell } = await openThings();

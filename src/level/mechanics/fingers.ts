@@ -73,7 +73,7 @@ export const isUpon = (finger: Touch, node: Node) => isOn(finger, node.worldBox)
 
 /**
  * Follows one finger at a time, on all nodes that share it. As long as they only rest there, all count as one, which
- * lets go with the last; the first that moves something has it from then on, and what others do is not heard.
+ * lets go with the last; the first that moves something has it until it lifts, and what others do is not heard.
  */
 export class OneFinger {
   private fingers: Touch[] = [];
@@ -92,7 +92,7 @@ export class OneFinger {
     const isForOne = move && fingers !== 2;
     return {
       start: event => {
-        if (isForOne && this.down.some(finger => finger.isAtWork)) return;
+        if (isForOne && this.down.some(finger => finger.isAtWork || !finger.isStill)) return;
         this.fingers = [...this.down, event.touch];
         start?.(event);
       },
