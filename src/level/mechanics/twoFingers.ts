@@ -47,6 +47,8 @@ interface Zooming extends Hearing {
   zoomed?: Act;
   /** … or only when it has become so large, or so small: then it stays so. */
   until?: number;
+  /** Parting the fingers doesn't make it larger again. */
+  onlyShrinks?: boolean;
   /** Goes on when the level is over. */
   forEver?: boolean;
 }
@@ -73,7 +75,7 @@ function mean(node: Node, [one, other]: readonly Touch[]) {
 
 /** Two fingers make the node smaller or larger. */
 export function zoom(node: Node, how: Zooming = {}) {
-  const { by = node, least = 0.5, most = 1, zoomed: done = nothing, until, ...hearing } = how;
+  const { by = node, least = 0.5, most = 1, zoomed: done = nothing, until, onlyShrinks, ...hearing } = how;
   zoomed.set(by, node);
   const stretch = stretching();
   const stepped = until === undefined ? done : atSize(node, until, done);
@@ -81,7 +83,7 @@ export function zoom(node: Node, how: Zooming = {}) {
     if (node.state.isScaleOver || event.touches.length < 2) return;
     joinFingers(event);
     if (!mean(node, event.touches)) return;
-    node.scale = Math.min(most, Math.max(least, node.scale * stretch(event)));
+    node.scale = Math.min(onlyShrinks ? node.scale : most, Math.max(least, node.scale * stretch(event)));
     stepped(event);
   };
   // Who may only zoom for fun still has a hand free for something else.

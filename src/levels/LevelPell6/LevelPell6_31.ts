@@ -10,6 +10,6 @@ export class LevelPell6_31 extends level({ gf: Node, collider: Node }) {
       gf.run(scaleTo(0.3, 0.1));
       right(gf, 2);
     };
-    zoom(gf, { by: collider, least: 0.1, most: gf.scale, until: 0.15, zoomed: shrunk });
+    zoom(gf, { by: collider, least: 0.1, onlyShrinks: true, until: 0.15, zoomed: shrunk });
   }
 }
