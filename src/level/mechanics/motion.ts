@@ -22,8 +22,12 @@ const JOLT = 2;
 /** So long, so wide and so fast the picture rattles after a jolt. */
 const RATTLE = { seconds: 0.4, wide: 12, turns: 10 };
 
+/** A phone tells this before it knows how it lies. */
+const isBlank = ({ x, y, z }: Reading) => !x && !y && !z;
+
 /**
- * Counts how often the phone was shaken; `enough` is true with every fifth time. With every single one the picture
+ * Counts how often the phone was shaken; `enough` is true with every fifth time. When that comes too early, it is the
+ * first of the next five. With every single one the picture
  * rattles, or nobody would go on; that is only to be seen.
  */
 export class Shakes {
@@ -31,14 +35,17 @@ export class Shakes {
   private count = 0;
   private since = 0;
 
-  enough({ x, y, z }: Reading) {
+  enough({ x, y, z }: Reading, isDue = true) {
     const { last } = this;
     this.last = { x, y, z };
-    if (!last || Math.abs(x - last.x) + Math.abs(y - last.y) + Math.abs(z - last.z) <= JOLT) return false;
+    if (!last || isBlank(last) || Math.abs(x - last.x) + Math.abs(y - last.y) + Math.abs(z - last.z) <= JOLT)
+      return false;
     this.since = playTime();
     theLevel().every(0, this.rattle);
     this.count = (this.count + 1) % 5;
-    return this.count === 0;
+    if (this.count) return false;
+    if (!isDue) this.count = 1;
+    return isDue;
   }
 
   private rattle = () => {

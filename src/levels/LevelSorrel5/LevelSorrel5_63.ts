@@ -40,7 +40,7 @@ export class LevelSorrel5_63 extends level({
     rub(this.tree, 6, stop, { pulled: wrong });
     const shakes = new Shakes();
     // Nothing falls while the plane is in sight.
-    tilt(reading => shakes.enough(reading) && !this.slipper.opacity, stop);
+    tilt(reading => shakes.enough(reading, !this.slipper.opacity), stop);
   }
 
   /** It only makes him blink. */
