@@ -226,7 +226,10 @@ export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 
 /** What stands firm lets a finger that lands on it pan. */
 export const lookAround: Act = event => panning.get(theLevel())?.(event);
 
-/** A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. */
+/**
+ * A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. It counts
+ * like any other drop: also for a thing that is gone with it, and hears of no release any more.
+ */
 export function combine(one: Node, other: Node, combined: Act) {
   let isDone = false;
   const release = whilePlaying(event => {
@@ -234,6 +237,7 @@ export function combine(one: Node, other: Node, combined: Act) {
     isDone = true;
     progress(event);
     combined(event);
+    if (!event.current.alive) wrong(event);
   });
   for (const thing of [one, other]) listen(thing, new OneFinger().only({ move: nothing, release }));
 }
