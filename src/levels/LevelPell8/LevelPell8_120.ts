@@ -4,11 +4,15 @@ import { display, drag, level, lost, Node, once, onto, right, solved, stayAt, ta
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
   openTouch() {
-    const { role, monkey } = this;
+    const { role, monkey, bananas } = this;
     const isCaught = call(() => lost(role));
     tap(
       [role, monkey],
-      once(() => monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught))),
+      once(() => {
+        // Too late to feed anybody.
+        for (const banana of bananas.children) banana.state.isNotMove = true;
+        monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught));
+      }),
     );
     const slip = call(() => {
       display(monkey, 'monkey_2');
@@ -19,7 +23,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       display(role, 'role_3');
       lost(role);
     });
-    drag(this.bananas.children, onto(monkey, role), (event, eater) => {
+    drag(bananas.children, onto(monkey, role), (event, eater) => {
       const banana = event.current;
       if (eater === role) solved();
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];

@@ -1,5 +1,5 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, goHome, level, Node, onto, right, type TouchEvent, wrong } from '../../level/words.ts';
+import { display, drag, goHome, level, Node, overlap, right, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Which gifts lie on one string. */
 const strings = [
@@ -16,14 +16,23 @@ export class LevelPell8_44 extends level({ gifts: Node, role: Node }) {
   openTouch() {
     const gifts = this.gifts.children;
     const sum = (string: number[]) => string.reduce((sum, place) => sum + Number(labelOn(gifts[place]).text), 0);
-    const swap = (event: TouchEvent, other: Node) => {
-      const [one, another] = [event.current, other].map(labelOn);
-      [one.text, another.text] = [another.text, one.text];
+    const isEven = () => new Set(strings.map(sum)).size === 1;
+    const swap = (event: TouchEvent, others: Node[]) => {
       goHome(event.current, 0);
-      if (new Set(strings.map(sum)).size > 1) return wrong(event);
-      display(this.role, 'glad');
-      right(event, 1.55);
+      const one = labelOn(event.current);
+      for (const another of others.map(labelOn)) {
+        [one.text, another.text] = [another.text, one.text];
+        if (!isEven()) continue;
+        display(this.role, 'glad');
+        return right(event, 1.55);
+      }
+      wrong(event);
     };
-    drag(gifts, onto(...gifts), swap);
+    /** With all that it touches, one after the other. */
+    const touched = (gift: Node) => {
+      const others = gifts.filter(other => other !== gift && overlap(gift, other));
+      return others.length > 0 && others;
+    };
+    drag(gifts, touched, swap);
   }
 }

@@ -1,5 +1,5 @@
 import { call, moveBy, repeat, sequence, together, turnBy, turnTo } from '../../engine/actions.ts';
-import { decoy, display, level, liesLeft, Node, right, tap, tilt, vibrate, wrong } from '../../level/words.ts';
+import { decoy, display, level, liesLeft, Node, right, tap, tilt, vibrate } from '../../level/words.ts';
 
 /** First the cap has to go; then nobody lifts the bottle, for the whole world can be tipped. */
 export class LevelPell8_49 extends level({ hamburg: Node, bottle: Node, cap: Node }) {
@@ -14,10 +14,7 @@ export class LevelPell8_49 extends level({ hamburg: Node, bottle: Node, cap: Nod
       right(hamburg, 1.5);
     };
     // Tipped too early, only the cap rattles.
-    tilt(liesLeft, () => {
-      wrong(cap);
-      cap.run(repeat(sequence(turnTo(0.06, 14), turnTo(0.06, -14), turnTo(0.06, 0)), 6));
-    });
+    tilt(liesLeft, () => cap.run(repeat(sequence(turnTo(0.06, 14), turnTo(0.06, -14), turnTo(0.06, 0)), 6)));
     const opened = call(() => tilt(liesLeft, pour));
     tap(cap, () => {
       this.setAccelerometerEnabled(false);

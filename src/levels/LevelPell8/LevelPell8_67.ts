@@ -15,6 +15,13 @@ export class LevelPell8_67 extends level({
     const { cup, nail_1, nail_2, board, bowl, role, effective } = this;
     let isOpen = false;
     decoy(role, nail_1, cup);
+    const feed = () => {
+      if (!isOpen || !overlap(bowl, role.children[0])) return;
+      display(bowl, 'empty');
+      goHome(bowl, 0.3);
+      display(role, 'full');
+      right(bowl);
+    };
     const fall = () => {
       this.node.adopt(cup);
       board.run(turnBy(0.2, 30));
@@ -24,6 +31,8 @@ export class LevelPell8_67 extends level({
       effective.active = true;
       display(role, 'gaping');
       isOpen = true;
+      // The soup may be waiting at the mouth already.
+      feed();
     };
     tap(
       nail_2,
@@ -34,12 +43,6 @@ export class LevelPell8_67 extends level({
         this.after(1.2, crash);
       }),
     );
-    wield(bowl, event => {
-      if (!isOpen || !overlap(bowl, role.children[0])) return;
-      display(bowl, 'empty');
-      goHome(bowl, 0.3);
-      display(role, 'full');
-      right(event);
-    });
+    wield(bowl, feed);
   }
 }
