@@ -2,6 +2,7 @@ import { moveBy, place, repeat, sequence, wait } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  goHome,
   goTo,
   inSight,
   level,
@@ -46,8 +47,14 @@ export class LevelSorrel7_125 extends level({
   }
 
   private joinIn(index: number) {
-    const { boy, doors, girls, love } = this;
+    const { boy, doors, girls, love, mask: complaint } = this;
     const door = doors[index];
+    // Nobody has anything to complain of any more.
+    complaint.active = false;
+    for (const girl of girls) {
+      girl.depth = 0;
+      goHome(girl);
+    }
     goTo(boy, door, 0.1);
     right(door, 2);
     this.after(0.3, () => {
