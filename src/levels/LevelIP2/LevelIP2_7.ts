@@ -1,5 +1,5 @@
 import { fadeOut, wobble } from '../../engine/actions.ts';
-import { display, drag, inSight, isOut, level, listen, loose, Node, nothing, right } from '../../level/words.ts';
+import { displayFor, drag, inSight, isOut, level, listen, loose, Node, nothing, right } from '../../level/words.ts';
 
 /** The pig won't leave the screen, but the word for him will. */
 export class LevelIP2_7 extends level({ pig: Node, title2: Node }) {
@@ -7,7 +7,7 @@ export class LevelIP2_7 extends level({ pig: Node, title2: Node }) {
     const { pig, title2 } = this;
     loose(pig, inSight);
     const refuse = () => {
-      display(pig, 'pig_stays');
+      displayFor(1.5, pig, 'pig_stays');
       pig.run(wobble(0.4, 5, 2));
     };
     listen(pig, { release: event => event.touch.isTap || refuse() });
