@@ -6,7 +6,15 @@ export default levelScene(
   '奶奶腾不出手，帮她开门',
   sprite('', 'porch', { at: [0, -60] }),
   sprite('door', 'door1', { at: [30, -72] }),
-  sprite('lock', 'lock', { at: [210, -70] }, sprite('scan', 'scan', { at: [0, -66], anchor: [0.5, 0], scale: [1, 0] })),
+  sprite(
+    'lock',
+    'lock',
+    { at: [210, -70] },
+    sprite('scan', 'scan', { at: [0, -66], anchor: [0.5, 0], scale: [1, 0] }),
+    // Above the finger that hides the lock.
+    sprite('', 'groove', { at: [0, 104] }),
+    sprite('bar', 'bar', { at: [-45, 104], anchor: [0, 0.5], scale: [0, 1] }),
+  ),
   node('lockCheckNode', { at: [210, -70], size: [116, 176] }),
   sprite('granny', 'granny', { at: [-190, -210] }),
   sprite('bubble', 'bubble', { at: [-186, 8] }),

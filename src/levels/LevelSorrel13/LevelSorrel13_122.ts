@@ -6,12 +6,13 @@ export class LevelSorrel13_122 extends level({
   door: Node,
   lock: Node,
   scan: Node,
+  bar: Node,
   lockCheckNode: Node,
   granny: Node,
   bubble: Node,
 }) {
   openTouch() {
-    const { door, lock, scan, lockCheckNode, granny } = this;
+    const { door, lock, scan, bar, lockCheckNode, granny } = this;
     const patience = 1.7;
     tapDecoy(door);
     press(granny, cross);
@@ -21,6 +22,8 @@ export class LevelSorrel13_122 extends level({
       display(lock, picture);
       scan.stop();
       scan.run(scaleTo(seconds, 1, share));
+      bar.stop();
+      bar.run(scaleTo(seconds, share, 1));
     };
     whileHeld(lockCheckNode, read('reading', patience, 1), read('lock', 0.6, 0));
     hold(lockCheckNode, patience, () => {

@@ -1,5 +1,18 @@
-import { call, fadeOut, moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { display, drag, forAWhile, inArea, isSeen, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { call, fadeOut, moveBy, moveTo, repeat, scaleTo, sequence } from '../../engine/actions.ts';
+import {
+  display,
+  drag,
+  forAWhile,
+  inArea,
+  isSeen,
+  level,
+  Node,
+  progress,
+  right,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nothing frightens a ghost but daylight. */
 export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [Node], boy: Node, ghost: Node }) {
@@ -15,6 +28,17 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     };
     tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle));
 
+    // Who pulls one up or down sees which way it goes.
+    let taken = 0;
+    const start = ({ current: cloud }: TouchEvent) => (taken = cloud.x);
+    const miss = (event: TouchEvent) => {
+      const cloud = event.current;
+      if (Math.abs(cloud.x - taken) < 15) {
+        progress(event);
+        cloud.run(sequence(moveBy(0.15, -25, 0), moveBy(0.25, 45, 0), moveBy(0.15, -20, 0)));
+      }
+      wrong(event);
+    };
     drag(
       cloudArr,
       () => isSeen(sun, ...cloudArr),
@@ -24,7 +48,7 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
         display(bg, 'bg2');
         display(boy, 'boy2');
       },
-      { along: 'x', within: inArea, back: 'never' },
+      { along: 'x', within: inArea, back: 'never', start, miss },
     );
   }
 }
