@@ -43,7 +43,8 @@ export class HoldOut extends level({ bird: Node, mainLayer: Node, tubeArr: [Node
     settle(bird, mainLayer);
     this.minBirdY = bird.y - 170;
     this.maxBirdY = this.ceiling;
-    listen(this.node, this.finger.only({ start: () => this.flap() }));
+    // Not while a finger moves something else.
+    listen(this.node, this.finger.only({ start: () => this.finger.touch!.isAtWork || this.flap() }));
   }
 
   /** How high the bird rises where nothing is above it. */

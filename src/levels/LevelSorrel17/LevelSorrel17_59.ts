@@ -33,12 +33,12 @@ export class LevelSorrel17_59 extends level({
     tapDecoy(checkNode);
     tap([fridge, rope, this.ufo], wrong, { at: 'release' });
     const cut = () => {
-      const isWide = hole.scale >= 0.6;
-      if (isWide) solved();
+      const isWide = () => hole.scale >= 0.6;
+      if (isWide()) solved();
       scissors.state.isNotMove = true;
       display(rope, 'cut');
       goTo(fridge, { x: 0, y: -74 });
-      this.after(0.4, () => (isWide ? this.swallow() : this.hangAgain()));
+      this.after(0.4, () => (isWide() ? this.swallow() : this.hangAgain()));
     };
     drag(scissors, onto(rope), cut, { miss: nothing });
   }

@@ -1,5 +1,17 @@
 import { samePoint } from '../../engine/geometry.ts';
-import { display, goHome, level, Node, right, settleAt, tap, trade, wrongTap } from '../../level/words.ts';
+import {
+  click,
+  display,
+  goHome,
+  level,
+  listen,
+  Node,
+  OneFinger,
+  right,
+  settleAt,
+  trade,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** 213+948=567 comes true when digits trade places: 219+348=567, or any other sum that is right. */
 export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: [Node] }) {
@@ -16,16 +28,15 @@ export class LevelSorrel17_65 extends level({ icon: Node, bt: Node, numNodeArr: 
       display(icon, 'solved');
       right(icon);
     };
-    trade(numNodeArr, judge, { miss: wrongTap });
-    tap(
-      this.bt,
-      () => {
-        for (const [place, digit] of numNodeArr.entries()) {
-          settleAt(digit, start[place]);
-          goHome(digit, 0.1);
-        }
-      },
-      { at: 'start' },
-    );
+    const hand = new OneFinger();
+    trade(numNodeArr, judge, { guard: hand, start: click, miss: wrongTap });
+    const reset = () => {
+      if (hand.touch) return;
+      for (const [place, digit] of numNodeArr.entries()) {
+        settleAt(digit, start[place]);
+        goHome(digit, 0.1);
+      }
+    };
+    listen(this.bt, { start: reset });
   }
 }

@@ -1,5 +1,6 @@
 import { call, easeIn, moveTo, sequence } from '../../engine/actions.ts';
 import {
+  click,
   decoy,
   display,
   drag,
@@ -32,7 +33,7 @@ export class LevelSorrel17_67 extends level({ car: Node, checkNode: Node, flag: 
     const stand = () => (mark.depth = mark.y < car.y ? 1 : 0);
     // There it makes room for his face.
     const makeRoom = () => mark.depth === 1 && mark.y > FRONT && goTo(mark, { x: mark.x, y: FRONT }, 0.15);
-    drag(mark, () => !this.isInTheWay(), makeRoom, { ...inSight, miss: nothing, moved: stand });
+    drag(mark, () => !this.isInTheWay(), makeRoom, { ...inSight, start: click, miss: nothing, moved: stand });
     const drive = undisturbed((_, over) => {
       if (!this.isInTheWay()) solved();
       const arrive = call(() => this.arrive(over));
