@@ -21,6 +21,7 @@ import {
   tap,
   vanish,
   whollyInArea,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** What grows from which seeds. */
@@ -44,6 +45,8 @@ export class LevelPell12_151 extends level({
   button_1: Node,
   button_2: Node,
 }) {
+  /** In their order; one that was planted again is there twice. */
+  private planted: Node[] = [];
   private hasWater = false;
   private isBusy = false;
 
@@ -53,9 +56,14 @@ export class LevelPell12_151 extends level({
     decoy(earth);
     const plant = (event: TouchEvent) => {
       this.wet(false);
+      this.planted.push(event.target);
       goTo(event.target, seeds.localPoint(bed.worldPoint()), 0.12);
     };
-    drag(seeds.children, onto(bed), plant, { guard: new OneFinger() });
+    const takeOut = (event: TouchEvent) => {
+      this.planted = this.planted.filter(seed => seed !== event.target);
+      wrongTap(event);
+    };
+    drag(seeds.children, onto(bed), plant, { guard: new OneFinger(), miss: takeOut });
 
     pull(button_2, { within: whollyInArea() });
     const pour = () => {
@@ -98,11 +106,9 @@ export class LevelPell12_151 extends level({
 
   /** What the seeds in the bed are going to be. */
   private sprout() {
-    const { bed, seeds } = this;
-    const planted = seeds.children.filter(seed => overlap(seed, bed)).map(seed => seed.name);
-    const crop = harvest.find(
-      each => each.seeds.length === planted.length && planted.every(seed => each.seeds.includes(seed)),
-    );
+    const cropOf = (planted: Node[]) =>
+      harvest.find(({ seeds }) => seeds.length === planted.length && planted.every(({ name }) => seeds.includes(name)));
+    const crop = cropOf(this.planted) ?? cropOf([...new Set(this.planted)]);
     return crop?.plant;
   }
 
@@ -123,6 +129,7 @@ export class LevelPell12_151 extends level({
     this.tree.active = false;
     this.wet(false);
     this.isBusy = false;
+    this.planted = [];
     for (const seed of this.seeds.children) goHome(seed, 0.12);
   }
 }

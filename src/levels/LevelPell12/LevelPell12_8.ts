@@ -1,16 +1,4 @@
-import {
-  type Act,
-  between,
-  display,
-  level,
-  Node,
-  nothing,
-  overlap,
-  press,
-  right,
-  wield,
-  wrong,
-} from '../../level/words.ts';
+import { type Act, between, display, level, Node, overlap, press, right, wield, wrong } from '../../level/words.ts';
 
 /** She counts, and somebody behind the curtain looks whether she cheats. */
 export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain: Node, girl: Node }) {
@@ -24,6 +12,6 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
       display(girl, 'looking');
       right(event, 1.5);
     };
-    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }), miss: nothing });
+    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }) });
   }
 }
