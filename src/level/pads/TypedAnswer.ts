@@ -9,19 +9,20 @@ import pictures from './pads.svg';
 
 /**
  * A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. One that
- * `waits` doesn't judge the empty line, it only clicks.
+ * `waits` doesn't judge the empty line, it only clicks; one that is `deaf` to Enter is handed in by OK alone.
  */
 export class TypedAnswer extends Entry {
   constructor(
     private keeps = false,
     private waits = false,
+    private deaf = false,
   ) {
     super();
   }
 
   /** Enter also puts the keyboard away, to see more: so it hands in only what is right. */
   onLoad() {
-    this.line.node.on('editingReturn', () => this.listens && this.isRight && this.judge());
+    this.line.node.on('editingReturn', () => !this.deaf && this.listens && this.isRight && this.judge());
   }
 
   protected judge() {
@@ -44,6 +45,7 @@ interface Line extends Placing {
   maxLength?: number;
   keeps?: boolean;
   waits?: boolean;
+  deaf?: boolean;
   /** The line alone, without its OK; a short one has no room for a hint. */
   wide?: number;
 }
@@ -52,11 +54,11 @@ const LONG = 388;
 
 /** `typedAnswer('answer', { at: [0, -370], maxLength: 6 })`: 540 wide, 100 high. */
 export const typedAnswer =
-  (name: string, { maxLength, keeps, waits, wide = LONG, ...placing }: Line = {}): Plan =>
+  (name: string, { maxLength, keeps, waits, deaf, wide = LONG, ...placing }: Line = {}): Plan =>
   () =>
     node(
       name,
-      { size: [wide + 152, 100], with: () => [new TypedAnswer(keeps, waits)], ...placing },
+      { size: [wide + 152, 100], with: () => [new TypedAnswer(keeps, waits, deaf)], ...placing },
       editBox('editBox', {
         ...words,
         picture: 'field',

@@ -30,16 +30,18 @@ export class LevelRusk3_7 extends level({
       const plate = onto(plate1, plate2)(leg);
       return plate && ![...lying.values()].includes(plate) && plate;
     };
+    // The cross stands where something is missing.
+    const miss = () => wrong([plate1, plate2].find(plate => ![...lying.values()].includes(plate))!);
     const serve = (event: TouchEvent, plate: Node) => {
       const leg = event.current;
       lying.set(leg, plate);
       settleAt(leg, plate);
       goTo(leg, plate, 0);
-      if (lying.size < 2) return wrong(event);
+      if (lying.size < 2) return miss();
       display(tiger1, 'tiger1_glad');
       display(tiger2, 'tiger2_glad');
       right(event);
     };
-    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve);
+    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve, { miss });
   }
 }

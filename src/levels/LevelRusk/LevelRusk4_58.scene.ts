@@ -8,7 +8,7 @@ export default levelScene(
   sprite('bakery', 'bakery', { at: [0, -60] }),
   sprite('one', 'digital1', { at: [-86, 120] }),
   sprite('formula', 'formula', { at: [-62, 120] }),
-  typedAnswer('answer', { at: [166, 120], maxLength: 1, wide: 80 }),
+  typedAnswer('answer', { at: [166, 120], maxLength: 1, wide: 80, deaf: true }),
   node('correctRect', { at: [90, 120], size: [100, 110] }),
   sprite('zerodown', 'digital0', { at: [-222, 68], in: 'zeros' }),
   sprite('zeroup', 'digital0', { at: [-222, 168], in: 'zeros' }),
