@@ -1,6 +1,6 @@
 import { fadeOut, hide, scaleTo, sequence, together, turnBy } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { display, drag, level, Node, nothing, press, right, wrong } from '../../level/words.ts';
+import { type Act, display, drag, isOn, level, listen, Node, nothing, press, right, wrong } from '../../level/words.ts';
 
 /** So far a thing has to be pulled before it flies off. */
 const FAR = 100;
@@ -30,10 +30,14 @@ export class Level2_27 extends level({
     };
     drag(pile, isFar, clear, { tap: wrong, miss: nothing, back: 0.1 });
     press([tv, viewer], wrong);
-    press(remotecontrol, event => {
+    const watch: Act = event => {
       screen.active = true;
       display(viewer, 'glad');
       right(event);
-    });
+    };
+    press(remotecontrol, watch);
+    // Whoever pulls at something else and ends there has found it, too.
+    const isFound = () => this.table.state.isNotMove && !covered.length;
+    listen(this.node, { release: event => isFound() && isOn(event, remotecontrol) && watch(event) });
   }
 }
