@@ -19,6 +19,8 @@ import {
   wrong,
 } from '../../level/words.ts';
 
+const DUSK = '#a39dc0';
+
 /** She minds the ice cream with both eyes; but hens go to sleep as soon as it is dark. */
 export class LevelPell5_107 extends level({
   role: Node,
@@ -51,6 +53,8 @@ export class LevelPell5_107 extends level({
       lamp.run(moveBy(0.15, 0, 40));
       display(hen, 'asleep');
       mask.active = true;
+      // They stand before the dark, but not in the light.
+      for (const each of [role, icecream]) each.color = DUSK;
       // He may also go there himself.
       drag(role, onto(icecream), take, { miss: nothing });
     };
