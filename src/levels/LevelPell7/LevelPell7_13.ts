@@ -13,6 +13,8 @@ export class LevelPell7_13 extends WaterFight {
       [tankMin.scaleX, tankMin.scaleY] = [-size, size];
       if (this.condition || size <= 1.2) return;
       this.condition = true;
+      // The other hand is free for the button.
+      tankMin.asksForTwo = false;
       display(tankMin, 'cheers');
     });
   }
