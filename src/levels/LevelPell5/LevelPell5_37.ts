@@ -1,4 +1,4 @@
-import { display, level, Node, right, tap, wipe, wrongTap } from '../../level/words.ts';
+import { click, display, level, listen, Node, right, tap, wipe, wrongTap } from '../../level/words.ts';
 
 /** No chalk is left to make an E of the F. But the E has a stroke too many. */
 export class LevelPell5_37 extends level({
@@ -17,5 +17,6 @@ export class LevelPell5_37 extends level({
       right(eSpr2, 2.5);
     };
     wipe(eSpr2, solve, { by: this.checkNode, tap: wrongTap });
+    listen(this.checkNode, { release: event => event.touch.isTap || click() });
   }
 }

@@ -1,8 +1,9 @@
-import { ask, display, level, Node, right, TypedAnswer } from '../../level/words.ts';
+import { ask, click, display, level, listen, Node, right, TypedAnswer } from '../../level/words.ts';
 
 /** A mirror shows the code the wrong way round. */
-export class LevelPell6_3 extends level({ mirror: Node, textNum: TypedAnswer }) {
+export class LevelPell6_3 extends level({ mirror: Node, textNum: TypedAnswer, ok: Node }) {
   openTouch() {
+    listen(this.ok, { start: click });
     ask(this.textNum, 80812, spot => {
       display(this.mirror, 'solved');
       right(spot, 1.55);

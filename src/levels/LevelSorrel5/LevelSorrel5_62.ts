@@ -1,10 +1,11 @@
 import { moveBy, scaleTo, together } from '../../engine/actions.ts';
-import { ask, display, forAWhile, Keypad, level, Node, press, right, wrong } from '../../level/words.ts';
+import { ask, click, display, forAWhile, Keypad, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** Nobody knows the barber's number, but his name can be dialled: each key bears letters. */
 export class LevelSorrel5_62 extends level({ client: Node, ghost: Node, keyboard: Keypad }) {
   openTouch() {
     press(this.client, wrong);
+    this.keyboard.changed = () => this.keyboard.entry && click();
     const answered = () => {
       display(this.client, 'trimmed');
       right(this.client);
