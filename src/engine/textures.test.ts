@@ -6,7 +6,7 @@ import { until } from './testing/waiting.ts';
 import { addressOf, textures } from './textures.ts';
 
 test('a new scene keeps the pictures that were asked for last, and drops what there is no room for', () => {
-  const large = { width: 2000, height: 1000 };
+  const large = { width: 1000, height: 700 };
   const names = ['first', 'used again', 'third', 'fourth', 'fifth', 'sixth'];
   const closed: string[] = [];
   for (const name of names) textures.put(name, { ...large, drop: () => closed.push(name) });

@@ -37,8 +37,8 @@ async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
 /** All pictures by their addresses, each asked for three times before it counts as failed. */
 export const textures = new Shelf(fetchPatiently);
 
-/** Design pixels: what a dozen levels need. A phone has no room for the pictures of hundreds. */
-const ROOM = 10_000_000;
+/** Design pixels: what any screen needs with its panels, or two or three levels. A phone has no room for more. */
+const ROOM = 3_500_000;
 
 /** Drops what has not been asked for in a long time. */
 export function dropOldPictures() {
