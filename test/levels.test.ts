@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import type { openView } from '../src/engine/view/view.ts';
 import { settled } from '../src/level/testing/settled.ts';
 import { type Player, playerOf, type Way } from '../tools/browser.ts';
@@ -142,21 +143,23 @@ const plays: [gesture: string, level: string, win: (player: Player) => Promise<u
   ],
 ];
 
-/** In the page: opens a level and waits until it can be played. */
-const openLevel = (name: string) =>
-  new Promise<void>((ready, fail) => {
-    tolvarin.openScene(name, (fault, scene) => {
-      if (fault) fail(fault);
-      else scene!.children[0].on('allUsefulResDownloaded', () => ready());
-    });
-  });
+/** In the page: how many pixels look different when everything is painted anew. */
+function leftBehind() {
+  const { screen } = tolvarin;
+  const { canvas } = screen;
+  const pixels = () => canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data;
+  const partly = pixels();
+  screen.fit();
+  screen.paint();
+  return pixels().filter((value, at) => Math.abs(value - partly[at]) > 48).length;
+}
 
 async function play(page: Page, [, level, win]: (typeof plays)[number]) {
   const player = playerOf(page);
-  await player.seesAll();
-  await page.evaluate(openLevel, level);
+  await player.opens(level);
   await win(player);
   await player.sees('traitFunctionV2Next');
+  expect(await page.evaluate(leftBehind)).toBe(0);
 }
 
 inBrowser('a mouse and a keyboard win', () => {

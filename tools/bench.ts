@@ -1,18 +1,23 @@
 /** Prints the figures by which the game is judged, beside their goals: npm run bench */
 import { spawnSync } from 'node:child_process';
-import type { Browser, Page, Request } from 'playwright-core';
+import type { Browser, CDPSession, Page, Request } from 'playwright-core';
 import type { JsonTestResults } from 'vitest/node';
 import { levelCountOf } from '../src/core/chapters.ts';
 import type { openView } from '../src/engine/view/view.ts';
+import { settled } from '../src/level/testing/settled.ts';
 import { openBrowser, playerOf } from './browser.ts';
 import { serveBuiltGame } from './built.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
 declare const tellBench: (news: string) => void;
+declare global {
+  var pictures: number;
+}
 
 const VISITS = 5;
 /** Seconds until an answer begins, bytes a second, and how many times slower than this machine. */
 const PHONE = { latency: 0.07, bandwidth: 9e6 / 8, slowness: 4 };
+const VIEWPORT = { width: 390, height: 844 };
 const LEVEL = 'button3';
 
 const tell = (what: string, figure: string, goal: string) =>
@@ -35,6 +40,8 @@ const watch = (page: Page) =>
     document.addEventListener(
       'painted',
       () => {
+        // All has been seen that there was to wait for.
+        if (times.hub && times.home && !times.tap) return;
         const nodes = [...tolvarin.scene.branch()];
         const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
         const isWhole = nodes.length > 1 && things.every(thing => thing.isAllUsefulResHasData?.() ?? true);
@@ -74,15 +81,23 @@ async function bytesOf(requests: Request[]) {
   return bytes;
 }
 
+/** Tells how many milliseconds of the processor's time the page has taken so far. */
+async function clockOf(session: CDPSession) {
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  };
+}
+
 /** The first way to the hub, here or on a phone; a new player has nothing stored. */
 async function openHub(browser: Browser, address: string, phone?: typeof PHONE, stored = {}) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 2 });
   await page.addInitScript(stored => void Object.assign(localStorage, stored), stored);
   const session = await page.context().newCDPSession(page);
   const finished: Request[] = [];
   page.on('requestfinished', request => finished.push(request));
   await session.send('Network.enable');
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'tellBench' });
   if (phone) {
@@ -91,11 +106,7 @@ async function openHub(browser: Browser, address: string, phone?: typeof PHONE, 
     await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
     await session.send('Emulation.setCPUThrottlingRate', { rate: phone.slowness });
   }
-  /** Milliseconds of the processor's time that the page has taken so far. */
-  const worked = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
-  };
+  const worked = await clockOf(session);
 
   /** To ask the page instead would lay a long script into it, which holds up the hub. */
   const timeOf = (name: string) =>
@@ -188,6 +199,34 @@ for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full househo
   tell(`the hub as it lives, ${who}`, await atRest(home, 100), 'under 60 ms');
   await home.page.close();
 }
+
+/** Pictures a second while a finger takes something about, on a phone without a graphics chip, and the work for each. */
+async function dragging(level: string, thing: string) {
+  const browser = await openBrowser('--disable-gpu');
+  const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 3 });
+  await page.addInitScript(stored => void Object.assign(localStorage, stored), settled);
+  await page.goto(game.address);
+  const { opens, press, placeOf } = playerOf(page);
+  await opens(level);
+  await press(thing);
+  const { x, y } = await placeOf(thing);
+  await page.evaluate(() => {
+    globalThis.pictures = 0;
+    document.addEventListener('painted', () => pictures++, true);
+  });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: PHONE.slowness });
+  const worked = await clockOf(session);
+  const before = { time: performance.now(), work: await worked() };
+  for (let step = 0; step < 200; step++)
+    await page.mouse.move(x + 60 * Math.sin(step / 5), y + 60 * Math.cos(step / 7));
+  const [time, work] = [performance.now() - before.time, (await worked()) - before.work];
+  const count = await page.evaluate(() => pictures);
+  await browser.close();
+  return `${((count / time) * 1000).toFixed(0)} (${(work / count).toFixed(0)} ms of work each)`;
+}
+tell('pictures a second while a thing is dragged', await dragging('LevelSorrel17_42', 'key'), 'at least 40');
+tell('the same with a lens', await dragging('LevelSorrel7_58', 'point'), 'at least 30');
 await browser.close();
 await game.close();
 

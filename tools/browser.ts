@@ -39,6 +39,15 @@ type Place = string | Point;
 /** On to another place, or as far to the right and up as the numbers say. */
 export type Way = Place | [right: number, up: number];
 
+/** In the page. */
+const openLevel = (name: string) =>
+  new Promise<void>((ready, fail) => {
+    tolvarin.openScene(name, (fault, scene) => {
+      if (fault) fail(fault);
+      else scene!.children[0].on('allUsefulResDownloaded', () => ready());
+    });
+  });
+
 export type Player = ReturnType<typeof playerOf>;
 
 /** Someone with a mouse and a keyboard in front of a page, who knows the nodes by their names. */
@@ -88,6 +97,11 @@ export function playerOf(page: Page) {
     },
     /** Waits until the scene, its panels and its pictures are there. */
     seesAll: () => page.waitForFunction(() => tolvarin.isReady),
+    /** Goes to a level and waits until it can be played. */
+    async opens(level: string) {
+      await page.waitForFunction(() => tolvarin.isReady);
+      await page.evaluate(openLevel, level);
+    },
     /** Waits until the running scene has such a node. */
     sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
     /** Waits until it is there, and all that it stands on is where it wanted to go. */
