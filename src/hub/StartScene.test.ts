@@ -6,7 +6,8 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
-import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
+import { type Maker, nodeAt, prefabs, sceneName, scenes } from '../engine/scenes.ts';
+import type { Shelf } from '../engine/shelf.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { pass, until } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/host.ts';
@@ -140,17 +141,20 @@ test.each([
   scenes.fetch = fetch;
 });
 
-test('whoever waits for a level hears that it takes longer', async () => {
+test.each<[string, Shelf<Maker>]>([
+  ['button3', scenes],
+  ['top50_video', prefabs],
+])('whoever waits for what "%s" opens hears that it takes longer', async (button, shelf) => {
   const notices = await visit('StartScene', { kept: lastLevels({ 1: 33 }) });
-  const { fetch } = scenes;
-  scenes.fetch = () => new Promise(() => {});
+  const { fetch } = shelf;
+  shelf.fetch = () => new Promise(() => {});
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  await play(tap('button3'));
+  await play(tap(button));
   await pass(2.9);
   expect(notices).toEqual([]);
   await pass(0.2);
   expect(notices).toEqual(['网络有点慢，再等一下']);
-  scenes.fetch = fetch;
+  shelf.fetch = fetch;
 });
 
 test('while a screen is on its way, a refused tap changes nothing, and an accepted one goes first', async () => {

@@ -1,7 +1,8 @@
 import type { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
+import { prefabs } from '../engine/scenes.ts';
 import { bringPanel, scriptOf } from '../level/panels/addPanel.ts';
-import { sorry } from '../utils/Toast.ts';
+import { excuseDelay, sorry } from '../utils/Toast.ts';
 
 /** Whoever stands on the hub opens its panels over the whole of it. */
 export const hubOf = ({ node }: Component) => node.parent!.components[0];
@@ -26,5 +27,7 @@ export function putOver<Panel extends Component>(
 export const PANELS = 3;
 
 /** Opens what the player has asked for, or says that it can't be had just now. */
-export const openPanel = <Panel extends Component>(screen: Component, path: string, prepare?: (panel: Panel) => void) =>
+export function openPanel<Panel extends Component>(screen: Component, path: string, prepare?: (panel: Panel) => void) {
   putOver(screen, path, PANELS, prepare, sorry);
+  excuseDelay(() => !screen.node.destroyed && prefabs.isAwaited(path));
+}
