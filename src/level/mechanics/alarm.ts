@@ -25,7 +25,7 @@ export class Alarm {
 }
 
 /**
- * Happens only when something has lasted for so many seconds; 0 is at once. It wants to be told how things are:
+ * Happens only when something has lasted for so many seconds. It wants to be told how things are:
  * `const burn = lasting(1.5, () => right(match))`, then `{ moved: () => burn(overlap(glass, match)) }`.
  */
 export function lasting(seconds: number, happen: () => void) {
@@ -35,8 +35,7 @@ export function lasting(seconds: number, happen: () => void) {
     if (isSo === was) return;
     was = isSo;
     if (!isSo) alarm.stop();
-    else if (seconds) alarm.set(seconds, () => theLevel().gameOver || happen());
-    else happen();
+    else alarm.set(seconds, () => theLevel().gameOver || happen());
   };
 }
 

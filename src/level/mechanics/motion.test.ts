@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { standStill } from '../../engine/frame.ts';
+import { feedMotion } from '../../engine/motion.ts';
 import { inTurn, play, shake, tilt, wait } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from '../testing/openLevel.ts';
+import { now, openThings } from '../testing/things.ts';
+import { liesRight, tilt as whenTilted } from './motion.ts';
 
 type Side = Parameters<typeof tilt>[0];
 const stay = (side: Side, seconds: number) => inTurn(...Array.from({ length: 2 * seconds }, () => tilt(side)));
@@ -29,4 +32,23 @@ test.each([
   goOn();
   await play(wait(3));
   expect([level.loseTime, level.playedResultType]).toEqual([0, LevelPlayedResultType.Playing]);
+});
+
+test('a phone that lies otherwise in the end has to lie down anew, and does so once', async () => {
+  const { told, tell } = await openThings();
+  whenTilted(liesRight, () => tell('lies'), 1);
+  await play(tilt('right'), tilt('left'), wait(0.6), tilt('right'), wait(0.3));
+  expect(told()).toBe('');
+  await play(wait(0.3));
+  expect(told()).toBe('lies');
+  await play(tilt('left'), tilt('right'), wait(1));
+  expect(told()).toBe('');
+});
+
+test('a phone may sway before it lies still', async () => {
+  const { told, tell } = await openThings();
+  whenTilted(liesRight, () => tell('lies'), 1);
+  const sway = now(() => feedMotion({ x: 0, y: -1, z: 0 }));
+  await play(tilt('right'), sway, wait(0.1), tilt('right'));
+  expect(told()).toBe('lies');
 });

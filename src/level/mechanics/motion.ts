@@ -4,7 +4,7 @@ import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import { playTime } from '../../engine/timers.ts';
 import { theLevel, vibrate } from './acts.ts';
-import { lasting } from './alarm.ts';
+import { Alarm } from './alarm.ts';
 import { endShow } from './show.ts';
 
 /** On its left edge: tilted further than `far`, while top and foot are level within `slack`. */
@@ -77,15 +77,28 @@ export function eachTilt(lies: (reading: Reading) => boolean, happen: () => void
   };
 }
 
-/** Waits until the phone lies so, and has for so many seconds: `tilt(liesLeft, () => right(this.boy))`. */
-export function tilt(lies: (reading: Reading) => boolean, done: () => void, seconds = 0) {
+/**
+ * Waits until the phone lies so: `tilt(liesLeft, () => right(this.boy))`. Where it has to stay so for some seconds, it may
+ * sway meanwhile: what counts is how it lies in the end. What has `begun` shows that it works.
+ */
+export function tilt(lies: (reading: Reading) => boolean, done: () => void, seconds = 0, begun = () => {}) {
   const level = theLevel();
-  const settle = lasting(seconds, () => {
+  const patience = new Alarm();
+  let liesSo = false;
+  const judge = () => {
+    if (level.gameOver || !liesSo) return;
     level.setAccelerometerEnabled(false);
     endShow();
     done();
-  });
-  level.onAccelerometerChange = reading => level.gameOver || settle(lies(reading));
+  };
+  level.onAccelerometerChange = reading => {
+    if (level.gameOver) return;
+    liesSo = lies(reading);
+    if (!liesSo || patience.pending) return;
+    if (!seconds) return judge();
+    patience.set(seconds, judge);
+    begun();
+  };
   level.setAccelerometerEnabled(true);
 }
 

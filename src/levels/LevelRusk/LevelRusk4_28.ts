@@ -1,6 +1,5 @@
 import type { Reading } from '../../engine/motion.ts';
-import { display, level, Node, press, right, wrong } from '../../level/words.ts';
-import { settleDown } from './settleDown.ts';
+import { display, level, Node, press, right, tilt, vibrate, wrong } from '../../level/words.ts';
 
 const liesFlat = ({ x, y, z }: Reading) => Math.abs(x) < 0.1 && Math.abs(y) < 0.17 && Math.abs(z) > 0.955;
 
@@ -10,10 +9,11 @@ export class LevelRusk4_28 extends level({ phone: Node, cake: Node, grandma: Nod
     const { phone, cake, grandma } = this;
     press([phone, cake, grandma], wrong);
     const eat = () => {
+      vibrate();
       display(phone, 'phone_asleep');
       display(grandma, 'grandma_glad');
       right(this.node);
     };
-    settleDown(liesFlat, eat);
+    tilt(liesFlat, eat, 1);
   }
 }
