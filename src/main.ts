@@ -4,7 +4,7 @@ import { chapterWith } from './core/builtInOrders.ts';
 import { chapters, enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
 import { later } from './engine/later.ts';
-import { comingScene, openScene, sceneName } from './engine/scenes.ts';
+import { comingScene, openScene, prefabs, sceneName } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
 import { openView } from './engine/view/view.ts';
@@ -28,6 +28,12 @@ const NEXT_TRY = 5;
 /** The player does nothing that anything could interrupt. */
 const isIdle = () => sceneName() === HOME && !comingScene() && !canStepBack();
 
+/**
+ * For want of something that comes by itself: the browser has kept a page whose files are no more, or has given up one of
+ * them. Where it begins anew in vain, it doesn't do so again without being asked.
+ */
+const renew = () => host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+
 function launchTheRest() {
   theRest().then(
     rest => {
@@ -37,10 +43,18 @@ function launchTheRest() {
     },
     () => {
       later(NEXT_TRY, launchTheRest);
-      // The browser may have kept a page whose files are no more. If it begins anew in vain, it doesn't do so again by itself.
-      host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+      renew();
     },
   );
+}
+
+function watchPanels() {
+  const { fetch } = prefabs;
+  prefabs.fetch = path => {
+    const panel = fetch(path);
+    panel.catch(renew);
+    return panel;
+  };
 }
 
 /** What the player has won in another tab shows when he comes back to the hub in this one. */
@@ -76,6 +90,7 @@ openView(canvas, async path => (await sounds()).soundOf(path), launchTheRest);
 // and here it is the whole game.
 queueMicrotask(() => {
   launch();
+  watchPanels();
   enterFirstScene();
   leadBackTo(HOME);
   followOtherTabs();
