@@ -85,7 +85,7 @@ const canvas = document.querySelector('canvas')!;
 keepIn(browserStore);
 keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
-openView(canvas, async path => (await sounds()).soundOf(path), launchTheRest);
+openView(canvas, HOME, async path => (await sounds()).soundOf(path), launchTheRest);
 // Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
 // and here it is the whole game.
 queueMicrotask(() => {

@@ -13,9 +13,14 @@ afterEach(() => void vi.useRealTimers());
 test('the next start asks ahead for what this one shows, not for all that any start ever did', async () => {
   keepIn(memoryStore({ picturesOfLastStart: '/hut.png /house.png' }));
   const find = openWith(node('house'), node('panel', { active: false }));
-  new Opening(() => {}, []).paint();
+  new Opening('test', () => {}, []).paint();
   expect([textures.isAwaited('/hut.png'), textures.isAwaited('/house.png')]).toEqual([true, true]);
   for (const name of ['house', 'panel']) find(name).attach(new Sprite()).picture = `/${name}.png`;
   await pass(5);
   expect(store.getItem('picturesOfLastStart')).toBe('/house.png');
+
+  find('panel').active = true;
+  new Opening('home', () => {}, []).paint();
+  await pass(5);
+  expect(store.getItem('picturesOfLastStart'), 'elsewhere').toBe('/house.png');
 });

@@ -1,6 +1,6 @@
 import { arrive } from '../arrivals.ts';
 import { later } from '../later.ts';
-import { isFetching, stage } from '../scenes.ts';
+import { isFetching, sceneName, stage } from '../scenes.ts';
 import { Sprite } from '../sprite.ts';
 import { store } from '../store.ts';
 import { textures } from '../textures.ts';
@@ -32,7 +32,9 @@ export class Opening {
   /** From then on it is painted whatever is missing. */
   private deadline = PATIENCE;
 
+  /** Only who begins at home, and is still there in the end, tells what the next start needs. */
   constructor(
+    private readonly home: string,
     private readonly paintNow: () => void,
     private readonly rest: (() => void)[],
   ) {}
@@ -46,7 +48,7 @@ export class Opening {
     this.isSeen = true;
     this.deadline = performance.now() + MOMENT;
     // Who lives there is hardly ever somebody new: their pictures come while their scripts are still on the way.
-    const lastStart = store.getItem(LAST_START)?.match(/\S+/g) ?? [];
+    const lastStart = (this.isAtHome && store.getItem(LAST_START)?.match(/\S+/g)) || [];
     for (const address of [...unpackTheRest(), ...lastStart]) textures.ask(address);
     later(LOOK, () => this.finish(performance.now() + PATIENCE));
   };
@@ -56,9 +58,13 @@ export class Opening {
     if (this.isSeen) this.deadline = 0;
   };
 
+  private get isAtHome() {
+    return sceneName() === this.home;
+  }
+
   private finish(latest: number) {
     if (isFetching() && performance.now() < latest) return later(LOOK, () => this.finish(latest));
-    store.setItem(LAST_START, [...new Set(shownPictures())].join(' '));
+    if (this.isAtHome) store.setItem(LAST_START, [...new Set(shownPictures())].join(' '));
     for (const next of [...this.rest, () => (this.isOver = true)]) arrive(next);
   }
 }

@@ -16,14 +16,19 @@ import { onUnfit, Screen } from './screen.ts';
 import { speaker } from './sounds.ts';
 
 /**
- * Shows the running scene on the page's canvas, and lets the player at it. `sound` makes the sounds by their paths;
- * `opened` is called when the first scene has been painted, and has got what it asked for then: until that, it has the
- * network to itself, unless something keeps everybody waiting.
+ * Shows the running scene on the page's canvas, and lets the player at it. `home` is the scene where he begins; `sound`
+ * makes the sounds by their paths; `opened` is called when the first scene has been painted, and has got what it asked for
+ * then: until that, it has the network to itself, unless something keeps everybody waiting.
  */
-export function openView(canvas: HTMLCanvasElement, sound: (path: string) => Promise<Sound>, opened: () => void) {
+export function openView(
+  canvas: HTMLCanvasElement,
+  home: string,
+  sound: (path: string) => Promise<Sound>,
+  opened: () => void,
+) {
   const screen = new Screen(canvas);
   const [effects, music] = [speaker('interactive'), speaker(0.2)];
-  const opening = new Opening(() => screen.paint(), [opened, effects.prepare, music.prepare]);
+  const opening = new Opening(home, () => screen.paint(), [opened, effects.prepare, music.prepare]);
   const loop = runLoop(opening.paint);
   runOn({
     picture,
