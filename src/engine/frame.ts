@@ -57,7 +57,7 @@ function update(seconds: number) {
 const turns = [
   admitTimers,
   deliverArrivals,
-  () => deliverTouches(stage),
+  (_: number, others: number) => deliverTouches(stage, others),
   deliverMotion,
   startNewcomers,
   update,
@@ -95,10 +95,10 @@ function untilWork() {
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
-/** One frame. Whatever fails in it, all else goes on. */
-export function step(seconds = STEP) {
+/** One frame, which so many will have followed when the next picture is painted. Whatever fails in it, all else goes on. */
+export function step(others = 0) {
   if (covers.length) return;
-  forEachAnyway(turns, turn => turn(seconds));
+  forEachAnyway(turns, turn => turn(STEP, others));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */

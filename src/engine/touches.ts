@@ -100,6 +100,8 @@ const TREMBLE = 15;
 interface Finger {
   touch: Touch;
   target: Node;
+  /** Where it is, also while it only trembles. */
+  place: Point;
   moving: boolean;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
@@ -196,7 +198,7 @@ function land({ id, point, ago }: News, scene: Node) {
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const finger: Finger = { touch: new Touch(id, point, landed), target, moving: false, helps, isSilent };
+  const finger: Finger = { touch: new Touch(id, point, landed), target, place: point, moving: false, helps, isSilent };
   fingers.set(id, finger);
   finger.touch.spent = isSilent;
   if (helps) helps.touch.spent = true;
@@ -218,15 +220,23 @@ function lift({ id, kind, point }: News) {
   send(over ? 'touchend' : 'touchcancel', finger);
 }
 
-/** Moves all fingers at once and then tells of each, so that every event sees where all of them are. */
-function moveFingers(places: Map<number, Point>) {
+/**
+ * Moves all fingers at once and then tells of each, so that every event sees where all of them are. When others are to
+ * follow, this is only the first of so many steps.
+ */
+function moveFingers(ends: Map<number, Point>, others = 0) {
+  const left = others / (others + 1);
   const moved: Finger[] = [];
   for (const [id, finger] of fingers) {
     const { touch } = finger;
-    const place = places.get(id);
+    const end = ends.get(id);
     touch.previous = touch.location;
     touch.heldBack = NO_WAY;
-    if (!place || samePoint(place, touch.location)) continue;
+    if (!end) continue;
+    const rest = minus(end, finger.place);
+    const place = { x: end.x - left * rest.x, y: end.y - left * rest.y };
+    finger.place = place;
+    if (samePoint(place, touch.location)) continue;
     const way = distance(place, touch.start);
     if (!finger.moving && way < TREMBLE) continue;
     if (!finger.moving) {
@@ -265,8 +275,19 @@ function* gathered(news: News[], scene: () => Node): Generator<() => void> {
   if (places.size) yield () => moveFingers(places);
 }
 
-export function deliverTouches(scene: () => Node) {
+/**
+ * So many other frames will have followed when the next picture is painted: the fingers' way since the last one is spread
+ * over all of them, so that a slow phone sees them go as a quick one does.
+ */
+export function deliverTouches(scene: () => Node, others = 0) {
+  const isMove = ({ kind }: News) => kind === 'move';
+  const begin = others ? news.findIndex(isMove) : -1;
+  const later = begin < 0 ? [] : news.splice(begin);
   const now = news;
-  news = [];
+  news = later;
   forEachAnyway(gathered(now, scene), act => act());
+  if (!later.length) return;
+  const end = later.findIndex(item => !isMove(item));
+  const ways = end < 0 ? later : later.slice(0, end);
+  moveFingers(new Map(ways.map(({ id, point }) => [id, point])), others);
 }

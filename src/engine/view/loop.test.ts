@@ -5,6 +5,7 @@ import { Component } from '../component.ts';
 import { standStill } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
+import { feedTouch, type TouchEvent } from '../touches.ts';
 import { runLoop } from './loop.ts';
 
 class Steps extends Component {
@@ -37,6 +38,30 @@ test.each([30, 60, 75, 144])('the game steps 60 times a second on a display of %
   vi.advanceTimersByTime(2000);
   expect(Math.abs(steps.count - 120)).toBeLessThan(4);
   expect(painted).toBeLessThanOrEqual(Math.min(hertz, 60) * 2 + 3);
+});
+
+/** The steps of a finger that goes 5 pixels a 60th of a second, and lifts, on a display that paints so many pictures a second. */
+function stepsOn(hertz: number) {
+  display = hertz;
+  const steps: number[] = [];
+  const box = openWith(node('box', { size: [600, 100] }))('box');
+  box.on('touchmove', ({ touch }: TouchEvent) => steps.push(Math.round(touch.delta.x)));
+  box.on('touchend', () => steps.push(0));
+  const { wake } = runLoop(() => painted++);
+  const feed = (kind: 'down' | 'move' | 'up', x: number) => {
+    feedTouch(kind, 1, { x: 100 + x, y: 568 });
+    wake();
+    vi.advanceTimersByTime(1000 / hertz);
+  };
+  feed('down', 0);
+  for (let x = 300 / hertz; x < 300; x += 300 / hertz) feed('move', x);
+  feedTouch('move', 1, { x: 400, y: 568 });
+  feed('up', 300);
+  return steps;
+}
+
+test.each([30, 20, 15])('a finger takes as many steps on a display of %i Hz as on a quick one', hertz => {
+  expect(stepsOn(hertz)).toEqual(stepsOn(60));
 });
 
 test('after a pause it goes on where it was', () => {

@@ -24,7 +24,7 @@ export function runLoop(paint: () => void) {
     const steps = Math.max(atLeast, Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE));
     behind = Math.min(behind - steps * STEP, STEP / 2);
     try {
-      for (let count = 0; count < steps; count++) step();
+      for (let others = steps - 1; others >= 0; others--) step(others);
     } finally {
       if (steps > 0) paint();
     }
