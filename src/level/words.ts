@@ -10,7 +10,7 @@ import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, 
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
 import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
-import { goTo } from './mechanics/home.ts';
+import { goHome, goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
 import { rub as plainRub, scrub as plainScrub, wipe as plainWipe, type Rubbing, type Wiping } from './mechanics/rub.ts';
 import { tap as plainTap, type Tapping } from './mechanics/tap.ts';
@@ -150,8 +150,9 @@ export function search(
       shelf.adopt(thing);
       goTo(thing, places.shift()!, 0.12);
       if (hidden.size) continue;
-      // The tool's handle hides none of them.
-      shelf.parent!.add(shelf);
+      // Back in its place, the tool hides none of them.
+      goHome(tool);
+      for (const mask of each(masks)) mask.active = false;
       found();
     }
   };

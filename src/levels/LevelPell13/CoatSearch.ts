@@ -1,4 +1,4 @@
-import { decoy, display, goHome, level, Node, right, search } from '../../level/words.ts';
+import { decoy, display, level, Node, right, search } from '../../level/words.ts';
 
 /** Before she may go on, four things have to come out of her many pockets. A lens sees through the coat. */
 export class CoatSearch extends level({
@@ -18,9 +18,6 @@ export class CoatSearch extends level({
 
   protected found() {
     display(this.girl, 'glad');
-    // The lens is put away, or it would lie across the counter.
-    this.mask.active = false;
-    goHome(this.magnifier);
     right(this.boxs.children[3], 2);
   }
 }

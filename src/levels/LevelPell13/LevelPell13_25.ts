@@ -1,15 +1,17 @@
-import { moveTo, scaleTo, sequence, together, turnTo, wait } from '../../engine/actions.ts';
-import { vanishInto } from '../../level/words.ts';
+import { call, moveTo, scaleTo, sequence, together, turnTo, wait } from '../../engine/actions.ts';
+import { display } from '../../level/words.ts';
 import { CoatSearch } from './CoatSearch.ts';
 
 /** From the moon one may bring home only moon stones. */
 export class LevelPell13_25 extends CoatSearch {
   protected override found() {
     super.found();
-    // Light enough now, it takes her to the earth.
+    // Light enough now, she gets in, and off they go to the earth.
     const [rocket] = this.others;
-    vanishInto(this.girl, rocket, 0.5);
-    const fly = together(turnTo(0.3, -55), moveTo(1.2, -215, 185), scaleTo(1.2, 0.35));
-    rocket.run(sequence(wait(0.5), fly));
+    const setOff = call(() => {
+      display(rocket, 'boarded');
+      rocket.run(together(turnTo(0.3, -90), moveTo(0.9, -10, 30), scaleTo(0.9, 1.4)));
+    });
+    this.girl.run(sequence(wait(0.4), together(moveTo(0.4, rocket.x, rocket.y), scaleTo(0.4, 0)), setOff));
   }
 }
