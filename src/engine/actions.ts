@@ -1,6 +1,6 @@
 import { forEachAnyway } from './anyway.ts';
 import type { Node } from './node.ts';
-import { HAIR } from './timers.ts';
+import { HAIR, hasTime } from './timers.ts';
 
 /** Begins on a node, is then fed seconds, and answers with those it did not need; nothing while it still runs. */
 export type Action = (node: Node) => Running;
@@ -245,7 +245,7 @@ export const countActions = (node: Node, tag?: unknown) => actsOf(node, tag).len
 export function runActions(seconds: number) {
   acts = acts.filter(act => !act.gone);
   forEachAnyway([...acts], act => {
-    if (act.gone || !act.node.inScene) return;
+    if (act.gone || !hasTime(act.node)) return;
     current = act;
     let left: number | undefined = 0;
     try {
@@ -257,4 +257,4 @@ export function runActions(seconds: number) {
   current = undefined;
 }
 
-export const actionsRun = () => acts.some(act => !act.gone && act.node.inScene);
+export const actionsRun = () => acts.some(act => !act.gone && hasTime(act.node));

@@ -76,6 +76,11 @@ export class Rising extends TouchKeeper {
   }
 }
 
+/** Those that are to be seen. */
+const open = new Set<Panel>();
+
+export const isPanelOpen = () => open.size > 0;
+
 /**
  * Every panel of the game: it fades in when its node appears, and keeps its touches from what lies below.
  * `close` lets it go the same way.
@@ -88,9 +93,14 @@ export class Panel extends TouchKeeper {
 
   onEnable() {
     const { node } = this;
+    open.add(this);
     node.stop(COMING);
     node.opacity = 0;
     node.run(fadeIn(0.15), COMING);
+  }
+
+  onDisable() {
+    open.delete(this);
   }
 
   /** Nothing in it can be touched any more. A panel that is to open again is hidden at the end: `close(hide())`. */

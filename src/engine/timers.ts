@@ -1,5 +1,6 @@
 import { forEachAnyway } from './anyway.ts';
 import type { Component } from './component.ts';
+import type { Node } from './node.ts';
 
 export interface Repetition {
   /** Seconds to the first call. */
@@ -28,6 +29,18 @@ let passed = 0;
 /** Seconds that the game has run since it was opened. */
 export const playTime = () => passed;
 
+let isHalted = (_node: Node) => false;
+
+/** No time passes for these: their actions and timers wait. Without anybody, it does for all. */
+export function halt(who = (_node: Node) => false) {
+  isHalted = who;
+}
+
+/** Time passes for the node. */
+export const hasTime = (node: Node) => node.inScene && !isHalted(node);
+
+const waits = ({ owner }: Timer) => isHalted(owner.node);
+
 export function setTimer(owner: Component, callback: () => void, repetition: Repetition) {
   if (owner.node?.destroyed) return;
   if (timers.some(timer => timer.owner === owner && timer.callback === callback && !timer.gone)) return;
@@ -48,7 +61,7 @@ export function admitTimers() {
 export function runTimers(seconds: number) {
   passed += seconds;
   forEachAnyway([...timers], timer => {
-    if (timer.gone || timer.fresh) return;
+    if (timer.gone || timer.fresh || waits(timer)) return;
     timer.left -= seconds;
     if (timer.left > HAIR) return;
     if (--timer.times <= 0) timer.gone = true;
@@ -60,8 +73,9 @@ export function runTimers(seconds: number) {
 /** Time that passed while nothing else was going on. */
 export function restTimers(seconds: number) {
   passed += seconds;
-  for (const timer of timers) timer.left -= seconds;
+  for (const timer of timers) if (!waits(timer)) timer.left -= seconds;
 }
 
 /** Seconds until the next timer is due. */
-export const nextTimer = () => Math.min(...timers.map(timer => (timer.gone ? Number.POSITIVE_INFINITY : timer.left)));
+export const nextTimer = () =>
+  Math.min(...timers.map(timer => (timer.gone || waits(timer) ? Number.POSITIVE_INFINITY : timer.left)));

@@ -2,8 +2,11 @@ import { type Chapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
+import type { Node } from '../engine/node.ts';
+import { isPanelOpen } from '../engine/panel.ts';
 import { beforeNextScene } from '../engine/scenes.ts';
 import { keepSilhouettes } from '../engine/silhouettes.ts';
+import { halt } from '../engine/timers.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
@@ -11,6 +14,7 @@ import { giveKeys } from '../utils/rewards.ts';
 import { Toast } from '../utils/Toast.ts';
 import { offerGifts } from './gifts.ts';
 import type { Level } from './Level.ts';
+import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { fetchOutcome } from './outcome.ts';
 import { addPanel } from './panels/addPanel.ts';
 import { Springs } from './Springs.ts';
@@ -33,6 +37,13 @@ export function passOver(level: number, chapter: Chapter) {
   Toast.show(`第${level}关已跳过`);
 }
 
+/** The script, or something in the picture; panels and all that belongs to them stand in front of that. */
+const isOfPuzzle = (node: Node, level: Level): boolean =>
+  node === level.node ||
+  (node.parent === level.node
+    ? node.depth < level.resultIconSpriteLocalZOrder
+    : node.parent !== undefined && isOfPuzzle(node.parent, level));
+
 /** All that goes on around a level from its first frame to the next scene. The one before took so many wrong moves. */
 export function beginVisit(level: Level, lostBefore: number) {
   const { audioManager, levelName } = level;
@@ -48,6 +59,8 @@ export function beginVisit(level: Level, lostBefore: number) {
   memory.setInLevel(true);
   beforeNextScene(() => endVisit(level));
 
+  // Whoever reads a panel loses no ground meanwhile.
+  halt(node => isPanelOpen() && level.playedResultType === LevelPlayedResultType.Playing && isOfPuzzle(node, level));
   keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
   surround(level, lostBefore);
@@ -58,7 +71,7 @@ export function beginVisit(level: Level, lostBefore: number) {
 }
 
 function endVisit(level: Level) {
-  level.setAccelerometerEnabled(false);
+  halt();
   memory.setInLevel(false);
   level.announceEnd();
 }

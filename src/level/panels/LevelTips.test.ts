@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { chapterWith } from '../../core/builtInOrders.ts';
 import { enterChapter } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { atOnce, drag, play, tap, wait } from '../../engine/testing/play.ts';
@@ -119,6 +121,19 @@ test('two fingers pay for one tip', async () => {
   expect(now()).toEqual([[hint, ''], 4]);
   await play(atOnce(tap(useKey), tap(useKey)));
   expect(now()).toEqual([[hint, solution], 3]);
+});
+
+test('nobody loses a race while he reads a tip', async () => {
+  memory.addPropTipsCard(1);
+  enterChapter(chapterWith('LevelPell5_158')!);
+  const level = await openWithPanels('LevelPell5_158');
+  const clock = nodeAt('time')!.get(Label)!;
+  await play(tap(button), wait(1));
+  const left = clock.text;
+  await play(wait(60));
+  expect([clock.text, level.loseTime]).toEqual([left, 0]);
+  await play(tap('LevelTips/background/close'), wait(2));
+  expect(Number(clock.text)).toBe(Number(left) - 2);
 });
 
 test('it can not be closed by mistake', async () => {

@@ -7,8 +7,6 @@ export class LevelPell8_102 extends level({ role: Node, cloth: Node, button: Nod
     const { role, cloth, button, line_right } = this;
     decoy(role);
     const drift = () => {
-      // Whoever reads a tip loses no ground meanwhile.
-      if (this.node.find('LevelTips')?.active) return;
       role.run(moveBy(0.2, -2, 0));
       if (role.x >= -100) return;
       this.cancel(drift);
