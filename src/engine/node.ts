@@ -21,6 +21,9 @@ export function keepComponentsWith(newKeeper: Keeper) {
   keeper = newKeeper;
 }
 
+/** The last thing that a node tells. */
+export const GONE = 'gone';
+
 /** What a copy has in common with its model. */
 // biome-ignore format: a list like this is read in lines
 const traits: (keyof Node)[] = [
@@ -50,8 +53,6 @@ export class Node extends Emitter {
   opacity = 255;
   /** Tints pictures, colours words. */
   color = '#ffffff';
-  /** Of two siblings the one with the greater depth is drawn over the other. */
-  depth = 0;
   /** Touches and drawing end at its edge, also for all below it. A number rounds its corners, for the eye. */
   clips: boolean | number = false;
   /** To a finger it is at least so wide and high, however small it is shown. With 0 it has to be hit exactly. */
@@ -71,8 +72,11 @@ export class Node extends Emitter {
   /** As it was set; `width` is what it came to. */
   givenWidth = 0;
   givenHeight = 0;
+  private ownDepth = 0;
   private shown = true;
   private root = false;
+  /** It only cuts off the one child that it carries, and stands for that among its siblings. */
+  isPane = false;
   /** A component that knows the node's size better than the scene, like a label around its words. */
   sizedBy?: { readonly width: number; readonly height: number };
 
@@ -147,14 +151,29 @@ export class Node extends Emitter {
 
   // The tree
 
+  /** Who has the node's place among its siblings. */
+  private get stand(): Node {
+    return this.parent?.isPane ? this.parent : this;
+  }
+
   get place() {
-    return this.parent ? this.parent.children.indexOf(this) : 0;
+    const { stand } = this;
+    return stand.parent ? stand.parent.children.indexOf(stand) : 0;
   }
   set place(place: number) {
-    const siblings = this.parent?.children;
+    const { stand } = this;
+    const siblings = stand.parent?.children;
     if (!siblings) return;
     siblings.splice(this.place, 1);
-    siblings.splice(place < 0 ? siblings.length + 1 + place : place, 0, this);
+    siblings.splice(place < 0 ? siblings.length + 1 + place : place, 0, stand);
+  }
+
+  /** Of two siblings the one with the greater depth is drawn over the other. */
+  get depth() {
+    return this.stand.ownDepth;
+  }
+  set depth(depth: number) {
+    this.stand.ownDepth = depth;
   }
 
   /** Takes the child from wherever it was, at the same place counted from its new parent. */
@@ -188,7 +207,8 @@ export class Node extends Emitter {
   }
 
   private detach() {
-    this.parent?.children.splice(this.place, 1);
+    const siblings = this.parent?.children;
+    siblings?.splice(siblings.indexOf(this), 1);
     this.parent = undefined;
   }
 
@@ -206,6 +226,7 @@ export class Node extends Emitter {
     stopActions(this);
     for (const component of this.components) cancelTimers(component);
     forEachAnyway(this.parts(), part => (part instanceof Node ? part.end() : keeper.end(part)));
+    this.emit(GONE);
     this.off();
   }
 

@@ -96,6 +96,20 @@ test('what is left over the frame of the picture is hidden there until a finger 
   expect([thing.parent!.clips, x + width, y]).toEqual([expect.anything(), AREA.width - 30, foot]);
 });
 
+test('what was moved can be put in front of the others or behind them as ever', async () => {
+  const { level, thing, other } = await openThings();
+  level.node.add(node('view', { at: [0, -20], size: [600, 730] })({}), -1);
+  pull([thing, other]);
+  await play(finger('thing', [30, 0]), finger('other', [30, 0]), wait(0.2));
+  const front = () => level.node.layers.slice(-1)[0].children[0];
+  thing.place = -1;
+  expect(front()).toBe(thing);
+  other.depth = 1;
+  expect([front(), other.depth, thing.depth]).toEqual([other, 1, 0]);
+  await play(finger('other', [30, 0]));
+  expect([other.depth, thing.depth]).toEqual([1, 0]);
+});
+
 test.each<[string, beside: number, away: number, drops: string[]]>([
   ['just beside its place was meant for it', 20, 200, ['hit']],
   ['further off was not', 60, 200, ['miss']],

@@ -36,6 +36,7 @@ export function slipBehindFrame(thing: Node) {
   const frame = frameAround(thing);
   if (!frame) return;
   const pane = cutAt(frame)({});
+  pane.isPane = true;
   replace(thing, pane);
   pane.add(thing);
   panes.set(thing, pane);
