@@ -19,6 +19,16 @@ export const AccelerometerUtil = {
     listenToMotion(false);
   },
 
+  /** Tells of every reading until what this gives is called. The sensor stays on for as long as anybody listens. */
+  listen(hear: (reading: Reading) => void) {
+    const stop = events.on(AccelerometerUtil.EventUpdate, hear);
+    AccelerometerUtil.enabled();
+    return () => {
+      stop();
+      if (!events.hears(AccelerometerUtil.EventUpdate)) AccelerometerUtil.disabled();
+    };
+  },
+
   /** Hosts of the WeChat form count z the other way round. */
   onChange({ x, y, z }: Reading) {
     events.emit(AccelerometerUtil.EventUpdate, { x, y, z: isWeChatForm() ? -z : z });

@@ -1,4 +1,4 @@
-import type { Node } from './node.ts';
+import { GONE, type Node } from './node.ts';
 import { cancelTimers, type Repetition, setTimer } from './timers.ts';
 
 /**
@@ -32,6 +32,11 @@ export class Component {
   /** Forgets a pending callback, or all of them. */
   cancel(callback?: () => void) {
     cancelTimers(this, callback);
+  }
+
+  /** What was begun ends with this component's node: `this.untilGone(events.on('news', this.read))`. */
+  untilGone(...ends: (() => void)[]) {
+    for (const end of ends) this.node.once(GONE, end);
   }
 
   /** For whatever answers late: the callback does nothing once this component's node is gone. */

@@ -21,9 +21,11 @@ export const birth = () => ++births;
 export class Emitter {
   private ears = new Map<string, Ear[]>();
 
+  /** Gives what ends the listening. */
   on(name: string, listener: Listener, once = false) {
     const ears = this.ears.get(name) ?? [];
     if (!ears.some(ear => ear.listener === listener)) this.ears.set(name, [...ears, { listener, once, born: birth() }]);
+    return () => this.off(name, listener);
   }
 
   once(name: string, listener: Listener) {

@@ -6,7 +6,7 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
-import { type Maker, nodeAt, prefabs, sceneName, scenes } from '../engine/scenes.ts';
+import { comingScene, type Maker, nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import type { Shelf } from '../engine/shelf.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { pass, until } from '../engine/testing/waiting.ts';
@@ -155,6 +155,20 @@ test.each<[string, Shelf<Maker>]>([
   await pass(0.2);
   expect(notices).toEqual(['网络有点慢，再等一下']);
   shelf.fetch = fetch;
+});
+
+test('a chapter can still be entered when something else was wanted since, and could not be had', async () => {
+  await visit('StartScene');
+  const { fetch } = scenes;
+  const slowly = vi.spyOn(scenes, 'ask').mockImplementation(() => {});
+  await play(tap('button'));
+  slowly.mockRestore();
+  scenes.fetch = async () => fail();
+  openScene('LevelOrderSelectSceneV2');
+  await until(() => !comingScene());
+  scenes.fetch = fetch;
+  await play(wait(0.5), tap('button'));
+  await arrive('LevelSelectSceneV2');
 });
 
 test('while a screen is on its way, a refused tap changes nothing, and an accepted one goes first', async () => {

@@ -11,7 +11,7 @@ import { attachScript, bound, maybe } from '../engine/bind.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
-import { openScene, prefabs, scenes } from '../engine/scenes.ts';
+import { comingScene, openScene, prefabs, scenes } from '../engine/scenes.ts';
 import { entryOf, Sprite } from '../engine/sprite.ts';
 import { addressOf } from '../engine/textures.ts';
 import type { TouchEvent } from '../engine/touches.ts';
@@ -68,17 +68,11 @@ export class StartScene extends bound(
   static isCheckLogin = false;
 
   style!: StartSceneStyle;
-  /** The scene that is on its way. */
-  private coming = '';
 
   onLoad() {
     this.style = attachScript(this.node, new StartSceneStyle());
     this.refresh();
-    events.on(Event.Update, this.refresh);
-  }
-
-  onDestroy() {
-    events.off(Event.Update, this.refresh);
+    this.untilGone(events.on(Event.Update, this.refresh));
   }
 
   /** What is shown depends on what is tuned, and on what the player has found. */
@@ -190,16 +184,10 @@ export class StartScene extends bound(
     Platform.loginDeveloperService({ onGetDeveloperServiceLoginInfo: { success: () => Platform.getUserInfo({}) } });
   }
 
-  /** Tells whether that is news: further taps on the way there change nothing, until it has failed. */
+  /** Tells whether that is news: further taps on the way there change nothing. */
   private leaveFor(scene: string) {
-    if (scene === this.coming) return false;
-    this.coming = scene;
-    const arrived = this.whileHere((fault?: Error) => {
-      if (!fault) return;
-      this.coming = '';
-      sorry(fault);
-    });
-    SubPackageManager.onLoadSubPackOK(this.whileHere(fault => (fault ? arrived(fault) : openScene(scene, arrived))));
+    if (scene === comingScene()) return false;
+    SubPackageManager.onLoadSubPackOK(this.whileHere(fault => (fault ? sorry(fault) : openScene(scene))));
     return true;
   }
 }

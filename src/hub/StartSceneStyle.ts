@@ -33,10 +33,7 @@ export class StartSceneStyle extends bound(
   }
 
   onLoad() {
-    events.on(EventKey.MoreGames, this.showMoreGames);
-  }
-  onDestroy() {
-    events.off(EventKey.MoreGames, this.showMoreGames);
+    this.untilGone(events.on(EventKey.MoreGames, this.showMoreGames));
   }
 
   /** The older chapters cover the way on, so they only come when one of them can be played. */

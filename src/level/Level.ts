@@ -58,6 +58,7 @@ export class Level extends ResRequirer {
   readonly resultIconSpriteLocalZOrder = 31667;
 
   private isOver = false;
+  private stopReading = () => {};
   /** Those of the puzzle itself; they sleep until it is ready. */
   private puzzleButtons: Button[] = [];
 
@@ -228,24 +229,14 @@ export class Level extends ResRequirer {
 
   /** Switches the readings of how the phone lies on or off. */
   setAccelerometerEnabled(on: boolean) {
-    if (on) {
-      events.on(AccelerometerUtil.EventUpdate, this.hearMotion);
-      AccelerometerUtil.enabled();
-    } else {
-      AccelerometerUtil.disabled();
-      events.off(AccelerometerUtil.EventUpdate, this.hearMotion);
-    }
-  }
-
-  /** Whoever leaves a level takes no readings along. */
-  onDestroy() {
-    this.setAccelerometerEnabled(false);
+    this.stopReading();
+    if (!on) return;
+    this.stopReading = AccelerometerUtil.listen(reading => this.onAccelerometerChange?.(reading));
+    this.untilGone(this.stopReading);
   }
 
   /** Hears of each reading while they are on. */
   onAccelerometerChange?(reading: Reading): void;
-
-  private hearMotion = (reading: Reading) => this.onAccelerometerChange?.(reading);
 }
 
 /** A level's base class with its nodes as typed fields: `class X extends level({ egg: Node })`. */

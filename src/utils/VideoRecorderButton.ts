@@ -13,7 +13,6 @@ export class VideoRecorderButton extends Component {
   private filming = false;
   /** The player has asked for the film that is to begin. */
   private isAskedFor = false;
-  private stopFollowing: (() => void)[] = [];
 
   /** Where nothing can be filmed, it shows no camera. Its light is on while the game is being filmed. */
   onLoad() {
@@ -24,11 +23,11 @@ export class VideoRecorderButton extends Component {
       if (words && this.isAskedFor) Toast.show(words);
       this.isAskedFor = false;
     };
-    this.stopFollowing = [
+    this.untilGone(
       VideoRecorderManager.onStart(follow('开始录屏')),
       VideoRecorderManager.onError(follow('没能开始录屏')),
       VideoRecorderManager.onStop(follow()),
-    ];
+    );
   }
 
   private get canFilm() {
@@ -60,7 +59,6 @@ export class VideoRecorderButton extends Component {
   }
 
   onDestroy() {
-    for (const stop of this.stopFollowing) stop();
     this.stopRecord();
   }
 }

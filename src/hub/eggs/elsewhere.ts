@@ -4,7 +4,6 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { isThere } from '../../core/recruits.ts';
 import { call, fadeOut, scaleTo, sequence, together } from '../../engine/actions.ts';
-import { events } from '../../engine/events.ts';
 import type { Reading } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
@@ -15,7 +14,6 @@ import { Toast } from '../../utils/Toast.ts';
 import { companion, wifeManager } from '../grow/wifeManager.ts';
 import type { wifeSystemList } from '../grow/wifeSystemList.ts';
 import { loadPrefab, WifeID } from '../grow/wive.ts';
-import type { wiveByEasterEggPrefab } from '../grow/wiveByEasterEggPrefab.ts';
 import type { LevelSelectSceneV2 } from '../LevelSelectSceneV2.ts';
 import { give, recruited } from './give.ts';
 import { eggsAreOn } from './hub.ts';
@@ -101,27 +99,17 @@ hideEgg('LevelPlayedResult_TwoFingersMoveTraitFunctionV2Next', {
   onTouchMove({ levelPlayedResult: result }: { levelPlayedResult: LevelPlayedResult }) {
     const [first, second] = [6, 33];
     const who = () => (memory.getLastLevel7() <= 10 || isThere(second) ? undefined : isThere(first) ? second : first);
-    const found = (id: number) => {
-      let popup: wiveByEasterEggPrefab;
-      const listen = (reading: Reading) => {
-        if (!isShaken(reading)) return;
-        stop();
-        popup.show(second);
-      };
-      const stop = () => {
-        events.off(AccelerometerUtil.EventUpdate, listen);
-        AccelerometerUtil.disabled();
-      };
+    const found = (id: number) =>
       loadPrefab(id, {
-        onAddToScene(added) {
-          popup = added;
-          events.on(AccelerometerUtil.EventUpdate, listen);
-          AccelerometerUtil.enabled();
+        onAddToScene(popup) {
+          const stop = AccelerometerUtil.listen(reading => {
+            if (!isShaken(reading)) return;
+            stop();
+            popup.show(second);
+          });
+          popup.untilGone(stop);
         },
-        onReceived: stop,
-        onClose: stop,
       });
-    };
     hideBehind(result, () => result.traitFunctionV2Next, { fingers: 2, who, found });
   },
 });

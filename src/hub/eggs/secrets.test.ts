@@ -6,8 +6,20 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { AREA, nodeAt, openScene, sceneName } from '../../engine/scenes.ts';
-import { atOnce, drag, hold, inTurn, type Move, play, rub, tap, type Way, wait } from '../../engine/testing/play.ts';
-import { sees, until } from '../../engine/testing/waiting.ts';
+import {
+  atOnce,
+  drag,
+  hold,
+  inTurn,
+  type Move,
+  play,
+  rub,
+  shake,
+  tap,
+  type Way,
+  wait,
+} from '../../engine/testing/play.ts';
+import { sees, until, within } from '../../engine/testing/waiting.ts';
 import { grant } from '../../host/answers.ts';
 import type { Host } from '../../host/host.ts';
 import { findCompanion } from '../../level/mechanics/companion.ts';
@@ -215,6 +227,16 @@ test('a shaken phone changes who is offered', async () => {
   await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
   events.emit(AccelerometerUtil.EventUpdate, { x: 2, y: 2, z: 0 });
   expect(await take()).toEqual([33]);
+});
+
+test('whoever goes on before he has taken her plays the next level undisturbed', async () => {
+  await win(2);
+  const { x, y } = centre(nodeAt('traitFunctionV2Next')!.worldBox);
+  await play(two(x - AREA.width / 2, y - AREA.height / 2, [0, 200]));
+  await until(() => nodeAt('wiveByEasterEggPrefab')?.alive);
+  const level = await openLevel('LevelIP2_23');
+  await play(shake(), drag('octopus', 'girl'));
+  expect(await within(5, () => level.winTime === 1)).toBe(true);
 });
 
 const together = (one: string, other: string) => atOnce(hold(one, 0.6), inTurn(wait(0.3), hold(other, 0.1)));

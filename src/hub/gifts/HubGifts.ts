@@ -45,13 +45,7 @@ export class HubGifts extends bound(
     this.light.attach(new Pastime(() => turnBy(3, 360)));
     this.followAweme.attach(new Pastime(() => wobble(1.2, -15, 3)));
     this.refresh();
-    events.on(Event.Update, this.refresh);
-    events.on(EventRefreshWife, this.refresh);
-  }
-
-  onDestroy() {
-    events.off(Event.Update, this.refresh);
-    events.off(EventRefreshWife, this.refresh);
+    this.untilGone(events.on(Event.Update, this.refresh), events.on(EventRefreshWife, this.refresh));
   }
 
   private refresh = () => {

@@ -19,6 +19,7 @@ export class TopVideoRank extends bound(
 ) {
   private rankData: RankedVideo[] = [];
   private useLocal = false;
+  private stopWaiting = () => {};
 
   /** The films that are shown the next time. */
   setRankData(rankData: RankedVideo[]) {
@@ -34,11 +35,11 @@ export class TopVideoRank extends bound(
     this.scrollview.content.clear();
     if (this.useLocal) return this.show();
     this.requestLabel.active = true;
-    events.on(EventKey.Top50Video.Data, this.show);
+    this.stopWaiting = events.on(EventKey.Top50Video.Data, this.show);
   }
 
   onDisable() {
-    events.off(EventKey.Top50Video.Data, this.show);
+    this.stopWaiting();
     this.cancel();
     this.rankData = [];
     this.tipsLabel.active = false;

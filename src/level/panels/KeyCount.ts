@@ -27,22 +27,15 @@ export class KeyCount extends Component {
     super();
   }
 
-  private get changes() {
-    return [purses[this.purse].changed, EventKey.TipsOpened];
-  }
-
   private follow = () => this.show(this.node, purses[this.purse].count());
 
   onLoad() {
-    for (const change of this.changes) events.on(change, this.follow);
+    for (const change of [purses[this.purse].changed, EventKey.TipsOpened])
+      this.untilGone(events.on(change, this.follow));
   }
 
   onEnable() {
     this.follow();
-  }
-
-  onDestroy() {
-    for (const change of this.changes) events.off(change, this.follow);
   }
 }
 

@@ -20,7 +20,10 @@ export class LevelForceVideo extends Component {
   /** Beside the other offers, where it covers neither the prompt nor the puzzle. */
   positionY = OFFERS;
 
+  private isDue = false;
+
   onLoad() {
+    this.untilGone(events.on(AdUtils.EventLoadedVideoAD, this.lookForVideo));
     this.node.active = false;
   }
 
@@ -30,18 +33,16 @@ export class LevelForceVideo extends Component {
 
   /** Shows it after enough wrong moves, as soon as there is a video. */
   showByLoseTime(loseTime: number) {
-    if (loseTime < OnlineConfig.Instance.levelForceVideo.loseFrequency || this.node.active) return;
-    events.on(AdUtils.EventLoadedVideoAD, this.lookForVideo);
+    this.isDue = loseTime >= OnlineConfig.Instance.levelForceVideo.loseFrequency;
     this.lookForVideo();
   }
 
   /** Without a word: the player has not asked for one yet. */
   private lookForVideo = () => {
-    if (OlbricAd.getInstance().getVideoFlag()) this.show();
+    if (this.isDue && !this.node.active && OlbricAd.getInstance().getVideoFlag()) this.show();
   };
 
   private show() {
-    events.off(AdUtils.EventLoadedVideoAD, this.lookForVideo);
     const { node, positionY } = this;
     const { moveInterval } = OnlineConfig.Instance.levelForceVideo;
     const inside = (node.width - AREA.width) / 2 + MARGIN;
@@ -59,9 +60,5 @@ export class LevelForceVideo extends Component {
   onClickPlayVideoAD() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { Anwser_Vclick: 1 } });
     offerTips(forVideo('LevelForceVideo'));
-  }
-
-  onDestroy() {
-    events.off(AdUtils.EventLoadedVideoAD, this.lookForVideo);
   }
 }
