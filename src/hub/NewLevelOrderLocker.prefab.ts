@@ -15,7 +15,8 @@ export default panel(
   card(
     'background',
     { size: [540, 620], title: '暂未解锁', tone: 'blue', closes: its.obClickBtnClose },
-    sprite('', 'panda', { at: [0, 148] }),
+    sprite('', 'panda', { at: [0, 170], scale: 0.75 }),
+    label('chapterTitle', '', { ...ink, fontSize: 38, bold: true, color: '#2f7fc4', at: [0, 68] }),
     label('describe', '', { ...ink, fontSize: 38, bold: true, at: [0, -8] }),
     label('before', '', { ...ink, fontSize: 28, at: [0, -80], size: [470, 36] }),
     label('adVideoFrequency', '', { ...ink, fontSize: 26, at: [0, -122] }),

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { chapters, currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { Label } from '../engine/label.ts';
-import { nodeAt, sceneName, scenes } from '../engine/scenes.ts';
+import { nodeAt, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
@@ -24,7 +24,8 @@ async function open(button = 'button(LevelOrder6)') {
 test('a video opens the chapter, and the player finds its first levels open', async () => {
   await visit('StartScene');
   await open();
-  expect([read('describe'), read('before'), read('adVideoFrequency')]).toEqual([
+  expect([read('chapterTitle'), read('describe'), read('before'), read('adVideoFrequency')]).toEqual([
+    '「老顽童」',
     '通关上一模式后\n自动解锁',
     `「智多星」已通过 0/${levelCountOf(5)} 关`,
     '（ 看1次广告解锁: 0/1）',
@@ -50,6 +51,20 @@ test.each([
     expect(progressBefore(30)).toBe(said);
   },
 );
+
+test('of two locked chapters that were tapped, the dialog is about the last one', async () => {
+  await visit('StartScene');
+  const { ask } = prefabs;
+  const onTheWay: (() => void)[] = [];
+  const slowly = vi.spyOn(prefabs, 'ask').mockImplementation((...question) => {
+    onTheWay.push(() => ask.apply(prefabs, question));
+  });
+  await play(tap('button(LevelOrder6)'), wait(0.5), tap('button(LevelOrder8)'), wait(0.5));
+  slowly.mockRestore();
+  for (const come of onTheWay) come();
+  await until(locker);
+  expect(read('chapterTitle')).toBe('「秋名山」');
+});
 
 test('videos that are left or not to be had open nothing', async () => {
   for (const [video, said] of [

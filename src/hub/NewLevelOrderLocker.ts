@@ -21,7 +21,15 @@ const { Instance: online } = OnlineConfig;
 
 /** Says what opens a locked chapter, and opens it for those who watch videos instead. */
 export class NewLevelOrderLocker extends bound(
-  { describe: Label, before: Label, adVideoFrequency: Label, btn_OK: Button, toggleAd: Toggle, close: Node },
+  {
+    chapterTitle: Label,
+    describe: Label,
+    before: Label,
+    adVideoFrequency: Label,
+    btn_OK: Button,
+    toggleAd: Toggle,
+    close: Node,
+  },
   ResRequirer,
 ) {
   /** Leads on to the levels of the chapter; otherwise the player stays where he is. */
@@ -49,6 +57,7 @@ export class NewLevelOrderLocker extends bound(
   }
   set lockType(chapter) {
     this.chapter = chapter;
+    this.chapterTitle.text = `「${LevelOrderTitle[chapter]}」`;
     this.before.text = progressBefore(chapter);
     this.tellProgress();
     if (this.limit < 1) this.unlock();

@@ -14,9 +14,10 @@ export function putOver<Panel extends Component>(
   depth: number,
   prepare: (panel: Panel) => void = () => {},
   failed?: (fault?: Error) => void,
+  isWanted = () => true,
 ) {
   const put = (root: Node) => {
-    if (screen.node.find(root.name)) return;
+    if (screen.node.find(root.name) || !isWanted()) return;
     screen.node.add(root, depth);
     prepare(scriptOf<Panel>(root));
   };
@@ -26,8 +27,18 @@ export function putOver<Panel extends Component>(
 /** Panels lie in front of all that stands on a screen. */
 export const PANELS = 3;
 
-/** Opens what the player has asked for, or says that it can't be had just now. */
-export function openPanel<Panel extends Component>(screen: Component, path: string, prepare?: (panel: Panel) => void) {
-  putOver(screen, path, PANELS, prepare, sorry);
-  excuseDelay(() => !screen.node.destroyed && prefabs.isAwaited(path));
+/** What the player has asked for last on each screen. */
+const wishes = new WeakMap<Component, symbol>();
+
+/** Opens what the player has asked for, or says that it can't be had just now. Of several wishes the last one counts. */
+export function openPanel<Panel extends Component>(
+  screen: Component,
+  path: string,
+  prepare: (panel: Panel) => void = () => {},
+) {
+  const wish = Symbol(path);
+  wishes.set(screen, wish);
+  const isWanted = () => !screen.node.destroyed && wishes.get(screen) === wish;
+  putOver(screen, path, PANELS, prepare, fault => isWanted() && sorry(fault), isWanted);
+  excuseDelay(() => isWanted() && prefabs.isAwaited(path));
 }

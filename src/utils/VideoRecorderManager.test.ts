@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { node } from '../engine/plan.ts';
+import { keepIn, memoryStore } from '../engine/store.ts';
 import { openWith } from '../engine/testing/scene.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import { type Recorder, useHost } from '../host/host.ts';
@@ -63,6 +64,8 @@ test('each film can be shared once', async () => {
   await film(5);
   expect(recorder.isLastVideoShared()).toBe(false);
   recorder.sharedLastVideo();
+  // What another tab films changes nothing.
+  keepIn(memoryStore());
   expect(recorder.isLastVideoShared()).toBe(true);
   await film(5);
   expect(recorder.isLastVideoShared()).toBe(false);

@@ -1,12 +1,10 @@
 import { Emitter } from '../engine/events.ts';
 import { later } from '../engine/later.ts';
-import { store } from '../engine/store.ts';
 import { host, isByteDance, type Recorder } from '../host/host.ts';
 
 type Event = 'onStart' | 'onPause' | 'onResume' | 'onStop' | 'onError';
 type Options = Parameters<Recorder['start']>[0];
 
-const SHARED = 'VRM.SLV';
 /** Milliseconds: a film must be longer than this to be shared. */
 const SHORTEST = 4000;
 
@@ -20,6 +18,8 @@ let since: number | undefined;
 let filmed = 0;
 let lastLength = 0;
 let lastPath: string | undefined;
+/** Each tab has films of its own: so the store, which all of them share, doesn't know. */
+let isLastShared = false;
 /** A film that is to begin when the running one has ended, unless somebody starts or stops one before. */
 let next: { delay: number; options?: Options } | undefined;
 
@@ -52,7 +52,7 @@ const book: Record<Event, (data: any) => unknown> = {
   },
   onStop(data) {
     lastPath = data.videoPath;
-    store.setItem(SHARED, '0');
+    isLastShared = false;
     closeStretch();
     // What has no file is no film.
     lastLength = lastPath ? filmed : 0;
@@ -88,11 +88,8 @@ function ask<Name extends keyof Recorder>(name: Name, ...what: Parameters<Record
   else (recorder[name] as (...what: unknown[]) => void)(...what);
 }
 
-/** Gives what stops the listening. */
-const hear = (event: Event) => (listener: (data: any) => void) => {
-  listeners.on(event, listener);
-  return () => listeners.off(event, listener);
-};
+/** Gives what ends the listening. */
+const hear = (event: Event) => (listener: (data: any) => void) => listeners.on(event, listener);
 
 /** Films the game, and knows how long the last film really is and whether it has been shared. */
 export const VideoRecorderManager = {
@@ -137,8 +134,10 @@ export const VideoRecorderManager = {
   getLastVideoTimeLength: () => lastLength,
   getMinShareTimeLengthLimit: () => (isByteDance() ? SHORTEST : Number.POSITIVE_INFINITY),
   canShareLastVideo: () => lastLength > VideoRecorderManager.getMinShareTimeLengthLimit(),
-  sharedLastVideo: () => store.setItem(SHARED, '1'),
-  isLastVideoShared: () => !!Number.parseInt(store.getItem(SHARED) ?? '', 10),
+  sharedLastVideo() {
+    isLastShared = true;
+  },
+  isLastVideoShared: () => isLastShared,
   isOnRunning: () => running,
   isOnRecording: () => since !== undefined,
 };

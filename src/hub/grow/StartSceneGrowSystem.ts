@@ -13,6 +13,7 @@ import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
+import { giveKeys } from '../../utils/rewards.ts';
 import '../eggs/elsewhere.ts';
 import { hideCompanions } from '../eggs/hub.ts';
 import { hideChapters } from '../gestures.ts';
@@ -65,17 +66,12 @@ export class StartSceneGrowSystem extends bound(
     this.style = attachScript(this.node, new StartSceneGrowSystemStyle());
     const { showBtn } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
     this.setNetWorkSpriteImage(showBtn, this['wifeLayer(other)']);
-    events.on(EventReloadedData, this.onReloadData);
-    events.on(OnlineConfig.Event.Update, this.showPavilion);
-    events.on(EventRefreshWife, this.refreshWife);
-    events.on('clickWife', this.eventClickWife);
-  }
-
-  onDestroy() {
-    events.off(EventReloadedData, this.onReloadData);
-    events.off(OnlineConfig.Event.Update, this.showPavilion);
-    events.off(EventRefreshWife, this.refreshWife);
-    events.off('clickWife', this.eventClickWife);
+    this.untilGone(
+      events.on(EventReloadedData, this.onReloadData),
+      events.on(OnlineConfig.Event.Update, this.showPavilion),
+      events.on(EventRefreshWife, this.refreshWife),
+      events.on('clickWife', this.eventClickWife),
+    );
   }
 
   onStart() {
@@ -182,13 +178,15 @@ export class StartSceneGrowSystem extends bound(
     // The builders do one thing after the other.
     this.btn_House.active = false;
     this.after(1, this.onReloadData);
+    const showHouse = () => this.house.init(memory.getCurrentHouseID());
     const show = ({ mainLayer }: upgradeHousePrefab) => {
       mainLayer.position = this.house.node.position;
       // By then the dust hides the old one.
-      this.after(0.5, () => this.house.init(memory.getCurrentHouseID()));
+      this.after(0.5, showHouse);
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
-    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show);
+    // It is his, also when the builders can't be had.
+    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show, showHouse);
   }
 
   onClick_wive() {
@@ -196,9 +194,12 @@ export class StartSceneGrowSystem extends bound(
     this.recruit();
   }
 
+  /** Who has paid for another choice and left the hub before it came gets a key. */
+  private chooseAgain = (chosen?: number) => (this.node.destroyed ? giveKeys() : this.recruit(chosen));
+
   private recruit = this.whileHere((chosen?: number) => {
     const prepare = (popup: wivePrefab) => {
-      Object.assign(popup, { chosen, closeCallBack: this.refreshWife, chooseAgain: this.recruit });
+      Object.assign(popup, { chosen, closeCallBack: this.refreshWife, chooseAgain: this.chooseAgain });
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
     openPanel(hubOf(this), `${folder}/wivePrefab`, prepare);

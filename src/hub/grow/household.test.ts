@@ -9,7 +9,7 @@ import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { quietMachine, runOn } from '../../engine/machine.ts';
-import { AREA, nodeAt, openScene, prefabs, stage } from '../../engine/scenes.ts';
+import { AREA, nodeAt, openScene, prefabs, sceneName, stage } from '../../engine/scenes.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { drag, play, tap, wait } from '../../engine/testing/play.ts';
@@ -20,6 +20,7 @@ import { lateVideo } from '../../host/quiet.ts';
 import { didNoticedVersion } from '../notice.ts';
 import { visit } from '../testing/visit.ts';
 import { receive } from './companions.ts';
+import { houseManager } from './houseManager.ts';
 import { wifeManager } from './wifeManager.ts';
 import { loadPrefab } from './wive.ts';
 
@@ -155,6 +156,16 @@ test('his house is rebuilt as far as his levels allow it', async () => {
   expect([memory.getCurrentHouseID(), nodeAt('btn_House')!.active]).toEqual([2, false]);
 });
 
+test('a house is his, also when its builders can not be had', async () => {
+  await arrive(3);
+  const { ask } = prefabs;
+  vi.spyOn(prefabs, 'ask').mockImplementation((path, answer) =>
+    path.endsWith('upgradeHousePrefab') ? answer?.(new Error('offline')) : ask.call(prefabs, path, answer),
+  );
+  await play(tap('btn_House'), wait(1.5));
+  expect([memory.getCurrentHouseID(), nodeAt('house')!.get(houseManager)!.currentID]).toEqual([2, 2]);
+});
+
 test('the list of houses ends where the ladder does', async () => {
   vi.spyOn(grow.buildData[2], 'nextId', 'get').mockReturnValue(-1);
   await arrive(3);
@@ -274,6 +285,18 @@ describe('companions', () => {
     await play(wait(0.8), tap('mainLayer/1'), wait(1.5));
     const [second, ...others] = memory.getWifeInfo().IDArray;
     expect([second === first, others]).toEqual([false, [38]]);
+  });
+
+  test('whom a video was to change are worth a key when he has left the hub by then', async () => {
+    const { adKit, come } = lateVideo();
+    const notices = await arrive(60, {}, { host: { adKit } });
+    await open('btn_wife', 'wivePrefab');
+    await play(tap('mainLayer/1'), wait(1.5), tap('again'), tap('ok'), wait(0.5));
+    openScene('LevelSelectSceneV2');
+    await until(() => sceneName() === 'LevelSelectSceneV2');
+    come();
+    await play(wait(0.1));
+    expect([memory.getPropTipsCard(), notices]).toEqual([1, ['恭喜获得1把钥匙']]);
   });
 
   test('stand on the ridge in rows of ten, dogs in the yard; the others are in the pavilion', async () => {

@@ -60,7 +60,7 @@ export class LevelTips extends bound(
     const { node, level } = this;
     const known = openTipsOf(level);
     return () => {
-      const isWanted = !node.destroyed && !theLevel().isAnswered && known < 2 && openTipsOf(level) === known;
+      const isWanted = node.inScene && !theLevel().isAnswered && known < 2 && openTipsOf(level) === known;
       if (!isWanted) giveKeys();
       else if (node.active) this.openNext();
       else node.active = true;

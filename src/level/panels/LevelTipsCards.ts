@@ -49,8 +49,8 @@ export class LevelTipsCards extends bound(
 
   onClickButtonGetCardByShare() {
     click();
-    const come = () =>
-      awaitFriend(this, 3 + 4 * Math.random(), `恭喜，成功邀请一名好友\n获得${oneKey}`, () => giveKeys());
+    const earn = () => giveKeys(1, `恭喜，成功邀请一名好友\n获得${oneKey}`, 2.3);
+    const come = () => awaitFriend(this, 3 + 4 * Math.random(), earn);
     ShareUtil.share('level_tips_cards', this.level, askFriends(ProductConfig.PropTipsCardName, come));
   }
 }

@@ -173,6 +173,19 @@ test('where the help of friends counts, they bring a tip', async () => {
   expect([lastToast(), nodeAt('LevelTips')!.active]).toEqual(['恭喜，成功邀请一名好友', true]);
 });
 
+test('whoever goes on before the friends are there gets a key for each at once', async () => {
+  online.encourageShare = true;
+  await begin();
+  await play(tap('shareButton'), wait(0.1), tap('showButton-forLevelScene'), wait(0.5));
+  await play(tap('getTipsCardByShareButton'), wait(0.5));
+  expect([memory.getPropTipsCard(), lastToast()]).toEqual([0, '分享成功，耐心等待群友接受邀请']);
+  openScene('LevelSelectSceneV2');
+  await play(wait(0.1));
+  expect(memory.getPropTipsCard()).toBe(2);
+  await play(wait(10));
+  expect(memory.getPropTipsCard()).toBe(2);
+});
+
 test('beginners are told the tips for a moment, and press nothing that lies behind', async () => {
   const { level, bar } = await begin();
   bar.showTipsButtonBubbleGuideUserUesing();

@@ -15,6 +15,7 @@ import { host } from '../../host/host.ts';
 import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
+import { Toast } from '../../utils/Toast.ts';
 import { theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
 import { passOver } from '../visit.ts';
@@ -146,10 +147,11 @@ export class LevelTopBar extends bound(
     const { x, y, width } = this.node.worldBox;
     const height = (width * 4) / 5;
     const part = host.kind === 'wechat' ? { x, y: y - height, width, height } : { x: 0, y: 0, ...AREA };
-    const helped = () => {
-      if (!theLevel().gameOver) offerTips(open => open());
+    const helped = (open: () => void) => () => {
+      Toast.show('恭喜，成功邀请一名好友', 2.3);
+      open();
     };
-    const come = () => (online.increase ? helped() : awaitFriend(this, 2, '恭喜，成功邀请一名好友', helped));
+    const come = () => offerTips(open => (online.increase ? open() : awaitFriend(this, 2, helped(open))));
     ShareUtil.shareLevelWithScreenshots('level_topbar_share', this.levelIndexNumber, part, askFriends('答案', come));
   }
 }

@@ -51,11 +51,14 @@ export function askFriends(prize: string, earn: () => void): ShareCallbacks {
   };
 }
 
-/** It takes a friend some seconds to come. */
-export function awaitFriend(owner: Component, seconds: number, welcome: string, earn: () => void) {
+/** It takes a friend some seconds to come; to whoever goes on by then, he comes at once. */
+export function awaitFriend(owner: Component, seconds: number, come: () => void) {
   Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
-  owner.after(seconds, () => {
-    Toast.show(welcome, 2.3);
-    earn();
-  });
+  let isAwaited = true;
+  const arrive = () => {
+    if (isAwaited) come();
+    isAwaited = false;
+  };
+  owner.after(seconds, arrive);
+  owner.untilGone(arrive);
 }
