@@ -61,6 +61,10 @@ export class Button extends Component {
 
   onDisable() {
     this.clicks.noteGoing();
+    // Nobody finds it pressed when it comes back.
+    this.cancel();
+    this.look = 1;
+    this.node.sway = undefined;
   }
 
   protected click(event?: TouchEvent) {

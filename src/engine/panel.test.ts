@@ -52,3 +52,21 @@ test.each([
   await play(tap('button'));
   expect(press).toHaveBeenCalledTimes(1);
 });
+
+test('a button that was pressed when its panel left comes back unpressed', async () => {
+  const find = openWith(
+    panel(
+      'panel',
+      {},
+      button('button', () => {}, { size: [200, 100] }),
+    ),
+  );
+  const root = find('panel');
+  const its = root.get(Panel)!;
+  its.after(0.1, () => its.close(hide()));
+  await play(hold('button', 0.15), wait(0.3));
+  expect(root.active).toBe(false);
+  root.active = true;
+  await play(wait(0.1));
+  expect(find('button').sway).toBeUndefined();
+});
