@@ -4,6 +4,7 @@ import { AREA } from '../../engine/scenes.ts';
 import { playArea } from '../../engine/view/playArea.ts';
 import type { Recorder } from '../host.ts';
 
+type Options = Parameters<Recorder['start']>[0];
 export type Control = Pick<Recorder, 'start' | 'stop' | 'pause' | 'resume'>;
 
 /** The play area, small enough to encode on a phone while the game runs. */
@@ -56,13 +57,18 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
   const tell = (event: string, data?: unknown) => arrive(() => news.emit(event, data));
   let film: MediaRecorder | undefined;
   let stop = () => {};
+  /** The film has been stopped, and is on its way. */
+  let isEnding = false;
+  /** What was asked for meanwhile. */
+  let next: Options | undefined;
   let lastPath = '';
 
   const pause = () => film?.state === 'recording' && film.pause();
   const resume = () => film?.state === 'paused' && film.resume();
   document.addEventListener('visibilitychange', () => (document.hidden ? pause() : resume()));
 
-  function start({ duration = 120 }: { duration?: number }) {
+  function start(options: Options) {
+    if (isEnding) next = options;
     if (film) return;
     const { stream, run, rest } = camera(canvas);
     const mimeType = FORMATS.find(format => MediaRecorder.isTypeSupported(format));
@@ -73,12 +79,13 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
     film = running;
     stop = () => {
       stop = () => {};
+      isEnding = true;
       clearInterval(clock);
       rest();
       setTimeout(() => running.state !== 'inactive' && running.stop(), SETTLING);
     };
     // Only what was filmed uses up the film.
-    let left = duration;
+    let left = options.duration ?? 120;
     const clock = setInterval(() => running.state === 'recording' && --left <= 0 && stop(), 1000);
 
     running.ondataavailable = ({ data }) => parts.push(data);
@@ -95,9 +102,21 @@ export function filmCanvas(canvas: HTMLCanvasElement, news: Emitter): Control {
       // Some phones' browsers film nothing, and say nothing of it.
       lastPath = content.size ? URL.createObjectURL(content) : '';
       film = undefined;
+      isEnding = false;
       tell('stop', { videoPath: lastPath });
+      const wanted = next;
+      next = undefined;
+      if (wanted) start(wanted);
     };
     run();
   }
-  return { start, stop: () => stop(), pause, resume };
+  return {
+    start,
+    stop() {
+      next = undefined;
+      stop();
+    },
+    pause,
+    resume,
+  };
 }
