@@ -69,7 +69,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
   });
 
   test('tells that words were copied, with which nobody has been asked yet', async () => {
-    await page.evaluate(() => host.share({ title: '快来玩' }, { success: answer => answers.push(answer) }));
+    await page.evaluate(() => host.share!({ title: '快来玩' }, { success: answer => answers.push(answer) }));
     await page.getByRole('button', { name: '复制文字' }).click();
     await page.getByRole('status').getByText('已复制').waitFor();
     expect(await answered(1)).toEqual([{ errMsg: 'shareAppMessage:ok', cancel: true }]);
@@ -79,12 +79,31 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     await page.setViewportSize({ width: 320, height: 480 });
     await page.evaluate(() => {
       const imageUrl = host.snapshot({ x: 0, y: 0, width: 640, height: 1136 });
-      host.share({ title: '快来玩', imageUrl }, {});
+      host.share!({ title: '快来玩', imageUrl }, {});
     });
     await page.waitForFunction(() => document.querySelector<HTMLImageElement>('.layer img')?.naturalHeight);
     const hidden = await page.getByRole('dialog').evaluate(card => card.scrollHeight - card.clientHeight);
     expect(hidden).toBe(0);
     await page.keyboard.press('Escape');
+  });
+
+  test('says of a picture that it was saved', async () => {
+    await page.evaluate(() => {
+      const imageUrl = host.snapshot({ x: 0, y: 0, width: 64, height: 64 });
+      host.share!({ title: '快来玩', imageUrl }, {});
+    });
+    await page.getByRole('button', { name: '保存图片' }).click();
+    await page.getByRole('status').getByText('图片已保存').waitFor();
+  });
+
+  test('films a visit that began before the recorder was there, after another one that has ended by then', async () => {
+    await page.evaluate(() => {
+      for (const ask of ['start', 'stop', 'start'] as const) host.recorder![ask]!({});
+    });
+    const [, , , start] = await answered(4);
+    expect(start).toEqual(expect.any(Number));
+    await page.evaluate(() => host.recorder!.stop!());
+    await answered(6);
   });
 
   test('films also after the browser has refused to once', async () => {
@@ -135,7 +154,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     page.evaluate(later => {
       const { now } = performance;
       performance.now = () => now.call(performance) + later;
-      host.share({ title: '老铁', imageUrl: 'missing.png' }, { success: () => answers.push(1) });
+      host.share!({ title: '老铁', imageUrl: 'missing.png' }, { success: () => answers.push(1) });
       performance.now = now;
     }, later);
 

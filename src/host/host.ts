@@ -167,7 +167,7 @@ export interface Host {
   vibrate(how: 'long' | 'short'): void;
 
   /** A player who thinks better of it gives a success with the mark `cancel`. */
-  share(message: ShareMessage, answers: Answers<{ cancel?: boolean }>): void;
+  share?(message: ShareMessage, answers: Answers<{ cancel?: boolean }>): void;
   shareVideo(video: ShareVideo, answers: Answers<{ cancel?: boolean; videoId?: string }>): void;
   /** Offers sharing in the host's own menu; the message is made when the player uses it. */
   shareMenu(message: () => ShareMessage): void;

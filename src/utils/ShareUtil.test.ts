@@ -99,11 +99,15 @@ test('a film that is not shared after all is none', () => {
   expect(callbacks.success).toHaveBeenCalledWith(expect.objectContaining({ videoId: 'video' }));
 });
 
-test('elsewhere nothing is shared, and nobody is told that it was', () => {
+test('in any app that can share, the game is shared; in others the player hears that it is not', () => {
   useHost(quietHost({ ...sharing, kind: 'native' }));
   ShareUtil.share('default', 1, callbacks);
-  ShareUtil.shareLastVideo(callbacks);
   deliverArrivals();
-  expect(shared).toEqual([]);
-  expect(callbacks.success).not.toHaveBeenCalled();
+  expect([shared.length, callbacks.success.mock.calls.length]).toEqual([1, 1]);
+
+  const toast = vi.fn();
+  useHost(quietHost({ toast, share: undefined }));
+  ShareUtil.share('default', 1, callbacks);
+  deliverArrivals();
+  expect([toast.mock.lastCall?.[0], callbacks.success.mock.calls.length]).toEqual(['这里还不能分享', 1]);
 });

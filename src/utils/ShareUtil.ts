@@ -7,6 +7,7 @@ import { AREA } from '../engine/scenes.ts';
 import type { Answers, Result } from '../host/answers.ts';
 import { host, isWeChatForm, type ShareMessage } from '../host/host.ts';
 import pictures from './ShareUtil.svg';
+import { Toast } from './Toast.ts';
 import { VideoRecorderManager } from './VideoRecorderManager.ts';
 
 const WXOpenGID = Object.freeze({ NoGroupToday: -2, UnknownToday: -1, OldOneToday: 0, NewOneToday: 1 });
@@ -35,9 +36,12 @@ const BAR = 100;
 /** What the host's menu shows of a level. */
 const underTheBar: Box = { x: 0, y: AREA.height - BAR - 800, width: AREA.width, height: 800 };
 
-function supported() {
-  if (!isWeChatForm()) console.log('该平台未实现分享');
-  return isWeChatForm();
+/** Who asks for it where it can't be done hears so. */
+function canShare() {
+  if (host.share) return true;
+  console.log('该平台未实现分享');
+  Toast.show('这里还不能分享');
+  return false;
 }
 
 /** Steps of a share that the app around the game doesn't have, and that it does without. */
@@ -46,7 +50,7 @@ const skip = (_callbacks?: ShareCallbacks) => console.log('在字节跳动平台
 const levelTitle = (level: number) => ShareUtil.shareText(level) || DEFAULT_TITLE;
 
 const shareMessage = (message: ShareMessage, callbacks?: ShareCallbacks) =>
-  host.share(message, {
+  host.share!(message, {
     success: ({ cancel }) => (cancel ? ShareUtil.onShareFail(callbacks) : ShareUtil.onShareSuccess(callbacks)),
     fail: () => ShareUtil.onShareFail(callbacks, false),
   });
@@ -102,18 +106,17 @@ export const ShareUtil = {
   getRes: () => ({ ...cards[++turn % cards.length] }),
 
   share(_kind?: string, _level?: number, callbacks?: ShareCallbacks) {
-    if (supported()) shareMessage(ShareUtil.getRes(), callbacks);
+    if (canShare()) shareMessage(ShareUtil.getRes(), callbacks);
   },
 
   shareLevelWithScreenshots(_kind: string, level: number, part: Box, callbacks?: ShareCallbacks) {
-    if (!supported()) return;
+    if (!canShare()) return;
     ShareUtil.prepareShare(callbacks);
     shareMessage({ title: levelTitle(level), imageUrl: host.snapshot(part) }, callbacks);
   },
 
   /** Lets the host's own menu share the level that is being played. */
   show() {
-    if (!supported()) return;
     host.shareMenu(() => ({
       title: levelTitle(LevelOrderManager.getCurrentGameCurrentLevel()),
       imageUrl: host.snapshot(underTheBar, { width: 400, height: 500 }),

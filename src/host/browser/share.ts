@@ -16,8 +16,9 @@ function copy(text: string, layer: HTMLElement) {
   const field = make('textarea', { value: text });
   layer.append(field);
   field.select();
-  if (document.execCommand('copy')) showToast('文字已复制，去粘贴给好友吧', 2);
+  const isCopied = document.execCommand('copy');
   field.remove();
+  return isCopied;
 }
 
 /**
@@ -39,8 +40,13 @@ async function offer(text: string, file?: File) {
   // Browsers let a page copy only during the tap, and only what it still shows.
   const takeAlong = ({ target }: Event) => {
     const { value } = target as HTMLButtonElement;
-    if (value) copy(text, layer);
-    if (value === 'save') make('a', { href: src, download: file!.name }).click();
+    const done: string[] = [];
+    if (value === 'save') {
+      make('a', { href: src, download: file!.name }).click();
+      done.push(film ? '视频已保存' : '图片已保存');
+    }
+    if (value && copy(text, layer)) done.push('文字已复制');
+    if (done.length) showToast(`${done.join('，')}\n去发给好友吧`, 2);
   };
   layer.addEventListener('click', takeAlong, true);
   const choice = await answer;
