@@ -116,6 +116,15 @@ test.each(['lose', 'win'] as const)('a video that skips a level is worth a key a
   expect([memory.getPropTipsCard(), lastToast()]).toEqual([1, '恭喜获得1把钥匙']);
 });
 
+test('who skips a level that he has won before gets a key for the video', async () => {
+  await begin();
+  for (const keys of [0, 1]) {
+    await openWithPanels('LevelSorrel17_30');
+    await play(tap('skip'), wait(0.1));
+    expect(memory.getPropTipsCard()).toBe(keys);
+  }
+});
+
 test('a level that was skipped is not praised for its solution', async () => {
   keepIn(memoryStore({ currentHeroIDKey: '1' }));
   await begin();

@@ -119,6 +119,8 @@ export class LevelTopBar extends bound(
       if (level.node.destroyed) return passOver(level.levelIndex, chapter);
       // It was won or lost before the video came.
       if (!level.isUndecided) return giveKeys();
+      // Whoever has won it before has the way on already.
+      if (LevelOrderManager.getCurrentGameWonLevels().includes(level.levelIndex)) giveKeys();
       level.isSkipped = true;
       level.win(0.01);
     };
@@ -151,7 +153,8 @@ export class LevelTopBar extends bound(
       Toast.show('恭喜，成功邀请一名好友', 2.3);
       open();
     };
-    const come = () => offerTips(open => (online.increase ? open() : awaitFriend(this, 2, helped(open))));
+    const help = () => offerTips(open => (online.increase ? open() : awaitFriend(this, 2, helped(open))));
+    const come = () => (this.node.destroyed ? giveKeys() : help());
     ShareUtil.shareLevelWithScreenshots('level_topbar_share', this.levelIndexNumber, part, askFriends('答案', come));
   }
 }

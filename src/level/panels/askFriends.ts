@@ -53,6 +53,7 @@ export function askFriends(prize: string, earn: () => void): ShareCallbacks {
 
 /** It takes a friend some seconds to come; to whoever goes on by then, he comes at once. */
 export function awaitFriend(owner: Component, seconds: number, come: () => void) {
+  if (owner.node.destroyed) return come();
   Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
   let isAwaited = true;
   const arrive = () => {
