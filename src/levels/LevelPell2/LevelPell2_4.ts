@@ -1,5 +1,17 @@
 import { call, moveBy, sequence, turnTo } from '../../engine/actions.ts';
-import { click, display, inTurn, level, Node, once, right, type TouchEvent, tap, wrong } from '../../level/words.ts';
+import {
+  click,
+  display,
+  inTurn,
+  level,
+  Node,
+  once,
+  right,
+  solved,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** So far the arm turns until its hand is at the tower. */
 const RAISED = 80;
@@ -38,14 +50,15 @@ export class LevelPell2_4 extends level({ tower: Node, boy: Node, badboy: Node, 
     tap(tower, event => (isPropped() ? click() : decide(collapse)(event)));
     tap(
       [boy, badboy],
-      decide(event =>
+      decide(event => {
+        if (isPropped()) solved();
         badboy.run(
           sequence(
             moveBy(1, 120, 0),
             call(() => shoot(event)),
           ),
-        ),
-      ),
+        );
+      }),
     );
   }
 }

@@ -1,5 +1,17 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, goHome, goTo, level, lost, Node, right, touching, vanishInto } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  goTo,
+  level,
+  lost,
+  Node,
+  right,
+  solved,
+  touching,
+  vanishInto,
+} from '../../level/words.ts';
 
 /** Grass is for sheep, says the wolf; with a sheep around his shoulders he tries some. There is only one chance. */
 export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass_wolf: Node, wolf: Node }) {
@@ -17,6 +29,7 @@ export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass
       things,
       touching(wolf, sheep),
       event => {
+        solved();
         sheep.active = false;
         // Where he came for it himself he would hang over the frame.
         goHome(wolf, 0);

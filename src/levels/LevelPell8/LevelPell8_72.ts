@@ -1,7 +1,7 @@
 import { turnBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { display, level, Node, right, type TouchEvent, tap, undisturbed, wrong } from '../../level/words.ts';
+import { display, level, Node, right, solved, type TouchEvent, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** So much of a bulb is full. Sand lies on the neck of the upper one, and on the lid of the lower one. */
 function fill(bulb: Node, part: number, isAbove: boolean) {
@@ -9,6 +9,9 @@ function fill(bulb: Node, part: number, isAbove: boolean) {
   sand.fillStart = isAbove ? 0 : 1;
   sand.fillRange = isAbove ? part : -part;
 }
+
+/** When the potion is, in tenths of a second. */
+const READY = 90;
 
 /** One hourglass runs five seconds, the other one two: the potion needs nine. Time that has passed adds up. */
 export class LevelPell8_72 extends level({ stand_1: Node, stand_2: Node, timeLab: Label, potion: Node }) {
@@ -24,6 +27,7 @@ export class LevelPell8_72 extends level({ stand_1: Node, stand_2: Node, timeLab
       [...runs.keys()],
       undisturbed((event, over) => {
         const glass = event.current;
+        if (this.time + runs.get(glass)! === READY) solved();
         glass.run(turnBy(0.5, 180));
         this.after(0.5, () =>
           this.pour(glass, runs.get(glass)!, () => {
@@ -60,10 +64,10 @@ export class LevelPell8_72 extends level({ stand_1: Node, stand_2: Node, timeLab
   }
 
   private judge(event: TouchEvent) {
-    if (this.time === 90) {
+    if (this.time === READY) {
       display(this.potion, 'ready');
       right(event);
-    } else if (this.time > 90) {
+    } else if (this.time > READY) {
       this.show(0);
       wrong(event);
     }
