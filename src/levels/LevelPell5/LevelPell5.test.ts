@@ -79,7 +79,7 @@ solve({
     win: [drag([-130, 90], [-110, 0]), tap('ball')],
     or: [drag([-62, 90], [60, 0]), tap('ball')],
   },
-  LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(6)] },
+  LevelPell5_148: { win: [drag('role', [0, -300]), tap('replayBtn'), wait(10)] },
   LevelPell5_151: { wrong: [tap('key1'), tap('ok')], win: drag('rightLab', 'rightPos') },
   LevelPell5_152: { wrong: drag('car_role', [0, -80]), win: drag('car_lights', 'car_role') },
   LevelPell5_153: { wrong: drag('tools/2', 'role'), win: rub('text_2', 6) },
