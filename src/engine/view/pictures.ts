@@ -4,6 +4,8 @@ import { DENSITY } from './canvas.ts';
 
 /** Seconds after which a picture counts as lost. */
 const PATIENCE = 20;
+/** Seconds after which it is asked for once more: what hangs is overtaken, what is only slow still comes. */
+const DOUBT = 6;
 
 declare global {
   /** What the built page has asked for before the game was there, by its address: nothing if it didn't come. */
@@ -16,7 +18,7 @@ declare global {
 function takePacked(url: string) {
   const bitmap = globalThis.packedPictures?.get(url);
   globalThis.packedPictures?.delete(url);
-  const tooLate = () => new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE * 1000));
+  const tooLate = () => new Promise<undefined>(resolve => setTimeout(resolve, DOUBT * 1000));
   return bitmap && Promise.race([bitmap, tooLate()]);
 }
 
@@ -26,8 +28,15 @@ export function unpackTheRest() {
   return globalThis.packedPictures?.keys() ?? [];
 }
 
+const ask = (url: string, cache?: RequestCache) => fetch(url, { signal: giveUpAfter(PATIENCE), cache });
+
 async function fetched(url: string) {
-  const answer = await fetch(url, { signal: giveUpAfter(PATIENCE) });
+  let doubt: ReturnType<typeof setTimeout> | undefined;
+  const again = new Promise<Response>((resolve, reject) => {
+    // In the cache, the second one would wait for the first.
+    doubt = setTimeout(() => ask(url, 'reload').then(resolve, reject), DOUBT * 1000);
+  });
+  const answer = await Promise.race([ask(url), again]).finally(() => clearTimeout(doubt));
   if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
   return createImageBitmap(await answer.blob());
 }
