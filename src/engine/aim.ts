@@ -26,13 +26,12 @@ export function isOver(node: Node, point: Point) {
   return Math.abs(x) <= reach(frame.width) && Math.abs(y) <= reach(frame.height);
 }
 
-const sharedArea = (one: Node, other: Node) =>
-  meet(one.worldBox, other.worldBox) ? sizeOf(common(one.worldBox, other.worldBox)) : 0;
+const sharedArea = (one: Box, other: Box) => (meet(one, other) ? sizeOf(common(one, other)) : 0);
 
-/** Some of it has its place on the screen, and in all frames that would cut it off. */
-function isInSight(node: Node) {
+/** Some of it, or of this box, has its place on the screen, and in all frames that would cut it off. */
+export function isInSight(node: Node, box = node.worldBox) {
   for (let around = node.parent; around; around = around.parent)
-    if ((around.clips || !around.parent) && !sharedArea(node, around)) return false;
+    if ((around.clips || !around.parent) && !sharedArea(box, around.worldBox)) return false;
   return true;
 }
 
@@ -58,7 +57,7 @@ const isNear = (node: Node, { x, y }: Point) =>
 
 /** The other one carries it, or lies behind most of it. */
 const standsOn = (thing: Node, ground: Node) =>
-  [...ground.branch()].includes(thing) || sharedArea(thing, ground) > 0.75 * sizeOf(thing.worldBox);
+  [...ground.branch()].includes(thing) || sharedArea(thing.worldBox, ground.worldBox) > 0.75 * sizeOf(thing.worldBox);
 
 function nearest(point: Point, things: Node[]): Node | undefined {
   const away = (thing: Node) => distance(point, centre(thing.worldBox));

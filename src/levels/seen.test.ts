@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drag, type Move, play } from '../engine/testing/play.ts';
+import { drag, inTurn, type Move, play } from '../engine/testing/play.ts';
 import { within } from '../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../level/LevelPlayedResultType.ts';
 import { openLevel } from '../level/testing/openLevel.ts';
@@ -33,4 +33,14 @@ test.each([
   ['LevelSorrel17_337', 'title', 'tap'],
 ])('%s is won with the %s on the %s', async (name, thing, target) => {
   expect(await isWon(name, drag(thing, target))).toBe(true);
+});
+
+/** Just beyond the edge lies what wins; whoever has never panned there can't have meant it. */
+test.each<[level: string, thing: string, toTheEdge: [number, number], free: [number, number]]>([
+  ['LevelPellIP1_10', 'lid', [430, 250], [0, 250]],
+  ['LevelSorrel17_3', 'man', [460, 100], [-20, 200]],
+])('%s is won at the edge only by who has looked beyond it', async (name, thing, toTheEdge, free) => {
+  const bring = drag(thing, toTheEdge);
+  expect(await isWon(name, bring)).toBe(false);
+  expect(await isWon(name, inTurn(drag(free, [-340, 0]), drag(free, [340, 0]), bring))).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
+import { boxAround, corners, distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
@@ -213,9 +213,12 @@ const LOOK = 60;
 /** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
 export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
   const carry = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
+  const { state } = layer;
+  state.panned = boxAround([layer.position]);
   const move = whilePlaying(event => {
     const { x } = layer;
     carry(event);
+    state.panned = boxAround([...corners(state.panned!), layer.position]);
     // Where there is nothing more to see, it was something else that the finger wanted.
     if (layer.x !== x && event.touch.reach > LOOK) looksAround(event);
   });

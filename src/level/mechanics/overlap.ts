@@ -1,5 +1,5 @@
-import { isGround, isHit } from '../../engine/aim.ts';
-import { centre, distance, minus, type Point, sides } from '../../engine/geometry.ts';
+import { isGround, isHit, isInSight } from '../../engine/aim.ts';
+import { type Box, centre, distance, minus, type Point, sides } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
 import {
@@ -13,6 +13,13 @@ import {
 } from '../../engine/silhouettes.ts';
 import { thingsUnder } from '../../engine/touches.ts';
 import type { Shape } from './boxes.ts';
+
+declare module '../../engine/node.ts' {
+  interface NodeState {
+    /** Around all places at which it has stood while the player looked about. */
+    panned?: Box;
+  }
+}
 
 const seenOf = (shape: Shape) => (shape instanceof Node ? silhouettesOf(shape) : [silhouetteOf(shape)]);
 
@@ -35,17 +42,36 @@ export function kindly<Result>(thing: Node, taken: Point, judge: () => Result): 
 const touchEachOther = (ones: Silhouette[], others: Silhouette[]) =>
   ones.some(one => others.some(other => touch(one, other)));
 
-/** The shape was let go just beside the place, and has come there from elsewhere. */
-function justMisses(shape: Shape, place: Silhouette[]) {
+/** As wide and high as what there is to be seen. */
+const extent = (shape: Shape) => extentOf(seenOf(shape));
+
+/** Nobody means what he has not brought into the picture yet. What he has seen is still there when he pans back. */
+function canBeMeant(shape: Shape) {
+  if (!(shape instanceof Node)) return true;
+  const box = extent(shape);
+  for (let layer = shape.parent; layer; layer = layer.parent) {
+    const { x, y, state } = layer;
+    if (!state.panned) continue;
+    box.x += state.panned.x - x;
+    box.y += state.panned.y - y;
+    box.width += state.panned.width;
+    box.height += state.panned.height;
+  }
+  return isInSight(shape, box);
+}
+
+/** The shape was let go just beside the other one, and has come there from elsewhere. */
+function justMisses(shape: Shape, other: Shape) {
   if (!dropped || !(shape instanceof Node) || ![...dropped.thing.branch()].includes(shape)) return false;
+  if (!canBeMeant(other)) return false;
+  const place = seenOf(other);
   const touchesFrom = (way: Point) => touchEachOther(shifted(silhouettesOf(shape), way), place);
   return sides.some(({ x, y }) => touchesFrom({ x: x * MISSED, y: y * MISSED })) && !touchesFrom(dropped.back);
 }
 
 /** Whether they touch as the player sees it: by what is drawn, however it is turned, scaled or mirrored. */
 export function overlap(a: Shape, b: Shape) {
-  const [ones, others] = [seenOf(a), seenOf(b)];
-  return touchEachOther(ones, others) || justMisses(a, others) || justMisses(b, ones);
+  return touchEachOther(seenOf(a), seenOf(b)) || justMisses(a, b) || justMisses(b, a);
 }
 
 const partSeen = (thing: Silhouette[], covers: Shape[]) => seenPart(thing, covers.flatMap(seenOf));
@@ -69,9 +95,6 @@ export function takenOff(garment: Node) {
   return Math.hypot(back.x, back.y) > NUDGE && partSeen(place, [garment]) > 0.5;
 }
 
-/** As wide and high as what there is to be seen. */
-const extent = (shape: Shape) => extentOf(seenOf(shape));
-
 /** Its middle lies on something that answers to fingers, and that it doesn't carry: whoever lets go of it there means that. */
 export function liesOnAnother(carried: Node[]) {
   const middle = centre(extent(carried[0]));
@@ -89,7 +112,7 @@ function liesOn(thing: Shape, ground: Shape) {
 
 /** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
 export function reached<Target extends Shape>(node: Node, targets: Target[]): Target | undefined {
-  const touched = targets.filter(target => target !== node && overlap(node, target));
+  const touched = targets.filter(target => target !== node && canBeMeant(target) && overlap(node, target));
   const free = touched.filter(ground => !touched.some(thing => liesOn(thing, ground)));
   const away = (target: Target) => distance(centre(extent(node)), centre(extent(target)));
   return free.sort((a, b) => away(a) - away(b))[0];
