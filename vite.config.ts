@@ -19,13 +19,16 @@ const plainImports: Plugin = {
   },
 };
 
-/** The scripts that stand in the page itself are as short as all others. */
+/** What stands in the page itself is as short as the scripts beside it. */
 const shortPage: Plugin = {
   name: 'short-page',
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
-    handler: page => page.replace(/(?<=<script>).*?(?=<\/script>)/gs, script => minifySync('page.js', script).code),
+    handler: page =>
+      page
+        .replace(/(?<=<script>).*?(?=<\/script>)/gs, script => minifySync('page.js', script).code)
+        .replace(/<!--.*?-->|\n\s*/gs, ''),
   },
 };
 

@@ -32,7 +32,9 @@ const isIdle = () => sceneName() === HOME && !comingScene() && !canStepBack();
  * For want of something that comes by itself: the browser has kept a page whose files are no more, or has given up one of
  * them. Where it begins anew in vain, it doesn't do so again without being asked.
  */
-const renew = () => host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+function renew() {
+  if (isIdle()) host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+}
 
 function launchTheRest() {
   theRest().then(

@@ -196,8 +196,9 @@ export interface Host {
   readonly adKit: AdKit;
 }
 
-/** The one host of the run; quiet until `useHost` gives another. */
-export let host: Host = quietHost();
+/** The one host of the run. `useHost` gives it; until then, tests and tools have a quiet one. */
+export let host: Host;
+if (!import.meta.env.PROD) host = quietHost();
 
 export function useHost(other: Host) {
   host = other;
