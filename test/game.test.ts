@@ -135,6 +135,25 @@ inBrowser('the built game in a browser', () => {
     await rests('growSystemList/paper');
   });
 
+  test.for([
+    ['the page', false],
+    ['the page and its first script', true],
+  ] as const)(
+    'is whole also for whoever has kept %s of a version that is gone',
+    async ([, hasScript], { page, running }) => {
+      const [kept] = /[^"]+index\.js/.exec(await (await page.request.get('/')).text())!;
+      const old = await Promise.all(['/', kept].map(async path => (await page.request.get(path)).text()));
+      await running.game.update();
+      await page.route('/', route => route.fulfill({ body: old[0], contentType: 'text/html' }), { times: 1 });
+      if (hasScript)
+        await page.route(/index\.js$/, route => route.fulfill({ body: old[1], contentType: 'text/javascript' }), {
+          times: 1,
+        });
+      await page.goto('/');
+      await page.waitForFunction(() => 'tolvarin' in globalThis && tolvarin.nodeAt('house')?.alive);
+    },
+  );
+
   test('a win without a network ends as any other, if there was one on the hub', async ({ page }) => {
     const { tap, sees, seesAll, rests } = await openHub(page);
     await sees('LevelTipsCards');
