@@ -40,6 +40,9 @@ const folder = 'common/GrowSystem/prefab';
 /** Kept once the pavilion is built. */
 const PAVILION = 'WifeLayerOtherCanShow';
 
+/** Seconds for which a new house waits for them. */
+const FOR_BUILDERS = 2;
+
 const play = (sound: keyof typeof AudioName) => Instance.playEffectWX(AudioName[sound]);
 
 /** The middle of the hub: the hero, his house, and who lives with him. */
@@ -178,15 +181,21 @@ export class StartSceneGrowSystem extends bound(
     // The builders do one thing after the other.
     this.btn_House.active = false;
     this.after(1, this.onReloadData);
-    const showHouse = () => this.house.init(memory.getCurrentHouseID());
+    let isShown = false;
+    const showHouse = () => {
+      isShown = true;
+      this.house.init(memory.getCurrentHouseID());
+    };
     const show = ({ mainLayer }: upgradeHousePrefab) => {
       mainLayer.position = this.house.node.position;
+      this.cancel(showHouse);
       // By then the dust hides the old one.
       this.after(0.5, showHouse);
       this.after(1, AdUtils.showInterstitialAnyPlace);
     };
-    // It is his, also when the builders can't be had.
-    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show, showHouse);
+    // It is his, also when the builders can't be had in time.
+    this.after(FOR_BUILDERS, showHouse);
+    putOver(hubOf(this), `${folder}/upgradeHousePrefab`, PANELS, show, showHouse, () => !isShown);
   }
 
   onClick_wive() {

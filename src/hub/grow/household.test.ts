@@ -156,13 +156,16 @@ test('his house is rebuilt as far as his levels allow it', async () => {
   expect([memory.getCurrentHouseID(), nodeAt('btn_House')!.active]).toEqual([2, false]);
 });
 
-test('a house is his, also when its builders can not be had', async () => {
+test.each<[string, typeof prefabs.ask]>([
+  ['can not be had', (_, answer) => answer?.(new Error('offline'))],
+  ['hang in the network', () => {}],
+])('a house is his, also when its builders %s', async (_, lose) => {
   await arrive(3);
   const { ask } = prefabs;
   vi.spyOn(prefabs, 'ask').mockImplementation((path, answer) =>
-    path.endsWith('upgradeHousePrefab') ? answer?.(new Error('offline')) : ask.call(prefabs, path, answer),
+    (path.endsWith('upgradeHousePrefab') ? lose : ask).call(prefabs, path, answer),
   );
-  await play(tap('btn_House'), wait(1.5));
+  await play(tap('btn_House'), wait(2.5));
   expect([memory.getCurrentHouseID(), nodeAt('house')!.get(houseManager)!.currentID]).toEqual([2, 2]);
 });
 
