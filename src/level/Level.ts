@@ -11,6 +11,7 @@ import { events } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Reading } from '../engine/motion.ts';
 import type { Node } from '../engine/node.ts';
+import { hasTime } from '../engine/timers.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
@@ -231,7 +232,11 @@ export class Level extends ResRequirer {
   setAccelerometerEnabled(on: boolean) {
     this.stopReading();
     if (!on) return;
-    this.stopReading = AccelerometerUtil.listen(reading => this.onAccelerometerChange?.(reading));
+    const feel = (reading: Reading) => {
+      // What the phone does while somebody reads a tip on it is no move.
+      if (hasTime(this.node)) this.onAccelerometerChange?.(reading);
+    };
+    this.stopReading = AccelerometerUtil.listen(feel);
     this.untilGone(this.stopReading);
   }
 

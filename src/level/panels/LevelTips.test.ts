@@ -6,7 +6,7 @@ import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { Label } from '../../engine/label.ts';
 import { nodeAt } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
-import { atOnce, drag, play, tap, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, play, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { sees } from '../../engine/testing/waiting.ts';
 import { useHost } from '../../host/host.ts';
 import { lateVideo, quietAdKit, quietHost } from '../../host/quiet.ts';
@@ -134,6 +134,17 @@ test('nobody loses a race while he reads a tip', async () => {
   expect([clock.text, level.loseTime]).toEqual([left, 0]);
   await play(tap('LevelTips/background/close'), wait(2));
   expect(Number(clock.text)).toBe(Number(left) - 2);
+});
+
+test('what the phone does while he reads a tip is no wrong move', async () => {
+  memory.addPropTipsCard(1);
+  enterChapter(chapterWith('LevelSorrel17_92')!);
+  const level = await openWithPanels('LevelSorrel17_92');
+  const fall = Array.from({ length: 20 }, () => tilt('head'));
+  await play(tap(button), ...fall);
+  expect(level.loseTime).toBe(0);
+  await play(tap('LevelTips/background/close'), wait(0.3), ...fall);
+  expect(level.loseTime).toBe(1);
 });
 
 test('it can not be closed by mistake', async () => {
