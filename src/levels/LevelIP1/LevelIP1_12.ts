@@ -5,6 +5,7 @@ import {
   level,
   Node,
   press,
+  progress,
   right,
   takenOff,
   unlisten,
@@ -22,7 +23,7 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     press([grass, flag, car2], () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    /** Pushed over an edge of the picture, not only nudged. */
+    /** Pushed over an edge of the picture, not only nudged: that counts, but no cross says that it is the wrong way. */
     const isAway = (cover: Node) => takenOff(cover) && !whollyInFrame(cover.position, cover);
     const getIn = () => {
       vanish(grass);
@@ -33,8 +34,8 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     const freeBush = () => {
       vanish(car1);
       unlisten(grass);
-      drag(grass, isAway, getIn);
+      drag(grass, isAway, getIn, { moved: progress });
     };
-    drag(car1, isAway, freeBush);
+    drag(car1, isAway, freeBush, { moved: progress });
   }
 }

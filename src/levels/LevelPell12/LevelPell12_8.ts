@@ -1,4 +1,16 @@
-import { type Act, between, display, level, Node, overlap, press, right, wield, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  between,
+  display,
+  level,
+  Node,
+  overlap,
+  press,
+  progress,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** She counts, and somebody behind the curtain looks whether she cheats. */
 export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain: Node, girl: Node }) {
@@ -7,6 +19,8 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
     press([curtain, girl], wrong);
     const { x } = boy;
     const peep: Act = event => {
+      // Pulled too short it counts, but it is the right way.
+      progress(event);
       if (overlap(boy, curtain)) return;
       display(boy, 'caught');
       display(girl, 'looking');
