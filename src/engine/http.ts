@@ -1,9 +1,6 @@
 import { arrive } from './arrivals.ts';
 import { giveUpAfter } from './giveUp.ts';
 
-/** Told on the notice board when the network is back. */
-export const EventOnline = 'online';
-
 export interface Request {
   url: string;
   method?: 'GET' | 'POST';

@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { events } from './events.ts';
+import { quietMachine, runOn } from './machine.ts';
 import { Node } from './node.ts';
 import { Sprite } from './sprite.ts';
 import { openWith } from './testing/scene.ts';
 import { until } from './testing/waiting.ts';
-import { addressOf, textures } from './textures.ts';
+import { addressOf, isLost, textures } from './textures.ts';
+import { EventOnline } from './tryAgain.ts';
 
 test('a new scene keeps the pictures that were asked for last, and drops what there is no room for', () => {
   const large = { width: 1000, height: 700 };
@@ -25,4 +28,15 @@ test('what a picture has around its frame lies around the node', async () => {
   await until(() => sprite.texture);
   expect(sprite.texture).toMatchObject({ width: 80, height: 50 });
   expect(sprite.place).toEqual({ x: -120, y: -25, width: 200, height: 100 });
+});
+
+test('a picture that was lost comes when the network is back', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  runOn({ ...quietMachine, picture: () => Promise.reject(new Error('offline')) });
+  textures.ask('lost');
+  await until(() => isLost('lost') && !textures.isBusy);
+  runOn(quietMachine);
+  events.emit(EventOnline);
+  await until(() => textures.at('lost'));
+  expect(isLost('lost')).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { machine, type Texture } from './machine.ts';
 import { type Overflow, type Picture, picturesIn, type Sheet } from './pictures.ts';
 import { Shelf } from './shelf.ts';
+import { tryAgain } from './tryAgain.ts';
 
 const TRIES = 3;
 /** Seconds between two tries. */
@@ -25,6 +26,7 @@ async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
     return framed(texture, address);
   } catch (error) {
     if (attempt === TRIES) {
+      if (!lost.has(address)) lookFor(address);
       lost.add(address);
       console.warn('因图片请求连续多次失败，不再继续:', address, error);
       throw error;
@@ -32,6 +34,11 @@ async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
     await new Promise(resolve => setTimeout(resolve, PAUSE * 1000));
     return fetchPatiently(address, attempt + 1);
   }
+}
+
+/** Whoever sees a placeholder sees the picture itself as soon as it can be had. */
+function lookFor(address: string, pause?: number) {
+  tryAgain(next => textures.ask(address, fault => fault && lookFor(address, next)), pause);
 }
 
 /** All pictures by their addresses, each asked for three times before it counts as failed. */
@@ -45,12 +52,8 @@ export function dropOldPictures() {
   for (const texture of textures.makeRoom(ROOM, ({ width, height }) => width * height)) texture.drop?.();
 }
 
-/** It failed for good, and a placeholder stands in for it. */
+/** It can't be had just now, and a placeholder stands in for it. */
 export const isLost = (address: string) => lost.has(address);
-/** The network is back: whatever it has kept from the player is asked for again. */
-export function findLostPictures() {
-  for (const address of lost) textures.ask(address);
-}
 /** Nobody has to wait for it any more. */
 export const isSettled = (address: string) => textures.at(address) !== undefined || isLost(address);
 

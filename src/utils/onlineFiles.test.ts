@@ -8,9 +8,9 @@ import { LevelOrders } from '../core/LevelOrder.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
-import { EventOnline } from '../engine/http.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { pass } from '../engine/testing/waiting.ts';
+import { EventOnline } from '../engine/tryAgain.ts';
 import { AdUtils } from './AdUtils.ts';
 import { fetchOnlineConfig } from './onlineFiles.ts';
 

@@ -6,8 +6,9 @@ import { LevelOrders } from '../core/LevelOrder.ts';
 import { type Arrived, OnlineConfig, tuned } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { events } from '../engine/events.ts';
-import { EventOnline, request } from '../engine/http.ts';
+import { request } from '../engine/http.ts';
 import { later } from '../engine/later.ts';
+import { tryAgain } from '../engine/tryAgain.ts';
 import { AdUtils } from './AdUtils.ts';
 import { Analytics } from './Analytics.ts';
 
@@ -24,24 +25,8 @@ function updateConfig(news: Partial<Arrived>) {
   Object.assign(Instance, tuned(arrived));
 }
 
-/** Seconds after which a file that never came is asked for again; from then on each pause is twice as long. */
-const PAUSE = 3;
-
-/** Tries again after the pause, or as soon as the network is said to be back. */
-function askAgain(ask: (pause: number) => void, pause: number) {
-  const askNow = () => {
-    callOff();
-    ask(PAUSE);
-  };
-  const callOff = later(pause, () => {
-    events.off(EventOnline, askNow);
-    ask(2 * pause);
-  });
-  events.once(EventOnline, askNow);
-}
-
 /** Asks for a file until there is an answer. Its values may hold codes for prizes, so the console only gets its name. */
-function ask(url: string | undefined, read: (file: any) => void, fail?: () => void, pause = PAUSE) {
+function ask(url: string | undefined, read: (file: any) => void, fail?: () => void, pause?: number) {
   if (!url) return;
   loading++;
   request({ url }, ({ status, text }) => {
@@ -49,7 +34,7 @@ function ask(url: string | undefined, read: (file: any) => void, fail?: () => vo
     if (status !== 200) {
       console.error('参数获取失败:', url, status);
       if (fail) fail();
-      else if (!status) askAgain(next => ask(url, read, fail, next), pause);
+      else if (!status) tryAgain(next => ask(url, read, fail, next), pause);
       return;
     }
     console.log('参数获取成功:', url);

@@ -1,9 +1,8 @@
 import { arrive } from '../arrivals.ts';
 import { events } from '../events.ts';
-import { EventOnline } from '../http.ts';
 import { runOn, type Sound } from '../machine.ts';
 import { isFetching, nodeAt, openScene, stage } from '../scenes.ts';
-import { findLostPictures } from '../textures.ts';
+import { EventOnline } from '../tryAgain.ts';
 import { keyboard } from './keyboard.ts';
 import { listenToKeys } from './keys.ts';
 import { runLoop } from './loop.ts';
@@ -45,10 +44,7 @@ export function openView(
   listenToPointers(screen, loop);
   canvas.addEventListener('pointerdown', opening.touch);
   listenToKeys();
-  addEventListener('online', () => {
-    findLostPictures();
-    arrive(() => events.emit(EventOnline));
-  });
+  addEventListener('online', () => arrive(() => events.emit(EventOnline)));
   onUnfit(canvas, () => {
     screen.fit();
     opening.paint();
