@@ -43,6 +43,8 @@ export class Level extends ResRequirer {
   /** A level of one chance sets it to false. */
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
+  /** It counts what was a step on the right way, and nobody teases. */
+  isHushed = false;
   winTime = 0;
   /** The player has watched a video instead of solving it. */
   isSkipped = false;

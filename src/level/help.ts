@@ -11,6 +11,19 @@ const { Instance: online, Status } = OnlineConfig;
 /** After so many wrong moves the player is told of a way on, and then again after as many. */
 const PATIENCE = 4;
 
+/** Those that have said what they say about wrong moves, or are about to. */
+const teasing = new WeakSet<Level>();
+
+function tease(level: Level) {
+  const line = panelOn(level.node, 'levels/LevelPlayedResultLabel');
+  if (line) return line.hop();
+  if (teasing.has(level) || LevelOrderManager.getCurrentStartType() >= LevelStyle.HideLoseTextDataLevels.Start) return;
+  teasing.add(level);
+  offerPanel(level, 'levels/LevelPlayedResultLabel', level.topbarNodeLocalZOrder, label =>
+    label.setLevelResult(LevelPlayedResultType.Lose, level.levelIndex),
+  );
+}
+
 /** What a wrong move brings out: the longer somebody is stuck, the more is offered. */
 export function offerHelp(level: Level) {
   const { node, levelIndex, loseTime } = level;
@@ -37,12 +50,7 @@ export function offerHelp(level: Level) {
   if (onMarket && loseTime === online[named('levelStrategyShowAfterLose', chapter)])
     offerPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
 
-  const line = panelOn(node, 'levels/LevelPlayedResultLabel');
-  if (line) line.hop();
-  else if (loseTime === 1 && chapter < LevelStyle.HideLoseTextDataLevels.Start)
-    offerPanel(level, 'levels/LevelPlayedResultLabel', level.topbarNodeLocalZOrder, label =>
-      label.setLevelResult(LevelPlayedResultType.Lose, levelIndex),
-    );
+  if (!level.isHushed) tease(level);
 
   if (chapter === 1) panelOn(node, 'levels/LevelForceVideo')?.showByLoseTime(loseTime);
 }

@@ -86,7 +86,7 @@ export function cross(spot: Spot) {
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
 
-/** Something has come of what these fingers do: it may still count as a wrong move, but no cross says so. */
+/** Something has come of what these fingers do: it may still count as a wrong move, but neither cross nor line says so. */
 export const progress: Act = ({ touches }) => {
   for (const finger of touches) helpful.add(finger);
 };
@@ -105,10 +105,13 @@ const canBeWrong = (spot: Spot) => !theLevel().gameOver && !(spot instanceof Tou
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
+  const level = theLevel();
   const touch = spot instanceof TouchEvent && spot.touch;
-  if (!touch || !helpful.has(touch)) cross(spot);
+  level.isHushed = touch && helpful.has(touch);
+  if (!level.isHushed) cross(spot);
   if (touch) touch.spent = true;
-  theLevel().lose(delay);
+  level.lose(delay);
+  level.isHushed = false;
 }
 
 /** The same after a click, as most levels answer a wrong tap. */
