@@ -28,10 +28,11 @@ export class LevelSorrel13_25 extends level({ targetTitle: Node, boxNodeArr: [No
     };
     // … and where it is let go, all flicker: it can't darken so many at once.
     const flicker = () => {
-      if (this.lit || !boxNodeArr.some(isOn)) return;
+      if (this.lit) return;
+      const isThere = boxNodeArr.some(isOn);
       for (const box of boxNodeArr) {
         display(box, 'boxWhite');
-        displayFor(0.3, box, 'boxBlack');
+        if (isThere) displayFor(0.3, box, 'boxBlack');
       }
     };
     drag(targetTitle, onLit, darken, { tap: nothing, moved: pass, miss: flicker });
