@@ -7,6 +7,7 @@ import { picturesIn } from '../../engine/pictures.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { addressOf, textures } from '../../engine/textures.ts';
+import { tryAgain } from '../../engine/tryAgain.ts';
 import house from './house.svg';
 import role from './role.svg';
 import wife from './wife.svg';
@@ -38,15 +39,17 @@ export type Looks = readonly (readonly [part: Node, path: string])[];
 
 /**
  * Shows the pictures when the last one is here, so that nobody is seen without a head or a face; those that can't be had
- * keep nobody waiting. Calls back when anything is to be seen, and tells whether that is the whole figure. By then it may
- * have become somebody else: `stays` tells whether it still wants them.
+ * keep nobody waiting, and come later. Calls back when anything is to be seen, and tells whether that is the whole figure. By
+ * then it may have become somebody else: `stays` tells whether it still wants them.
  */
 export function show(
   figure: Component,
   looks: Looks,
   stays: () => boolean,
   shown: (isWhole: boolean) => void = () => {},
+  pause?: number,
 ) {
+  const again = figure.whileHere((next: number) => stays() && show(figure, looks, stays, shown, next));
   const ready: Looks[number][] = [];
   let awaited = looks.length;
   for (const look of looks) {
@@ -59,6 +62,7 @@ export function show(
         Object.assign(part, { width, height });
       }
       if (ready.length > 0) shown(ready.length === looks.length);
+      if (ready.length < looks.length) tryAgain(again, pause);
     });
     textures.ask(addressAt(look[1]), come);
   }

@@ -15,6 +15,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { drag, play, tap, wait } from '../../engine/testing/play.ts';
 import { sees, until, within } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
+import { EventOnline } from '../../engine/tryAgain.ts';
 import { stepBack } from '../../engine/wayOut.ts';
 import { lateVideo } from '../../host/quiet.ts';
 import { didNoticedVersion } from '../notice.ts';
@@ -148,6 +149,22 @@ test('he rises by one rank each time, as long as his levels allow it', async () 
   stepBack();
   await play(wait(0.3));
   expect([read('heroNameLabel'), nodeAt('btn_hero')!.active]).toEqual(['学究', false]);
+});
+
+test('whoever can not be seen without a network comes when it is back', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { fetch } = textures;
+  textures.makeRoom(0, () => 1);
+  const isHouse = (address: string) => address.includes('house_4');
+  const lose = async (address: string) => (isHouse(address) ? Promise.reject(new Error('offline')) : fetch(address));
+  vi.spyOn(textures, 'fetch').mockImplementation(lose);
+  await arrive(60, { currentHouseIDKey: '4' });
+  await play(wait(0.5));
+  const picture = () => nodeAt('house')!.get(Sprite)!.picture;
+  expect(picture()).toBe('');
+  vi.mocked(textures.fetch).mockImplementation(fetch);
+  events.emit(EventOnline);
+  await until(picture);
 });
 
 test('his house is rebuilt as far as his levels allow it', async () => {
