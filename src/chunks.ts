@@ -1,24 +1,42 @@
-/** How often each file could not be had. */
-const failures = new Map<string, number>();
+/** The address under which each file is asked for next. */
+const addresses = new Map<string, number>();
 
-/** Seconds after which a file that hangs is asked for anew, and after which it counts as lost. */
+/** Seconds after which a file that hangs is asked for anew, and then counts as lost. */
 const DOUBT = 8;
 const PATIENCE = 20;
 
-/** Some browsers remember that an address has failed: then it takes another one. */
-async function ask(name: string, patience: number) {
-  const failed = failures.get(name) ?? 0;
-  const tooLate = new Promise((_, fail) => setTimeout(fail, patience * 1000, new Error(`${name} doesn't come`)));
+const within = <Thing>(seconds: number, coming: Promise<Thing>) =>
+  Promise.race([
+    coming,
+    new Promise<never>((_, fail) => setTimeout(fail, seconds * 1000, new Error('A file of the game hangs'))),
+  ]);
+
+/** One request may be lost. Some browsers remember that an address has failed: then it takes another one. */
+async function fetchTwice(name: string) {
+  const last = addresses.get(name) ?? 0;
+  const ask = (address: number) => import(/* @vite-ignore */ `./${name}.js${address ? `?${address}` : ''}`);
+  const first = ask(last);
   try {
-    return await Promise.race([import(/* @vite-ignore */ `./${name}.js${failed ? `?${failed}` : ''}`), tooLate]);
-  } catch (fault) {
-    failures.set(name, failed + 1);
-    throw fault;
+    return await within(DOUBT, first);
+  } catch {
+    addresses.set(name, last + 1);
+    const second = ask(last + 1);
+    // Where only the network is slow, the first still comes.
+    return within(
+      PATIENCE,
+      Promise.any([first, second]).catch(() => second),
+    );
   }
 }
 
-/** Fetches a file of the built game by its name. One request may be lost: it is asked for twice. */
-export const chunk = (name: string) => () => ask(name, DOUBT).catch(() => ask(name, PATIENCE));
+/** Fetches a file of the built game by its name, once. */
+export function chunk(name: string) {
+  let file: unknown;
+  return async () => {
+    file ??= await fetchTwice(name);
+    return file;
+  };
+}
 
 /** There each level, screen and panel is a file of its own. */
 export const chunks = (isThere: (name: string) => boolean) => (name: string) =>
