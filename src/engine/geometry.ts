@@ -77,9 +77,10 @@ export const carry = (by: Transform, { x, y }: Point): Point => ({
 });
 
 /** The smallest upright box around what becomes of this one. */
-export function boxOf({ x, y, width, height }: Box, { a, b, c, d, ...by }: Transform): Box {
-  const [across, down] = [Math.abs(a * width) + Math.abs(c * height), Math.abs(b * width) + Math.abs(d * height)];
-  const middle = carry({ a, b, c, d, ...by }, { x: x + width / 2, y: y + height / 2 });
+export function boxOf({ x, y, width, height }: Box, by: Transform): Box {
+  const middle = carry(by, { x: x + width / 2, y: y + height / 2 });
+  const across = Math.abs(by.a * width) + Math.abs(by.c * height);
+  const down = Math.abs(by.b * width) + Math.abs(by.d * height);
   return { x: middle.x - across / 2, y: middle.y - down / 2, width: across, height: down };
 }
 

@@ -83,6 +83,17 @@ const looks: [string, string, (thing: Node) => void][] = [
         { width: 30 },
       ),
   ],
+  [
+    'is drawn on for long',
+    'paper',
+    paper => {
+      for (let x = 0; x < 60; x++)
+        paper.get(Drawing)!.line([
+          { x, y: 0 },
+          { x: x + 1, y: 60 },
+        ]);
+    },
+  ],
   ['turns around what it shows', 'frame', frame => (frame.rotation = 45)],
   ['moves in a frame', 'framed', framed => (framed.x -= 90)],
   ['is opened', 'lens', lens => lens.get(Mask)!.circle({ x: 20, y: 20 }, 70)],

@@ -1,5 +1,5 @@
 import type { Drawing, Shape } from '../../drawing.ts';
-import { type Box, boxAround, widened } from '../../geometry.ts';
+import { type Box, boxAround, corners, widened } from '../../geometry.ts';
 import { remember } from '../../remember.ts';
 import type { Context } from '../canvas.ts';
 import type { Mark } from '../marks.ts';
@@ -7,19 +7,28 @@ import type { Mark } from '../marks.ts';
 /** Lines that ask for nothing else are so broad. */
 const BROAD = 10;
 
-/** No shape ever changes: others take its place. */
-const markOf = (shape: Shape): Mark =>
-  remember(shape, [], () => ({
-    of: shape,
-    place: placeOf(shape),
-    look: [],
-    draw: context => drawShape(shape, context),
-  }));
+/** A finger leaves thousands of lines behind: so many become one mark. */
+const BUNCH = 50;
 
-export const drawingMarks = ({ shapes }: Drawing) => shapes.map(markOf);
+/** No shape ever changes: others take its place. */
+const markOf = (shapes: Shape[]): Mark => ({
+  of: shapes[0],
+  place: boxAround(shapes.map(placeOf).flatMap(corners)),
+  look: [shapes.length],
+  draw(context) {
+    for (const shape of shapes) drawShape(shape, context);
+  },
+});
+
+export function drawingMarks({ shapes }: Drawing): Mark[] {
+  const bunches = remember(shapes, [], (): Mark[] => []);
+  const bunched = () => bunches.length * BUNCH;
+  while (shapes.length >= bunched() + BUNCH) bunches.push(markOf(shapes.slice(bunched(), bunched() + BUNCH)));
+  return [...bunches, ...shapes.slice(bunched()).map(shape => remember(shape, [], () => markOf([shape])))];
+}
 
 /** All that it covers, with its line. */
-export function placeOf(shape: Shape): Box {
+function placeOf(shape: Shape): Box {
   const { stroke, width = BROAD } = shape;
   const inside =
     'points' in shape ? boxAround(shape.points) : widened({ ...shape.centre, width: 0, height: 0 }, shape.radius);

@@ -5,16 +5,14 @@ import { placeAround } from '../../sprite.ts';
 import { textures } from '../../textures.ts';
 import { apart, DENSITY, layerOf, newCanvas, type Surface } from '../canvas.ts';
 import type { Mark } from '../marks.ts';
-import { drawShape, placeOf } from './drawing.ts';
+import { drawingMarks, drawShape } from './drawing.ts';
 
 /** Further than anything lies from a mask. */
 const FAR = 1e4;
 const EVERYWHERE: Box = { x: -FAR, y: -FAR, width: 2 * FAR, height: 2 * FAR };
 
 /** What is drawn on a mask is not seen itself: where it comes or goes, other things are. */
-export const holes = ({ shapes }: Mask) => shapes.map(holeOf);
-const holeOf = (of: Mask['shapes'][number]): Mark =>
-  remember(of, [], () => ({ of, place: placeOf(of), look: [], draw() {} }));
+export const holes = (mask: Mask): Mark[] => drawingMarks(mask).map(mark => ({ ...mark, draw() {} }));
 
 const textureOf = ({ shape, picture }: Mask) => (shape === 'picture' ? textures.at(picture) : undefined);
 const windowOf = (mask: Mask) => placeAround(mask.node.frame, textureOf(mask));
