@@ -24,3 +24,15 @@ test('the next start asks ahead for what this one shows, not for all that any st
   await pass(5);
   expect(store.getItem('picturesOfLastStart'), 'elsewhere').toBe('/house.png');
 });
+
+test('what home can wait for is unpacked before the first painting where the game begins elsewhere', () => {
+  const postMessage = vi.fn();
+  vi.stubGlobal('unpacker', { postMessage });
+  openWith(node('box'))('box').attach(new Sprite()).picture = '/box.png';
+  const calls = ['test', 'elsewhere'].map(home => {
+    new Opening(home, () => {}, []).paint();
+    return postMessage.mock.calls.length;
+  });
+  expect(calls).toEqual([0, 1]);
+  vi.unstubAllGlobals();
+});

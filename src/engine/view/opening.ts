@@ -42,6 +42,8 @@ export class Opening {
   paint = () => {
     const isThere = stage().children.length > 0;
     const isWhole = isThere && !textures.isBusy;
+    // Only at home nothing is missing without what is unpacked after the first painting.
+    if (isThere && !isWhole && !this.isAtHome) unpackTheRest();
     if (!isWhole && performance.now() < this.deadline) return;
     this.paintNow();
     if (this.isSeen || !isThere) return;
