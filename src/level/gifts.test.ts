@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enterChapter } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
+import { levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { nodeAt, prefabs } from '../engine/scenes.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
@@ -36,6 +37,19 @@ test('a gift flies by every few levels, also when its own was passed over', asyn
   await until(() => nodeAt('FlyGift')!.x > -400);
   await play(wait(2), tap('FlyGift'), wait(0.2));
   expect([memory.getPropTipsCard(), nodeAt('FlyGift')]).toEqual([1, undefined]);
+});
+
+test('it does not fly by behind a present, but in the next level', async () => {
+  keepIn(memoryStore({ lastLevel2: '5', FlyGiftNextShow: '5' }));
+  const level = await openLevel(levelAt(5)!);
+  await sees('StartGift');
+  await play(wait(0.5));
+  expect(nodeAt('FlyGift')).toBeUndefined();
+  level.win();
+  await openLevel(levelAt(6)!);
+  await play(wait(0.5), tap('accept'), wait(0.5));
+  await openLevel(levelAt(6)!);
+  await sees('FlyGift');
 });
 
 const back: Move = function* () {

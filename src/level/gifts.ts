@@ -35,11 +35,11 @@ export function offerGifts(level: Level) {
   const { startGift3VideoAD: gift3, startGift8VideoAD: gift8 } = online;
   const failed = (gift: string) => (fault?: Error) => console.error(`显示${gift}页面 失败`, fault);
 
-  // The result covers it, as it does all that belongs to the game.
-  if (isFlyGiftDue(levelIndex)) offerPanel(level, 'levels/FlyGift', level.topbarNodeLocalZOrder);
   const present =
     levelIndex === memory.getLastLevel() && presents.find(({ from, wasTaken }) => levelIndex >= from && !wasTaken());
   if (present) offerPanel(level, present.path, depth);
+  // Behind the present nobody would catch it. The result covers it, as it does all that belongs to the game.
+  else if (isFlyGiftDue(levelIndex)) offerPanel(level, 'levels/FlyGift', level.topbarNodeLocalZOrder);
 
   const offers3 = online.status === Status.OnMarket && gift3.status && gift3.levelsShow.includes(levelIndex);
   if (offers3 && !startGift3ShowedLevels.has(levelIndex))
