@@ -46,9 +46,9 @@ export class Touch {
     return samePoint(this.start, this.location);
   }
 
-  /** It has hardly moved, and nothing with it. */
+  /** It has hardly moved. */
   get isStill() {
-    return this.reach < SLIDE && !this.hasCarried;
+    return this.reach < SLIDE;
   }
 
   get isThumb() {

@@ -99,8 +99,23 @@ export const looksAround: Act = ({ touch }) => {
   wandering.add(touch);
 };
 
+let isForgiving = false;
+
+/** Whatever comes of it at once, none of it is wrong. */
+export const forgiven =
+  (act: Act): Act =>
+  event => {
+    isForgiving = true;
+    try {
+      act(event);
+    } finally {
+      isForgiving = false;
+    }
+  };
+
 /** Once the level is over, nothing is wrong any more, and it never is to look around. */
-const canBeWrong = (spot: Spot) => !theLevel().gameOver && !(spot instanceof TouchEvent && wandering.has(spot.touch));
+const canBeWrong = (spot: Spot) =>
+  !theLevel().gameOver && !isForgiving && !(spot instanceof TouchEvent && wandering.has(spot.touch));
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {

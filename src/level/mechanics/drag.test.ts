@@ -4,12 +4,13 @@ import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { atOnce, drag as finger, inTurn, play, wait } from '../../engine/testing/play.ts';
 import { now, openThings } from '../testing/things.ts';
-import { nothing } from './acts.ts';
+import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
 import { listen } from './fingers.ts';
 import { goHome, settle } from './home.ts';
 import { scrub } from './rub.ts';
+import { tap } from './tap.ts';
 
 test('what lies in something larger stays under the finger', async () => {
   const { thing, other } = await openThings();
@@ -108,6 +109,17 @@ test('what was moved can be put in front of the others or behind them as ever', 
   expect([front(), other.depth, thing.depth]).toEqual([other, 1, 0]);
   await play(finger('other', [30, 0]));
   expect([other.depth, thing.depth]).toEqual([1, 0]);
+});
+
+test.each<[string, Act, string]>([
+  ['right where a tap on it is', right, 'tick win'],
+  ['never wrong', wrong, ''],
+])('a clumsy tap that pulls a thing along a little is %s', async (_, act, expected) => {
+  const { thing, told } = await openThings();
+  pull(thing);
+  tap(thing, act, { at: 'end', still: true });
+  await play(finger('thing', [20, 0]));
+  expect(told()).toBe(expected);
 });
 
 test.each<[string, beside: number, away: number, drops: string[]]>([

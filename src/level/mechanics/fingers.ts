@@ -71,6 +71,9 @@ export function joinFingers({ touches }: TouchEvent) {
 /** The finger is on the node itself, or as near as it need be to something small. */
 export const isUpon = (finger: Touch, node: Node) => isOn(finger, node.worldBox) || isOver(node, finger.location);
 
+/** It has what it is on until it lifts, however long it pauses. A thumb that has only slid a little has nothing. */
+const hasHold = (finger: Touch) => finger.isAtWork || finger.hasCarried || !finger.isStill;
+
 /**
  * Follows one finger at a time, on all nodes that share it. As long as they only rest there, all count as one, which
  * lets go with the last; the first that moves something has it until it lifts, and what others do is not heard.
@@ -92,7 +95,7 @@ export class OneFinger {
     const isForOne = move && fingers !== 2;
     return {
       start: event => {
-        if (isForOne && this.down.some(finger => finger.isAtWork || !finger.isStill)) return;
+        if (isForOne && this.down.some(hasHold)) return;
         this.fingers = [...this.down, event.touch];
         start?.(event);
       },

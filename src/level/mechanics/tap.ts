@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node.ts';
-import { type Act, whilePlaying } from './acts.ts';
+import { type Act, forgiven, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 export interface Tapping extends Hearing {
@@ -11,8 +11,10 @@ export interface Tapping extends Hearing {
 
 export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: Tapping = {}) {
   const tapped: Act = event => {
-    const { spent, isStill } = event.touch;
-    if (!spent && (isStill || !still)) act(event);
+    const { spent, isStill, hasCarried } = event.touch;
+    if (spent || (still && !isStill)) return;
+    // Who has pulled it along a little may have meant no more than that.
+    (still && hasCarried ? forgiven(act) : act)(event);
   };
   listen(node, { [at]: whilePlaying(tapped) }, hearing);
 }
