@@ -66,9 +66,10 @@ function followOtherTabs() {
     isOutdated = true;
   });
   host.onShow(() => {
-    if (!isOutdated || !isIdle()) return;
+    // Whoever looks at a panel keeps it, and sees the news when he comes back once more.
+    if (sceneName() === HOME && canStepBack()) return;
+    if (isOutdated && isIdle()) openScene(HOME);
     isOutdated = false;
-    openScene(HOME);
   });
 }
 
