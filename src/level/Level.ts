@@ -43,7 +43,7 @@ export class Level extends ResRequirer {
   /** A level of one chance sets it to false. */
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
-  /** It counts what was a step on the right way, and nobody teases. */
+  /** The wrong move that is just being counted was a step on the right way: so nobody teases. */
   isHushed = false;
   winTime = 0;
   /** The player has watched a video instead of solving it. */

@@ -206,13 +206,13 @@ export class StartSceneGrowSystem extends bound(
   /** Who has paid for another choice and left the hub before it came gets a key. */
   private chooseAgain = (chosen?: number) => (this.node.destroyed ? giveKeys() : this.recruit(chosen));
 
-  private recruit = this.whileHere((chosen?: number) => {
+  private recruit(chosen?: number) {
     const prepare = (popup: wivePrefab) => {
       Object.assign(popup, { chosen, closeCallBack: this.refreshWife, chooseAgain: this.chooseAgain });
       Analytics.event({ eventId: 'View_show', extra: { RecruitUI_show: 1 } });
     };
     openPanel(hubOf(this), `${folder}/wivePrefab`, prepare);
-  });
+  }
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {

@@ -27,8 +27,7 @@ const isBlank = ({ x, y, z }: Reading) => !x && !y && !z;
 
 /**
  * Counts how often the phone was shaken; `enough` is true with every fifth time. When that comes too early, it is the
- * first of the next five. With every single one the picture
- * rattles, or nobody would go on; that is only to be seen.
+ * first of the next five. With every single one the picture rattles, or nobody would go on; that is only to be seen.
  */
 export class Shakes {
   private last?: Reading;

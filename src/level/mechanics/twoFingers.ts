@@ -63,26 +63,26 @@ function atSize(node: Node, scale: number, done: Act): Act {
   };
 }
 
-/** What two fingers make smaller or larger, by the node that they are on. */
-const zoomed = new WeakMap<Node, Node>();
+/** What two fingers make smaller or larger, by the node on which they do. */
+const elastic = new WeakMap<Node, Node>();
 
 /** Wherever two fingers have landed, they mean what lies between them, if that can change as well. */
-function mean(node: Node, [one, other]: readonly Touch[]) {
+function isMeant(node: Node, [one, other]: readonly Touch[]) {
   const middle = { x: (one.start.x + other.start.x) / 2, y: (one.start.y + other.start.y) / 2 };
   const between = nodeUnder(middle, stage());
-  return !between || (zoomed.get(between) ?? node) === node;
+  return !between || (elastic.get(between) ?? node) === node;
 }
 
 /** Two fingers make the node smaller or larger. */
 export function zoom(node: Node, how: Zooming = {}) {
-  const { by = node, least = 0.5, most = 1, zoomed: done = nothing, until, onlyShrinks, ...hearing } = how;
-  zoomed.set(by, node);
+  const { by = node, least = 0.5, most = 1, zoomed = nothing, until, onlyShrinks, ...hearing } = how;
+  elastic.set(by, node);
   const stretch = stretching();
-  const stepped = until === undefined ? done : atSize(node, until, done);
+  const stepped = until === undefined ? zoomed : atSize(node, until, zoomed);
   const move: Act = event => {
     if (node.state.isScaleOver || event.touches.length < 2) return;
     joinFingers(event);
-    if (!mean(node, event.touches)) return;
+    if (!isMeant(node, event.touches)) return;
     node.scale = Math.min(onlyShrinks ? node.scale : most, Math.max(least, node.scale * stretch(event)));
     stepped(event);
   };

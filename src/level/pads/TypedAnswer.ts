@@ -7,32 +7,34 @@ import { Entry } from './Entry.ts';
 import { key, words } from './keys.ts';
 import pictures from './pads.svg';
 
-/**
- * A line to write on; its marks stand there, and a wrong answer is soon wiped away, unless it `keeps` that. One that
- * `waits` doesn't judge the empty line, it only clicks; one that is `deaf` to Enter is handed in by OK alone.
- */
+interface Writing {
+  /** A wrong answer stays there; otherwise it is soon wiped away. */
+  keeps?: boolean;
+  /** The empty line is not judged, it only clicks. */
+  waits?: boolean;
+  /** It is handed in by OK alone, not by Enter. */
+  deaf?: boolean;
+}
+
+/** A line to write on; its marks stand there. */
 export class TypedAnswer extends Entry {
-  constructor(
-    private keeps = false,
-    private waits = false,
-    private deaf = false,
-  ) {
+  constructor(private how: Writing = {}) {
     super();
   }
 
   /** Enter also puts the keyboard away, to see more: so it hands in only what is right. */
   onLoad() {
-    this.line.node.on('editingReturn', () => !this.deaf && this.listens && this.isRight && this.judge());
+    this.line.node.on('editingReturn', () => !this.how.deaf && this.listens && this.isRight && this.judge());
   }
 
   protected judge() {
-    if (this.waits && !this.entry) click();
+    if (this.how.waits && !this.entry) click();
     else super.judge(this.line.node);
   }
 
   protected missed(spot: Spot) {
     super.missed(spot);
-    if (this.keeps) return;
+    if (this.how.keeps) return;
     this.after(0.3, () => {
       this.entry = '';
     });
@@ -41,11 +43,8 @@ export class TypedAnswer extends Entry {
 
 const its = methodsOf<TypedAnswer>();
 
-interface Line extends Placing {
+interface Line extends Placing, Writing {
   maxLength?: number;
-  keeps?: boolean;
-  waits?: boolean;
-  deaf?: boolean;
   /** The line alone, without its OK; a short one has no room for a hint. */
   wide?: number;
 }
@@ -58,7 +57,7 @@ export const typedAnswer =
   () =>
     node(
       name,
-      { size: [wide + 152, 100], with: () => [new TypedAnswer(keeps, waits, deaf)], ...placing },
+      { size: [wide + 152, 100], with: () => [new TypedAnswer({ keeps, waits, deaf })], ...placing },
       editBox('editBox', {
         ...words,
         picture: 'field',
