@@ -15,6 +15,7 @@ import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, tilt, wait } from '../engine/testing/play.ts';
 import { sees, until } from '../engine/testing/waiting.ts';
+import { EventOnline } from '../engine/tryAgain.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
@@ -223,14 +224,16 @@ describe('good news before the result', () => {
   });
 });
 
-test('a gap in the network leaves the player a way back', async () => {
+test('after a gap in the network the player has his way back at once', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await atHand('levels/LevelTopBar');
   vi.spyOn(prefabs, 'ask').mockImplementationOnce((_, answer) => answer?.(new Error('offline')));
   await openLevel('LevelSorrel17_30');
   await play(wait(1));
   expect(nodeAt('LevelTopBar')).toBeUndefined();
-  await play(wait(2.5));
-  await sees('back');
+  events.emit(EventOnline);
+  await play(wait(0.1));
+  expect(nodeAt('back')!.alive).toBe(true);
 });
 
 test.each<[string, number, typeof prefabs.ask]>([

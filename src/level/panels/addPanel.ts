@@ -2,6 +2,7 @@ import type { Component } from '../../engine/component.ts';
 import type { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Maker, prefabs } from '../../engine/scenes.ts';
+import { tryAgain } from '../../engine/tryAgain.ts';
 import type { Level } from '../Level.ts';
 import type { LevelForceVideo } from './LevelForceVideo.ts';
 import type { LevelHelp } from './LevelHelp.ts';
@@ -50,9 +51,6 @@ export function panelOn<P extends Path>(level: Node, path: P): Panels[P] | undef
   return root && scriptOf(root);
 }
 
-/** Seconds after which a panel that could not be had is asked for again. */
-const PAUSE = 3;
-
 /**
  * Brings a panel to a screen. It is asked for until it comes, or until the screen is left, unless `failed` knows
  * better.
@@ -68,7 +66,7 @@ export function bringPanel(
     if (make) return put(make());
     if (failed) return failed(fault);
     console.warn('[panel]', fault);
-    screen.after(PAUSE, ask);
+    tryAgain(screen.whileHere(ask));
   });
   ask();
 }
