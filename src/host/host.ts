@@ -148,8 +148,8 @@ export interface Host {
   /** Leaves the game. */
   exit(): void;
   /**
-   * Something of the game can't be had. Gives what begins it anew at a place, in its newest version, if that may help and was
-   * not done just before, or in so many milliseconds.
+   * Something of the game can't be had. Gives what begins it anew at a place, in its newest version: nothing if that can't
+   * help, or was done just before. `peace`: so many milliseconds have to have passed since.
    */
   freshStart(answer: (begin?: (place: string) => void) => void, peace?: number): void;
 
