@@ -2,6 +2,7 @@ import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { picturesIn } from '../src/engine/pictures.ts';
 import { addressOf, keepPicturesAt } from '../src/engine/textures.ts';
+import { shrink } from './press/press.ts';
 import { type Entry, sheets, tell } from './press/sheets.ts';
 
 const hub = resolve(import.meta.dirname, '../src/hub/StartScene.svg');
@@ -36,7 +37,7 @@ type Slice = [address: string, start: number, end: number];
 
 /** One behind the other, and where in the file each of them lies. */
 async function pack(pictures: Entry[]) {
-  const files = await Promise.all(pictures.map(picture => picture.press()));
+  const files = await Promise.all(pictures.map(async picture => shrink(await picture.press())));
   const told = await Promise.all(pictures.map(picture => tell(picture)));
   let end = 0;
   const slices = told.map((picture, index): Slice => [addressOf(picture), end, (end += files[index].length)]);

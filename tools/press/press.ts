@@ -103,6 +103,12 @@ export const press = (svg: string, format: Format): Promise<Buffer> =>
     return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   });
 
+/** The same pixels in fewer bytes, for where no name promises a format. */
+export async function shrink(pressed: Buffer) {
+  const shrunk = await sharp(pressed).webp({ lossless: true, effort: 6 }).toBuffer();
+  return shrunk.length < pressed.length ? shrunk : pressed;
+}
+
 /** How far it paints beyond its frame, in design pixels; further than it is large it never does. */
 async function reachOf(drawn: Drawn): Promise<Overflow> {
   const { svg, width, height, density } = drawn;
