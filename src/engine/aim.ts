@@ -1,4 +1,4 @@
-import { type Box, centre, common, distance, holds, meet, minus, type Point } from './geometry.ts';
+import { type Box, centre, common, distance, holds, meet, minus, type Point, sizeOf } from './geometry.ts';
 import type { Node } from './node.ts';
 import { isDrawnAt, showsSomething } from './silhouettes.ts';
 
@@ -9,8 +9,6 @@ const BESIDE = 20;
 const GROUND = 160_000;
 
 export const isInside = (node: Node, point: Point) => holds(node.frame, node.localPoint(point));
-
-const sizeOf = ({ width, height }: Box) => width * height;
 
 export const isGround = (node: Node) => sizeOf(node.worldBox) > GROUND;
 

@@ -46,6 +46,9 @@ export function boxAround(points: Point[]): Box {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
+/** In square pixels. */
+export const sizeOf = ({ width, height }: Pick<Box, 'width' | 'height'>) => width * height;
+
 export const corners = ({ x, y, width, height }: Box): Point[] => [
   { x, y },
   { x: x + width, y },

@@ -1,3 +1,4 @@
+import { sizeOf } from './geometry.ts';
 import { machine, type Texture } from './machine.ts';
 import { type Overflow, type Picture, picturesIn, type Sheet } from './pictures.ts';
 import { Shelf } from './shelf.ts';
@@ -49,7 +50,7 @@ const ROOM = 3_500_000;
 
 /** Drops what has not been asked for in a long time. */
 export function dropOldPictures() {
-  for (const texture of textures.makeRoom(ROOM, ({ width, height }) => width * height)) texture.drop?.();
+  for (const texture of textures.makeRoom(ROOM, sizeOf)) texture.drop?.();
 }
 
 /** It can't be had just now, and a placeholder stands in for it. */

@@ -1,6 +1,6 @@
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
-import { centre, holds, minus, type Point, swayed } from '../engine/geometry.ts';
+import { centre, holds, minus, type Point, sizeOf, swayed } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AREA } from '../engine/scenes.ts';
@@ -101,7 +101,7 @@ const hears = (node: Node) => node.hears('touchstart', 'touchmove', 'touchend');
 /** The ground on which the others stand, and what is cut off at the frame like a wall or a counter: it would show a gap. */
 function isBackdrop(node: Node) {
   const box = extentOf(silhouettesOf(node));
-  const fillsMost = box.width * box.height > MOST && !node.hears('touchmove');
+  const fillsMost = sizeOf(box) > MOST && !node.hears('touchmove');
   return fillsMost || (!hears(node) && !encloses(ROOM, box));
 }
 

@@ -1,10 +1,8 @@
-import { type Box, boxAround, corners } from '../geometry.ts';
+import { type Box, boxAround, corners, sizeOf } from '../geometry.ts';
 import type { Sight } from './paint.ts';
 
 /** Two parts become one if that costs no more than so many further pixels: each is painted by itself. */
 const SPARE = 20_000;
-
-const sizeOf = ({ width, height }: Box) => width * height;
 
 function gather(parts: Box[], box: Box) {
   for (const [index, part] of parts.entries()) {

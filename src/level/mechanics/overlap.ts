@@ -1,5 +1,5 @@
 import { isGround, isHit, isInSight } from '../../engine/aim.ts';
-import { type Box, centre, distance, minus, type Point, sides } from '../../engine/geometry.ts';
+import { type Box, centre, distance, minus, type Point, sides, sizeOf } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
 import {
@@ -106,8 +106,7 @@ export function liesOnAnother(carried: Node[]) {
 /** Like the hat on a man: it is the smaller one, and its middle touches the other. */
 function liesOn(thing: Shape, ground: Shape) {
   const [small, large] = [extent(thing), extent(ground)];
-  const isSmaller = small.width * small.height < large.width * large.height;
-  return isSmaller && overlap({ ...centre(small), width: 0, height: 0 }, ground);
+  return sizeOf(small) < sizeOf(large) && overlap({ ...centre(small), width: 0, height: 0 }, ground);
 }
 
 /** Which of the others is meant when something is dropped there: the nearest that it touches, but what lies on another first. */
