@@ -4,6 +4,8 @@ const addresses = new Map<string, number>();
 /** Seconds after which a file that hangs is asked for anew, and then counts as lost. */
 const DOUBT = 8;
 const PATIENCE = 20;
+/** Seconds in which a gap in the network is mostly over. */
+const GAP = 1;
 
 const within = <Thing>(seconds: number, coming: Promise<Thing>) =>
   Promise.race([
@@ -20,6 +22,7 @@ async function fetchTwice(name: string) {
     return await within(DOUBT, first);
   } catch {
     addresses.set(name, last + 1);
+    await new Promise(resolve => setTimeout(resolve, GAP * 1000));
     const second = ask(last + 1);
     // Where only the network is slow, the first still comes.
     return within(

@@ -25,11 +25,14 @@ function updateConfig(news: Partial<Arrived>) {
   Object.assign(Instance, tuned(arrived));
 }
 
+/** Seconds after which a file counts as lost at first: they are small. A slow network gets more with each try. */
+const PATIENCE = 8;
+
 /** Asks for a file until there is an answer. Its values may hold codes for prizes, so the console only gets its name. */
 function ask(url: string | undefined, read: (file: any) => void, fail?: () => void, pause?: number) {
   if (!url) return;
   loading++;
-  request({ url }, ({ status, text }) => {
+  request({ url, patience: PATIENCE + (pause ?? 0) }, ({ status, text }) => {
     loading--;
     if (status !== 200) {
       console.error('参数获取失败:', url, status);
