@@ -208,6 +208,8 @@ async function dragging(level: string, thing: string) {
   await page.goto(game.address);
   const { opens, press, placeOf } = playerOf(page);
   await opens(level);
+  // What the next level needs comes meanwhile.
+  await page.waitForTimeout(5000);
   await press(thing);
   const { x, y } = await placeOf(thing);
   await page.evaluate(() => {
