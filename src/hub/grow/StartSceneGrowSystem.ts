@@ -13,7 +13,6 @@ import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { giveKeys } from '../../utils/rewards.ts';
 import '../eggs/elsewhere.ts';
 import { hideCompanions } from '../eggs/hub.ts';
 import { hideChapters } from '../gestures.ts';
@@ -203,8 +202,9 @@ export class StartSceneGrowSystem extends bound(
     this.recruit();
   }
 
-  /** Who has paid for another choice and left the hub before it came gets a key. */
-  private chooseAgain = (chosen?: number) => (this.node.destroyed ? giveKeys() : this.recruit(chosen));
+  /** Who has paid for another choice may have left the hub before it came. */
+  private chooseAgain: wivePrefab['chooseAgain'] = (chosen, hasLeft) =>
+    this.node.destroyed ? hasLeft() : this.recruit(chosen);
 
   private recruit(chosen?: number) {
     const prepare = (popup: wivePrefab) => {

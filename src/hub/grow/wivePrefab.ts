@@ -16,7 +16,7 @@ import { addressOf } from '../../engine/textures.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
 import { Analytics } from '../../utils/Analytics.ts';
-import { earnByVideo } from '../../utils/rewards.ts';
+import { earnByVideo, giveKeys } from '../../utils/rewards.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { homeOf } from './companions.ts';
 import { heroManager, type State } from './heroManager.ts';
@@ -49,7 +49,7 @@ export class wivePrefab extends bound(
   pictures: Sheet = {};
   closeCallBack = () => {};
   /** Opens this popup again for whoever has watched a video for another choice, but has left before it came. */
-  chooseAgain = (_chosen?: number) => {};
+  chooseAgain = (_chosen: number | undefined, _hasLeft: () => void) => {};
   /** Who lives behind which door. */
   private resultIDList: number[] = [];
   private canChoose = false;
@@ -149,7 +149,7 @@ export class wivePrefab extends bound(
   onClickAgain() {
     Analytics.event({ eventId: 'AdBtn_Vclick', extra: { GameSelectLevelUI_Unlock_Vclick: 1 } });
     click();
-    const earn = () => (this.node.destroyed ? this.chooseAgain(this.chosen) : this.initWife());
+    const earn = () => (this.node.destroyed ? this.chooseAgain(this.chosen, giveKeys) : this.initWife());
     earnByVideo('WivePrefab', earn, '中途退出视频\n无法进行重选');
   }
 }
