@@ -14,7 +14,7 @@ import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, tilt, wait } from '../engine/testing/play.ts';
-import { sees, until } from '../engine/testing/waiting.ts';
+import { atHand, sees, until } from '../engine/testing/waiting.ts';
 import { EventOnline } from '../engine/tryAgain.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
@@ -37,12 +37,6 @@ events.on(Level.EventOverGame, counts => diary.push(`ends:${Object.entries(count
 
 const read = (path: string) => nodeAt(path)!.get(Label)!.text;
 const progress = () => [memory.getLastLevel(), memory.getCurrentLevel(), memory.getLastLevelArrayOf20Range()];
-
-/** Files come in real time, in which a whole visit may pass. */
-async function atHand(...paths: string[]) {
-  for (const path of paths) prefabs.ask(path);
-  await until(() => paths.every(path => prefabs.at(path)), `${paths} come`);
-}
 
 beforeEach(() => {
   vi.restoreAllMocks();

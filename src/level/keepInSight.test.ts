@@ -3,7 +3,7 @@ import { boxAround, corners } from '../engine/geometry.ts';
 import { nodeAt } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { drag, play, tap, wait } from '../engine/testing/play.ts';
-import { sees } from '../engine/testing/waiting.ts';
+import { atHand, sees } from '../engine/testing/waiting.ts';
 import { keepInSight } from './keepInSight.ts';
 import { openLevel } from './testing/openLevel.ts';
 
@@ -33,7 +33,7 @@ test('the solved picture stays above the result, and a panorama is shown as a wh
 test('the news that come before the result leave it in sight as well', async () => {
   keepIn(memoryStore({ currentHeroIDKey: '1', lastLevel2: '3' }));
   await openLevel('LevelSorrel17_30');
-  await sees('LevelTopBar');
+  await atHand('common/GrowSystem/prefab/upgradeHeroPrefab');
   await play(tap('baby'));
   await sees('upgradeHeroPrefab');
   await play(wait(3));

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { deliverArrivals } from '../arrivals.ts';
-import { nodeAt } from '../scenes.ts';
+import { nodeAt, prefabs } from '../scenes.ts';
 import { frame } from './play.ts';
 
 /** Files come in real time, and on a busy machine they take theirs: so many milliseconds. */
@@ -21,6 +21,12 @@ export async function until(isSo: () => unknown, what = String(isSo)) {
 export async function sees(path: string) {
   await until(() => nodeAt(path)?.alive, `"${path}" is to be seen`);
   return nodeAt(path)!;
+}
+
+/** Waits for the files of panels: in the time that they take, a whole visit may pass. */
+export async function atHand(...paths: string[]) {
+  for (const path of paths) prefabs.ask(path);
+  await until(() => paths.every(path => prefabs.at(path)), `${paths} come`);
 }
 
 /** Lets so many seconds of the game go by, or fewer if it is so before; tells whether it is. */
