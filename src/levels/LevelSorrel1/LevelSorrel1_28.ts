@@ -11,7 +11,7 @@ export class LevelSorrel1_28 extends level({ duckArray: [Node], layer: Node, pad
     const { layer } = this;
     pan(layer, { within: between({ xMin: -REACH, xMax: REACH }) });
     pull(this.duckArray.slice(0, 3), {
-      within: between({ xMin: -280, xMax: 280, yMin: -140, yMax: 240 }),
+      within: between({ xMin: -280, xMax: 280, yMin: -125, yMax: 240 }),
     });
     listen(this.ok, { start: click });
     ask(this.pad, 5, spot => {
