@@ -1,4 +1,17 @@
-import { display, drag, goHome, level, listen, Node, overlap, right, scrub, tap, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  level,
+  listen,
+  Node,
+  overlap,
+  right,
+  rub,
+  scrub,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Wood alone gives no spark; a hat of dry straw on it does, rubbed there or drilled with the axe. */
 export class LevelSorrel17_127 extends level({
@@ -18,16 +31,19 @@ export class LevelSorrel17_127 extends level({
       display(man, 'warm');
       right(fire);
     };
-    tap([man, this.wood], wrong, { at: 'release' });
+    const isTinder = () => hat.active && overlap(hat, checkNode);
+    tap(man, wrong, { at: 'release' });
+    // Whoever rubs across the hat may begin beside it.
+    rub(this.wood, 8, light, { over: isTinder, slack: 1.5, tap: wrong, pulled: wrong });
     drag(
       weapon,
-      () => overlap(hat, checkNode) && overlap(weapon, hat),
+      () => isTinder() && overlap(weapon, hat),
       () => {
         goHome(weapon);
         light();
       },
     );
-    listen(hat, { move: () => (smoke.active = hat.active && overlap(hat, checkNode)) });
+    listen(hat, { move: () => (smoke.active = isTinder()) });
     scrub(hat, checkNode, 8, light, { tap: wrong });
   }
 }

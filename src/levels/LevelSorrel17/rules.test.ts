@@ -20,6 +20,8 @@ import { count } from '../../level/testing/handIn.ts';
 import { openLevel } from '../../level/testing/openLevel.ts';
 import { settled } from '../../level/testing/settled.ts';
 
+const toAndFro = Array.from({ length: 10 }, (_, stroke): [number, number] => [stroke % 2 ? -150 : 150, 0]);
+
 /** Where a level has a rule of its own: what somebody does there, and how many wrong moves that is, or whether it wins. */
 const rules: [level: number, what: string, moves: Move[], wrongMoves: number | 'won'][] = [
   [1, 'what passes the hidden fire doesn’t burn', [drag('candle', 'rocket')], 1],
@@ -87,6 +89,13 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [120, 'nobody holds him', [tap([0, -300]), wait(2.6)], 1],
   [120, 'who holds him when he starts anew need not let go', [tap([0, -300]), wait(2.1), hold('man', 3)], 'won'],
   [123, 'below the cloth nobody sees the rings', [tap([220, -250])], 1],
+  [
+    127,
+    'the finger lands on the log and rubs across the hat',
+    [drag('hat', 'checkNode'), drag([-58, -291], toAndFro, 2)],
+    'won',
+  ],
+  [127, 'nothing on the log takes fire', [rub('wood')], 1],
   [128, 'who taps twice has not seen the dolphin yet', [taps(2, [192, 55])], 0],
   [131, 'the woodpecker only hangs above the worm', [drag('bird', [0, -250])], 1],
   [135, 'the ant has enough resin', [drag('resin2', 'ant')], 1],
