@@ -6,13 +6,16 @@ import { ProductConfig } from '../core/ProductConfig.ts';
 import { Button } from '../engine/button.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
+import { picturesIn } from '../engine/pictures.ts';
 import { comingScene, type Maker, nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import type { Shelf } from '../engine/shelf.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { pass, until } from '../engine/testing/waiting.ts';
+import { addressOf, textures } from '../engine/textures.ts';
 import type { Answers } from '../host/host.ts';
 import { Platform } from '../utils/Platform.ts';
 import { chapterOf, progressBefore } from './entry.ts';
+import levelCards from './LevelSelectSceneV2.svg';
 import { arrive, reachOlder, visit } from './testing/visit.ts';
 
 const { Instance: online, Status, Event } = OnlineConfig;
@@ -116,6 +119,14 @@ test('a chapter that is shortened while the hub is open tells where it ends, and
   expect(progressBefore(2)).toBe('「普通模式」已通过 30/30 关');
   await play(tap('button3'));
   await arrive(LevelOrders.LevelOrder.getLevelClassFileByLevel(30));
+});
+
+test('the cards of the levels are at hand before the player asks for them', async () => {
+  const ask = vi.spyOn(textures, 'ask');
+  await visit('StartScene');
+  const cards = picturesIn(levelCards).map(addressOf);
+  await until(() => cards.every(card => ask.mock.calls.some(([address]) => address === card)));
+  expect(sceneName()).toBe('StartScene');
 });
 
 test('whoever has won the last level plays it again', async () => {

@@ -11,9 +11,9 @@ import { attachScript, bound, maybe } from '../engine/bind.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
-import { comingScene, openScene, prefabs, scenes } from '../engine/scenes.ts';
+import { comingScene, type Maker, openScene, prefabs, scenes } from '../engine/scenes.ts';
 import { entryOf, Sprite } from '../engine/sprite.ts';
-import { addressOf } from '../engine/textures.ts';
+import { addressOf, fetchPictures } from '../engine/textures.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import { fetchOutcome } from '../level/outcome.ts';
@@ -122,7 +122,7 @@ export class StartScene extends bound(
   private bringMore() {
     this.hideBanner().catch(() => {});
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
-    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2'));
+    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
     putOver(this, 'HubGifts', 0);
     // The first one is soft, so that nobody waits for it.
     this.fg.picture = addressOf(entryOf(country, 'sharp', 'fg'));
@@ -132,6 +132,11 @@ export class StartScene extends bound(
     fetchLevel(next);
     fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
     fetchOutcome();
+  }
+
+  /** Without their pictures the levels of a chapter would be mere words at first. */
+  private fetchCards(_fault?: Error, make?: Maker) {
+    if (make) fetchPictures(scriptOf<ResRequirer>(make()).pictures);
   }
 
   /** Answers whether the player may enter the chapter, and only then makes it the current one. */
