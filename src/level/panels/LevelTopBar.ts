@@ -149,11 +149,14 @@ export class LevelTopBar extends bound(
     const { x, y, width } = this.node.worldBox;
     const height = (width * 4) / 5;
     const part = host.kind === 'wechat' ? { x, y: y - height, width, height } : { x: 0, y: 0, ...AREA };
-    const helped = (open: () => void) => () => {
-      Toast.show('恭喜，成功邀请一名好友', 2.3);
-      open();
-    };
-    const help = () => offerTips(open => (online.increase ? open() : awaitFriend(this, 2, helped(open))));
+    const help = () =>
+      offerTips(open => {
+        if (online.increase) return open();
+        awaitFriend(this, 2, () => {
+          Toast.show('恭喜，成功邀请一名好友', 2.3);
+          open();
+        });
+      });
     const come = () => (this.node.destroyed ? giveKeys() : help());
     ShareUtil.shareLevelWithScreenshots('level_topbar_share', this.levelIndexNumber, part, askFriends('答案', come));
   }
