@@ -164,13 +164,19 @@ export interface Wiping extends Wearing, Hearing {
   fade?: number;
   /** For a finger that never moved. */
   tap?: Act;
+  /** Whenever the finger lifts and it is still there. */
+  release?: Act;
 }
 
 /**
  * A finger wipes the thing away, which is over before the finger lifts. Of several that lie side by side it wipes whatever
  * it comes over, wherever among them it has landed.
  */
-export function wipe(things: Node | Node[], gone: Act, { by, fade = 0.3, tap = nothing, ...how }: Wiping = {}) {
+export function wipe(
+  things: Node | Node[],
+  gone: Act,
+  { by, fade = 0.3, tap = nothing, release = nothing, ...how }: Wiping = {},
+) {
   const wipers = [things].flat().map(thing => {
     const vanish = () => {
       if (fade) thing.run(fadeOut(fade));
@@ -182,8 +188,12 @@ export function wipe(things: Node | Node[], gone: Act, { by, fade = 0.3, tap = n
   const move: Act = event => {
     for (const { place, wear } of wipers) if (!place.state.isRubOver && isMeant(place, event)) wear(event);
   };
-  const release: Act = event => event.touch.isTap && tap(event);
-  const reactions = new OneFinger().only({ move, release });
+  const lifted = whilePlaying(release);
+  const end: Act = event => {
+    lifted(event);
+    if (event.touch.isTap) tap(event);
+  };
+  const reactions = new OneFinger().only({ move, release: end });
   for (const { place } of wipers) listen(place, reactions, how);
 }
 

@@ -1,4 +1,4 @@
-import { click, display, level, listen, Node, press, right, wipe, wrongTap } from '../../level/words.ts';
+import { click, display, level, Node, press, right, wipe, wrong, wrongTap } from '../../level/words.ts';
 
 /** Ten is too much for her. But the price stands there in chalk, and without its nought it is one. */
 export class LevelPell5_113 extends level({
@@ -18,7 +18,6 @@ export class LevelPell5_113 extends level({
       display(seller, 'sold');
       right(eSpr2, 2);
     };
-    wipe(eSpr2, sell, { by: this.checkNode, step: 5, tap: wrongTap });
-    listen(this.checkNode, { release: event => event.touch.isTap || click() });
+    wipe(eSpr2, sell, { by: this.checkNode, step: 5, release: click, tap: wrong });
   }
 }

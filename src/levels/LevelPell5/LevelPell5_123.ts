@@ -1,4 +1,4 @@
-import { click, display, level, listen, Node, press, right, wipe, wrong, wrongTap } from '../../level/words.ts';
+import { click, display, level, Node, press, right, wipe, wrong } from '../../level/words.ts';
 
 /** Only the red bar on the sign keeps him out. */
 export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node, collider: Node }) {
@@ -10,7 +10,6 @@ export class LevelPell5_123 extends level({ toilet: Node, role: Node, mark: Node
       display(role, 'relieved');
       right(mark, 2);
     };
-    wipe(mark, letIn, { by: this.collider, step: 5, tap: wrongTap });
-    listen(this.collider, { release: event => event.touch.isTap || click() });
+    wipe(mark, letIn, { by: this.collider, step: 5, release: click, tap: wrong });
   }
 }

@@ -1,4 +1,4 @@
-import { click, display, level, listen, Node, right, tap, wipe, wrongTap } from '../../level/words.ts';
+import { click, display, level, Node, right, tap, wipe, wrong, wrongTap } from '../../level/words.ts';
 
 /** No chalk is left to make an E of the F. But the E has a stroke too many. */
 export class LevelPell5_37 extends level({
@@ -16,7 +16,6 @@ export class LevelPell5_37 extends level({
       display(this.sun, 'laughing');
       right(eSpr2, 2.5);
     };
-    wipe(eSpr2, solve, { by: this.checkNode, tap: wrongTap });
-    listen(this.checkNode, { release: event => event.touch.isTap || click() });
+    wipe(eSpr2, solve, { by: this.checkNode, release: click, tap: wrong });
   }
 }
