@@ -91,7 +91,9 @@ export class View {
     const show = ({ of, place, look }: Omit<Mark, 'draw'>, paint: Sight['paint']) => {
       const box = common(pixelsOf(place, space), bounds);
       if (!(box.width > 0 && box.height > 0)) return;
-      const sight = { node, opacity, look: [...stance, ...look], box, bleeds, order: this.all.size, paint };
+      // It may stay as it is, and yet be cut off elsewhere.
+      const cut = [box.x, box.y, box.width, box.height];
+      const sight = { node, opacity, look: [...stance, ...cut, ...look], box, bleeds, order: this.all.size, paint };
       this.all.set(of, sight);
       sights.push(sight);
       return box;

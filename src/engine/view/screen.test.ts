@@ -95,6 +95,7 @@ const looks: [string, string, (thing: Node) => void][] = [
     },
   ],
   ['turns around what it shows', 'frame', frame => (frame.rotation = 45)],
+  ['cuts off nothing any more', 'frame', frame => (frame.clips = false)],
   ['moves in a frame', 'framed', framed => (framed.x -= 90)],
   ['is opened', 'lens', lens => lens.get(Mask)!.circle({ x: 20, y: 20 }, 70)],
   ['moves with its hole', 'hole', hole => (hole.x -= 50)],
