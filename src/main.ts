@@ -3,10 +3,10 @@ import { extras, sounds, theRest } from 'virtual:late';
 import { chapterWith } from './core/builtInOrders.ts';
 import { chapters, enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
-import { later } from './engine/later.ts';
 import { comingScene, openScene, prefabs, sceneName } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
+import { tryAgain } from './engine/tryAgain.ts';
 import { openView } from './engine/view/view.ts';
 import { leadBackTo } from './engine/view/wayBack.ts';
 import { canStepBack } from './engine/wayOut.ts';
@@ -21,9 +21,6 @@ const HOME = 'StartScene';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
-
-/** Seconds after which a bad network is tried again. */
-const NEXT_TRY = 5;
 
 /** The player does nothing that anything could interrupt. */
 const isIdle = () => sceneName() === HOME && !comingScene() && !canStepBack();
@@ -44,7 +41,7 @@ function launchTheRest() {
       extras().catch(() => {});
     },
     () => {
-      later(NEXT_TRY, launchTheRest);
+      tryAgain(launchTheRest);
       renew();
     },
   );
