@@ -17,7 +17,7 @@ const EFFECT = 2;
 /** Seconds until one sees that something has come: a card that the tap has brought, or a panel that comes by itself. */
 export const SEEING = { card: 0.25, surprise: 0.4 };
 
-export interface Tap {
+interface Tap {
   /** When the finger was lifted, and where. */
   time: number;
   place: Point;
@@ -61,7 +61,7 @@ export function noteNewScene() {
 }
 
 /** Whether a finger that landed there at that time is meant for what has gone. */
-export const isLost = (point: Point, time: number) => atWhatHasGone?.takes(point, time) ?? false;
+export const meansWhatHasGone = (point: Point, time: number) => atWhatHasGone?.takes(point, time) ?? false;
 
 /** The clicks on one button. */
 export class Clicks {

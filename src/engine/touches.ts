@@ -2,7 +2,7 @@ import { aimedAt, isInside, isOver } from './aim.ts';
 import { forEachAnyway } from './anyway.ts';
 import { birth } from './events.ts';
 import { distance, minus, NO_WAY, type Point, samePoint } from './geometry.ts';
-import { isLost, noteNewScene, noteTap } from './impatience.ts';
+import { meansWhatHasGone, noteNewScene, noteTap } from './impatience.ts';
 import type { Node } from './node.ts';
 import { playTime } from './timers.ts';
 
@@ -191,7 +191,7 @@ export const LANDING = 'a finger lands';
 
 function land({ id, point, ago }: News, scene: Node) {
   const landed = playTime() - ago;
-  if (isLost(point, landed)) return;
+  if (meansWhatHasGone(point, landed)) return;
   scene.emit(LANDING);
   const helps = lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
