@@ -95,7 +95,7 @@ function untilWork() {
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
-/** One frame, which so many will have followed when the next picture is painted. Whatever fails in it, all else goes on. */
+/** One frame; so many others follow before the next picture is painted. Whatever fails in it, all else goes on. */
 export function step(others = 0) {
   if (covers.length) return;
   forEachAnyway(turns, turn => turn(STEP, others));

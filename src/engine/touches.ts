@@ -221,8 +221,8 @@ function lift({ id, kind, point }: News) {
 }
 
 /**
- * Moves all fingers at once and then tells of each, so that every event sees where all of them are. When others are to
- * follow, this is only the first of so many steps.
+ * Moves all fingers at once and then tells of each, so that every event sees where all of them are. Where so many other
+ * steps follow, this one goes only its part of the way.
  */
 function moveFingers(ends: Map<number, Point>, others = 0) {
   const left = others / (others + 1);
@@ -276,8 +276,8 @@ function* gathered(news: News[], scene: () => Node): Generator<() => void> {
 }
 
 /**
- * So many other frames will have followed when the next picture is painted: the fingers' way since the last one is spread
- * over all of them, so that a slow phone sees them go as a quick one does.
+ * So many other frames follow before the next picture is painted: the fingers' way since the last one is spread over all of
+ * them, so that a slow phone sees them go as a quick one does.
  */
 export function deliverTouches(scene: () => Node, others = 0) {
   const isMove = ({ kind }: News) => kind === 'move';
