@@ -20,7 +20,7 @@ solve({
   LevelIP2_13: { wrong: tap('girl2'), win: atOnce(hold('girl1', 0.5), inTurn(wait(0.2), hold('girl2', 0.3))) },
   LevelIP2_14: { wrong: tap('cage2'), win: drag('key', 'lock') },
   LevelIP2_15: { wrong: drag('boy', [-200, 0]), win: [drag('cloud', [-160, 0]), drag('boy', [-200, 0])] },
-  LevelIP2_21: { wrong: tap('girl'), win: drag('balloon', 'girl'), or: drag('girl', 'balloon') },
+  LevelIP2_21: { wrong: tap('girl'), win: drag('balloon', [-340, -150]), or: drag('girl', 'balloon') },
   LevelIP2_22: { wrong: tap('girl'), win: drag('title', 'vaseNode') },
   LevelIP2_23: {
     wrong: tap('siren'),

@@ -22,12 +22,13 @@ export class LevelIP2_21 extends level({
   bomb: Node,
   ice: Node,
   girl: Node,
+  reach: Node,
   sugar: Node,
   tree: Node,
   boyLayer: Node,
 }) {
   openTouch() {
-    const { balloon, bomb, boy, car, ice, girl, sugar, tree } = this;
+    const { balloon, bomb, boy, car, ice, girl, reach, sugar, tree } = this;
     press(tree, wrong);
     dragDecoy(ice, sugar);
     const splash = (event: TouchEvent) => this.splash(event);
@@ -45,7 +46,8 @@ export class LevelIP2_21 extends level({
       this.after(0.8, () => this.charge());
       this.after(1.7, () => display(boy, 'boyFoiled'));
     };
-    drag(balloon, onto(girl), rise);
+    // Whoever holds the string out to her has the balloons over the tree.
+    drag(balloon, onto(girl, reach), rise);
     // Whoever lifts her up to the balloons means the same.
     drag(girl, onto(balloon), rise, { tap: splash, miss: splash });
   }
