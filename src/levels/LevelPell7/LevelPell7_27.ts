@@ -4,12 +4,15 @@ import {
   drag,
   goHome,
   goTo,
+  isHidden,
   isSeen,
   level,
   Node,
   nothing,
   overlap,
+  progress,
   right,
+  type TouchEvent,
   tap,
 } from '../../level/words.ts';
 
@@ -28,7 +31,9 @@ export class LevelPell7_27 extends level({
     const { bag, button, expression } = this;
     const finery = [this.ring, this.wig, this.lipstick, bag];
     decoy(this.girl, this.camera);
-    drag(finery, () => isSeen(button, bag), nothing);
+    // Whoever has only half uncovered the button is on the right way.
+    const moved = (event: TouchEvent) => isHidden(button, bag) || progress(event);
+    drag(finery, () => isSeen(button, bag), nothing, { moved });
     tap(button, event => {
       for (const thing of finery) {
         if (!overlap(thing, expression)) continue;
