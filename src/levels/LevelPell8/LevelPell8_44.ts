@@ -1,5 +1,16 @@
 import { Label } from '../../engine/label.ts';
-import { display, drag, goHome, level, Node, overlap, right, type TouchEvent, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  overlap,
+  progress,
+  right,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
 
 /** Which gifts lie on one string. */
 const strings = [
@@ -17,6 +28,8 @@ export class LevelPell8_44 extends level({ gifts: Node, role: Node }) {
     const gifts = this.gifts.children;
     const sum = (string: number[]) => string.reduce((sum, place) => sum + Number(labelOn(gifts[place]).text), 0);
     const isEven = () => new Set(strings.map(sum)).size === 1;
+    const numbers = () => gifts.map(gift => labelOn(gift).text).join();
+    const atFirst = numbers();
     const swap = (event: TouchEvent, others: Node[]) => {
       goHome(event.current, 0);
       const one = labelOn(event.current);
@@ -26,6 +39,8 @@ export class LevelPell8_44 extends level({ gifts: Node, role: Node }) {
         display(this.role, 'glad');
         return right(event, 1.55);
       }
+      // Whoever has swapped the wrong ones has to undo that first.
+      if (numbers() === atFirst) progress(event);
       wrong(event);
     };
     /** With all that it touches, one after the other. */
