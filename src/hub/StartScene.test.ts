@@ -152,13 +152,13 @@ test.each([
   scenes.fetch = fetch;
 });
 
-test.each<[string, Shelf<Maker>]>([
-  ['button3', scenes],
-  ['top50_video', prefabs],
-])('whoever waits for what "%s" opens hears that it takes longer', async (button, shelf) => {
-  const notices = await visit('StartScene', { kept: lastLevels({ 1: 33 }) });
+test.each<[string, Shelf<Maker>, late: RegExp]>([
+  ['button3', scenes, /^Level/],
+  ['top50_video', prefabs, /TopVideoLayer$/],
+])('whoever waits for what "%s" opens hears that it takes longer', async (button, shelf, late) => {
   const { fetch } = shelf;
-  shelf.fetch = () => new Promise(() => {});
+  shelf.fetch = name => (late.test(name) ? new Promise(() => {}) : fetch(name));
+  const notices = await visit('StartScene', { kept: lastLevels({ 1: 33 }) });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   await play(tap(button));
   await pass(2.9);
