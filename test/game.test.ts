@@ -195,6 +195,31 @@ inBrowser('the built game in a browser', () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   });
 
+  test('the finger that asks for a video does not leave it at once', async ({ running: { game, browser } }) => {
+    const page = await browser.newPage({
+      baseURL: game.address,
+      viewport: { width: 360, height: 640 },
+      hasTouch: true,
+    });
+    onTestFinished(() => page.close());
+    const { placeOf, rests } = await openHub(page);
+    const touch = async (button: string) => {
+      await rests(button);
+      const { x, y } = await placeOf(button);
+      await page.touchscreen.tap(x, y);
+    };
+    await touch('wifeLayer(other)');
+    // What leaves the video comes to lie where the finger is. Only the first video has to be fetched.
+    for (const _ of [1, 2]) {
+      await touch('unlock');
+      await page.waitForSelector('.sample');
+      await page.waitForTimeout(500);
+      expect(await page.getByRole('dialog').count()).toBe(1);
+      await page.keyboard.press('Escape');
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    }
+  });
+
   test('who leaves a video with a double tap does not ask for it once more with the second half', async ({ page }) => {
     const { tap, sees } = await openHub(page);
     await sees('button(LevelOrder7)');

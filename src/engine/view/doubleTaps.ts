@@ -9,12 +9,14 @@ export function loseImpatientTaps(screen: Screen) {
   let last = NO_TAP;
   let impatience = new Impatience(last);
   let meant: EventTarget | null = screen.canvas;
+  let landed: EventTarget | null = null;
   let isLost = false;
 
   const tapOf = (event: PointerEvent) => ({ time: event.timeStamp / 1000, place: screen.pointAt(event) });
 
   const land = (event: PointerEvent) => {
     const { place, time } = tapOf(event);
+    landed = event.target;
     isLost = event.target !== meant && impatience.takes(place, time);
     if (isLost) event.stopPropagation();
   };
@@ -24,8 +26,14 @@ export function loseImpatientTaps(screen: Screen) {
     impatience = new Impatience(last);
     meant = event.target;
   };
-  /** One without a finger comes from the keyboard. */
-  const click = (event: MouseEvent) => isLost && event.detail > 0 && event.stopPropagation();
+  /**
+   * One without a finger comes from the keyboard. A finger's own click follows when it has been lifted, and hits whatever
+   * lies there by then: what the tap has brought doesn't mean it either.
+   */
+  const click = (event: MouseEvent) => {
+    const isMeant = !isLost && (event.target as Node).contains(landed as Node);
+    if (event.detail > 0 && !isMeant) event.stopPropagation();
+  };
 
   addEventListener('pointerdown', land, true);
   addEventListener('pointerup', lift, true);
