@@ -87,7 +87,7 @@ export const jumpTo =
     sequence(jumpBy(duration, x - node.x, y - node.y, height, jumps), place(x, y))(node);
 
 /** Along a curve with two handles, all three points counted from where the node stands. */
-export const curveBy = (duration: number, handle1: number[], handle2: number[], end: number[]) =>
+const curveBy = (duration: number, handle1: number[], handle2: number[], end: number[]) =>
   by(duration, part => {
     const rest = 1 - part;
     const [x, y] = [0, 1].map(
