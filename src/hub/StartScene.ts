@@ -118,15 +118,21 @@ export class StartScene extends bound(
     AdUtils.setAutoRefreshBanner(false);
   }
 
-  /** What the player will want next. */
+  /** What else belongs here, and behind that what the player will want next. */
   private bringMore() {
     this.hideBanner().catch(() => {});
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
-    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
     putOver(this, 'HubGifts', 0);
     // The first one is soft, so that nobody waits for it.
     this.fg.picture = addressOf(entryOf(country, 'sharp', 'fg'));
-    putOver<LevelTipsCards>(this, KEYS, 2, keys => keys.setShowScene('startScene'));
+    putOver<LevelTipsCards>(this, KEYS, 2, keys => {
+      keys.setShowScene('startScene');
+      this.fetchNext();
+    });
+  }
+
+  private fetchNext() {
+    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
     const next = lastUnlocked(1);
     if (!next) return;
     fetchLevel(next);
