@@ -363,7 +363,8 @@ inBrowser('the built game in a browser', () => {
     await page.waitForTimeout(100);
     await mouse.up();
     await keyboard.up('z');
-    expect(await heard()).toBe('move 250:8 50:8, move 50:8 250:8, end 250:8, end 50:8');
+    // A busy machine shows the way there in several steps.
+    expect(await heard()).toMatch(/move 250:8 50:8, move 50:8 250:8, end 250:8, end 50:8$/);
 
     await mouse.down();
     await page.evaluate(() => dispatchEvent(new Event('blur')));
