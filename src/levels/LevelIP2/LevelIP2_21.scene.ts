@@ -12,7 +12,7 @@ export default levelScene(
     sprite('boy', 'boy', { at: [0, 60] }),
     sprite('car', 'car', { at: [0, -50] }),
   ),
-  sprite('girl', 'girl1', { at: [-150, -230] }, node('reach', { at: [0, 96], size: [130, 40] })),
+  sprite('girl', 'girl1', { at: [-150, -230] }, node('reach', { at: [0, 36], size: [130, 140] })),
   sprite('bomb', 'bomb', { at: [-70, -240], opacity: 0 }),
   sprite('ice', 'ice', { at: [95, -355] }),
   sprite('sugar', 'sugar', { at: [215, -340] }),
