@@ -20,6 +20,7 @@ import {
   type Way,
   wait,
 } from '../engine/testing/play.ts';
+import { feedTouch } from '../engine/touches.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { now, openThings, strokes, toAndFro } from './testing/things.ts';
 import { visit } from './testing/visit.ts';
@@ -200,6 +201,17 @@ const gestures: [string, Wire, Move][] = [
     'both, however late',
     ({ thing, other }, done) => words.gripTogether([thing, other], done),
     atOnce(hold('thing', 2), inTurn(wait(1.5), hold('other', 0.1))),
+  ],
+  [
+    'both, so shortly that a slow phone hears of it when the fingers have left',
+    ({ thing, other }, done) => words.gripTogether([thing, other], done),
+    inTurn(
+      now(() => {
+        for (const kind of ['down', 'up'] as const)
+          for (const finger of [1, 2]) feedTouch(kind, -finger, { x: 120 + 200 * finger, y: 568 });
+      }),
+      wait(0.1),
+    ),
   ],
 ];
 

@@ -77,7 +77,9 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
     if (!deadline.pending) deadline.set(within, () => allHeld() || reset());
     if (!allHeld()) return;
     taken();
-    success.set(holding, () => allHeld() && done());
+    // Quick fingers may have left again by the next frame.
+    if (holding) success.set(holding, () => allHeld() && done());
+    else done();
   };
   const release = (event: TouchEvent) => {
     if (theLevel().gameOver || grips.get(event.current) !== event.touch) return;
