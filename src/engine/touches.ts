@@ -27,6 +27,8 @@ export class Touch {
   heldBack = NO_WAY;
   /** Something has gone along with it. */
   hasCarried = false;
+  /** It did not lift: the system has taken it, for a call or a gesture of its own. */
+  isLost = false;
 
   constructor(
     readonly id: number,
@@ -211,6 +213,7 @@ function lift({ id, kind, point }: News) {
   const { touch, target } = finger;
   fingers.delete(id);
   touch.down = false;
+  touch.isLost = kind === 'lost';
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NO_WAY;

@@ -262,6 +262,14 @@ test('a swipe can win before the finger lifts', async () => {
   await play(atOnce(drag('thing', [0, 150]), liftsLater));
 });
 
+test('a call that takes the finger off a thing is no wrong move', async () => {
+  const { thing, other, told, where } = await openThings();
+  words.drag(thing, words.onto(other), words.nothing);
+  const finger = (kind: 'down' | 'move' | 'lost', x: number) => now(() => feedTouch(kind, -1, { x, y: 568 }));
+  await play(finger('down', 320), finger('move', 220), wait(0.1), finger('lost', 220), wait(0.1));
+  expect([told(), where()]).toEqual(['', [0, 0]]);
+});
+
 test('what was the only chance ends the level', async () => {
   const { level, thing } = await openThings();
   words.tap(thing, words.lost);

@@ -1,6 +1,7 @@
 import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
+import { hasTime } from '../../engine/timers.ts';
 import { Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { theLevel } from '../played.ts';
@@ -113,9 +114,14 @@ export const forgiven =
     }
   };
 
-/** Once the level is over, nothing is wrong any more, and it never is to look around. */
-const canBeWrong = (spot: Spot) =>
-  !theLevel().gameOver && !isForgiving && !(spot instanceof TouchEvent && wandering.has(spot.touch));
+/** This finger only looks around, or has not let go by itself. */
+const isInnocent = ({ touch }: TouchEvent) => wandering.has(touch) || touch.isLost;
+
+/** Nothing is once the level is over, nor when a panel has come between the player and the picture. */
+const canBeWrong = (spot: Spot) => {
+  const { gameOver, node } = theLevel();
+  return !gameOver && hasTime(node) && !isForgiving && !(spot instanceof TouchEvent && isInnocent(spot));
+};
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {

@@ -147,6 +147,17 @@ test('what the phone does while he reads a tip is no wrong move', async () => {
   expect(level.loseTime).toBe(1);
 });
 
+test('whoever still holds a thing when a panel comes may let go of it', async () => {
+  memory.addPropTipsCard(1);
+  enterChapter(chapterWith('LevelPell8_132')!);
+  const level = await openWithPanels('LevelPell8_132');
+  const miss = drag('role', [0, 200], 0.6);
+  await play(atOnce(miss, tap(button)), wait(1.5), tap('LevelTips/background/close'), wait(0.5));
+  expect(level.loseTime).toBe(0);
+  await play(miss);
+  expect(level.loseTime).toBe(1);
+});
+
 test('it can not be closed by mistake', async () => {
   await begin(1);
   const isOpen = () => nodeAt('LevelTips')!.active;
