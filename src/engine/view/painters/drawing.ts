@@ -36,12 +36,16 @@ function placeOf(shape: Shape): Box {
   return stroke ? widened(inside, width) : inside;
 }
 
-/** Around the context's origin; shapes count upwards. */
-export function drawShape(shape: Shape, context: Context) {
+/** Begins its path, around the context's origin; shapes count upwards. */
+export function outlineShape(shape: Shape, context: Context) {
   context.beginPath();
   if ('points' in shape) for (const { x, y } of shape.points) context.lineTo(x, -y);
   else context.arc(shape.centre.x, -shape.centre.y, shape.radius, 0, 2 * Math.PI);
   if ('points' in shape && shape.closed) context.closePath();
+}
+
+export function drawShape(shape: Shape, context: Context) {
+  outlineShape(shape, context);
   if (shape.fill) {
     context.fillStyle = shape.fill;
     context.fill();

@@ -5,7 +5,7 @@ import { placeAround } from '../../sprite.ts';
 import { textures } from '../../textures.ts';
 import { apart, DENSITY, layerOf, newCanvas, type Surface } from '../canvas.ts';
 import type { Mark } from '../marks.ts';
-import { drawingMarks, drawShape } from './drawing.ts';
+import { drawingMarks, drawShape, outlineShape } from './drawing.ts';
 
 /** Further than anything lies from a mask. */
 const FAR = 1e4;
@@ -51,6 +51,19 @@ export function paintThrough(
       context.rect(...frame);
       if (inverted) context.rect(-FAR, -FAR, 2 * FAR, 2 * FAR);
       context.clip('evenodd');
+      paintBehind(surface, part);
+    });
+
+  // A single hole, like that of a lens, needs no surface of its own.
+  const [hole, ...others] = mask.shapes;
+  if (shape === 'drawing' && !inverted && hole && !hole.stroke && !others.length)
+    return apart(context, () => {
+      stand(surface);
+      context.beginPath();
+      context.rect(...frame);
+      context.clip();
+      outlineShape(hole, context);
+      context.clip();
       paintBehind(surface, part);
     });
 
