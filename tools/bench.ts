@@ -220,8 +220,17 @@ async function dragging(level: string, thing: string) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: PHONE.slowness });
   const worked = await clockOf(session);
   const before = { time: performance.now(), work: await worked() };
-  for (let step = 0; step < 200; step++)
-    await page.mouse.move(x + 60 * Math.sin(step / 5), y + 60 * Math.cos(step / 7));
+  // The page moves the finger itself: a move that comes from outside takes longer than a picture.
+  await page.evaluate(
+    async ({ x, y, end }) => {
+      for (let step = 0; performance.now() < end; step++) {
+        await new Promise(requestAnimationFrame);
+        const place = { clientX: x + 60 * Math.sin(step / 5), clientY: y + 60 * Math.cos(step / 7) };
+        document.querySelector('canvas')!.dispatchEvent(new PointerEvent('pointermove', { pointerId: 1, ...place }));
+      }
+    },
+    { x, y, end: (await page.evaluate(() => performance.now())) + 4000 },
+  );
   const [time, work] = [performance.now() - before.time, (await worked()) - before.work];
   const count = await page.evaluate(() => pictures);
   await browser.close();
@@ -235,7 +244,10 @@ await game.close();
 /** Runs tests and tells how many have passed, in which time, and what went wrong in the others. */
 function run(what: string, goal: string, ...filter: string[]) {
   const begin = Date.now();
-  const { stdout } = spawnSync('npx', ['vitest', 'run', '--reporter=json', ...filter], { encoding: 'utf8' });
+  const { stdout } = spawnSync('npx', ['vitest', 'run', '--reporter=json', ...filter], {
+    encoding: 'utf8',
+    maxBuffer: Infinity,
+  });
   const { testResults: files } = JSON.parse(stdout.slice(stdout.indexOf('{'))) as JsonTestResults;
   const tests = files.flatMap(file => file.assertionResults);
   const passed = tests.filter(test => test.status === 'passed');

@@ -198,7 +198,7 @@ export interface Host {
 
 /** The one host of the run. `useHost` gives it; until then, tests and tools have a quiet one. */
 export let host: Host;
-if (!import.meta.env.PROD) host = quietHost();
+if (import.meta.env.MODE !== 'production') host = quietHost();
 
 export function useHost(other: Host) {
   host = other;
