@@ -200,10 +200,13 @@ for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full househo
   await home.page.close();
 }
 
+/** 1080 × 1920 pixels. */
+const SLOW_PHONE = { viewport: { width: 360, height: 640 }, deviceScaleFactor: 3 };
+
 /** Pictures a second while a finger takes something about, on a phone without a graphics chip, and the work for each. */
 async function dragging(level: string, thing: string) {
   const browser = await openBrowser('--disable-gpu');
-  const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 3 });
+  const page = await browser.newPage(SLOW_PHONE);
   await page.addInitScript(stored => void Object.assign(localStorage, stored), settled);
   await page.goto(game.address);
   const { opens, press, placeOf } = playerOf(page);
