@@ -76,10 +76,13 @@ export class Rising extends TouchKeeper {
   }
 }
 
-/** Those that are to be seen. */
+/** Those that are to be seen, in the order in which they have come. */
 const open = new Set<Panel>();
 
 export const isPanelOpen = () => open.size > 0;
+
+/** The one that the player is in. */
+export const frontPanel = () => [...open].pop();
 
 /**
  * Every panel of the game: it fades in when its node appears, and keeps its touches from what lies below.

@@ -1,8 +1,7 @@
 import type { Action } from './actions.ts';
 import { Component } from './component.ts';
 import { machine } from './machine.ts';
-import { Panel } from './panel.ts';
-import { stage } from './scenes.ts';
+import { frontPanel, Panel } from './panel.ts';
 import { HAIR } from './timers.ts';
 
 /** Seconds in which nobody moves, between one and the next. */
@@ -52,10 +51,7 @@ export class Pastime extends Component {
 /** Nobody moves behind a panel, nor for players who have asked for less motion. */
 function nextTurn(): Turn | undefined {
   if (machine.isCalm) return;
-  const [panel] = stage()
-    .getAllBelow(Panel)
-    .filter(({ node }) => node.alive)
-    .slice(-1);
+  const panel = frontPanel();
   const pastime = line.find(({ node }) => node.getAbove(Panel) === panel);
   if (!pastime) return;
   line.push(...line.splice(line.indexOf(pastime), 1));
