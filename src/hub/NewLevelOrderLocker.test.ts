@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { chapters, currentStartLevelOrder, levelCountOf } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
+import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
+import type { Host } from '../host/host.ts';
 import { lateVideo } from '../host/quiet.ts';
 import { theLevel } from '../level/played.ts';
 import { progressBefore } from './entry.ts';
@@ -126,24 +128,38 @@ test('a chapter that takes no video opens by itself', async () => {
   expect([currentStartLevelOrder, locker()]).toEqual([6, undefined]);
 });
 
-test('a level that comes slowly belongs to its own chapter, whatever was looked at meanwhile', async () => {
-  await visit('LevelOrderSelectSceneV2', { kept: { lastLevel2_100: '1', lastLevel2_104: '1' } });
+/** A level of chapter 104 is on its way while the player looks into chapter 100. Gives what lets it come, or loses it. */
+async function chooseSlowly(level: string, host?: Partial<Host>) {
+  await visit('LevelOrderSelectSceneV2', { kept: { lastLevel2_100: '1', lastLevel2_104: '1' }, host });
   const { fetch } = scenes;
-  let come = () => {};
+  let settle = (_fault?: Error) => {};
   scenes.fetch = async name => {
-    await new Promise<void>(resolve => {
-      come = resolve;
+    await new Promise<void>((come, lose) => {
+      settle = fault => (fault ? lose(fault) : come());
     });
     return fetch(name);
   };
-  await play(tap('levelOrderItem_1'), wait(0.4), tap('level_2'), wait(0.4), tap('backBtn-smartAuto'), wait(0.4));
+  await play(tap('levelOrderItem_1'), wait(0.4), tap(level), wait(0.4), tap('backBtn-smartAuto'), wait(0.4));
   await play(tap('levelOrderItem_2'), wait(0.4));
   expect(currentStartLevelOrder).toBe(100);
   scenes.fetch = fetch;
+  return settle;
+}
+
+test('a level that comes slowly belongs to its own chapter, whatever was looked at meanwhile', async () => {
+  const come = await chooseSlowly('level_2');
   come();
   await arrive(undefined, 'LevelOrderSelectSceneV2');
   theLevel().win();
   expect([currentStartLevelOrder, memory.getWonLevels104(), memory.getWonLevels100()]).toEqual([104, [2], []]);
+});
+
+test('a level that can not be had comes with a fresh start, in its own chapter, too', async () => {
+  const begin = vi.fn();
+  const lose = await chooseSlowly('level_1', { freshStart: answer => queueMicrotask(() => answer(begin)) });
+  lose(new Error('replaced'));
+  await until(() => begin.mock.calls.length);
+  expect(begin).toHaveBeenCalledWith(`${LevelOrders.LevelOrder104.getLevelClassFileByLevel(1)} 104`);
 });
 
 test('chapters whose films are ranked open on their own screen, with all their levels', async () => {

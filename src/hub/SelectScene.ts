@@ -74,7 +74,7 @@ export abstract class SelectScene extends bound({ heading: Label, groups: PageVi
     Instance.playEffectWX(AudioName.clickOut);
     const chapter = LevelOrderManager.getCurrentStartType();
     // Until it comes, the player may have looked into another chapter.
-    openScene(order.getLevelClassFileByLevel(level)!, fault => (fault ? sorry(fault) : enterChapter(chapter)));
+    openScene(order.getLevelClassFileByLevel(level)!, fault => (fault ? sorry(fault, chapter) : enterChapter(chapter)));
   }
 
   /** One step back, from the levels to the groups and from those to the hub. */

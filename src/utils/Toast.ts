@@ -24,10 +24,10 @@ export function regret(fault?: Error) {
   Toast.show('没能打开，请再试一次');
 }
 
-/** The same, unless it comes with a fresh start. Whoever has gone on until then is left in peace. */
-export function sorry(fault?: Error) {
+/** The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then is left in peace. */
+export function sorry(fault?: Error, chapter = currentStartLevelOrder) {
   const here = stage();
-  const place = `${comingScene() || sceneName()} ${currentStartLevelOrder}`;
+  const place = `${comingScene() || sceneName()} ${chapter}`;
   host.freshStart(begin => {
     if (!begin) regret(fault);
     else if (stage() === here && !comingScene()) begin(place);
