@@ -1,6 +1,7 @@
 import type { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { prefabs } from '../engine/scenes.ts';
+import { textures } from '../engine/textures.ts';
 import { bringPanel, scriptOf } from '../level/panels/addPanel.ts';
 import { excuseDelay, sorry } from '../utils/Toast.ts';
 
@@ -30,15 +31,26 @@ export const PANELS = 3;
 /** What the player has asked for last on each screen. */
 const wishes = new WeakMap<Component, symbol>();
 
-/** Opens what the player has asked for, or says that it can't be had just now. Of several wishes the last one counts. */
+/** The player asks for something there. Gives what tells whether he still wants it: of several wishes the last one counts. */
+export function wishOn(screen: Component) {
+  const wish = Symbol();
+  wishes.set(screen, wish);
+  return () => !screen.node.destroyed && wishes.get(screen) === wish;
+}
+
+/**
+ * Opens what the player has asked for, or says that it can't be had just now. What would look odd without its background
+ * waits for that.
+ */
 export function openPanel<Panel extends Component>(
   screen: Component,
   path: string,
   prepare: (panel: Panel) => void = () => {},
+  background = '',
 ) {
-  const wish = Symbol(path);
-  wishes.set(screen, wish);
-  const isWanted = () => !screen.node.destroyed && wishes.get(screen) === wish;
-  putOver(screen, path, PANELS, prepare, fault => isWanted() && sorry(fault), isWanted);
-  excuseDelay(() => isWanted() && prefabs.isAwaited(path));
+  const isWanted = wishOn(screen);
+  const open = () => putOver(screen, path, PANELS, prepare, fault => isWanted() && sorry(fault), isWanted);
+  if (background) textures.ask(background, open);
+  else open();
+  excuseDelay(() => isWanted() && (textures.isAwaited(background) || prefabs.isAwaited(path)));
 }

@@ -8,7 +8,6 @@ import { events } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { store } from '../../engine/store.ts';
-import { textures } from '../../engine/textures.ts';
 import { scriptOf } from '../../level/panels/addPanel.ts';
 import { ResRequirer } from '../../level/ResRequirer.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
@@ -16,7 +15,7 @@ import { Analytics } from '../../utils/Analytics.ts';
 import '../eggs/elsewhere.ts';
 import { hideCompanions } from '../eggs/hub.ts';
 import { hideChapters } from '../gestures.ts';
-import { hubOf, openPanel, PANELS, putOver } from '../putOver.ts';
+import { hubOf, openPanel, PANELS, putOver, wishOn } from '../putOver.ts';
 import { StartScene } from '../StartScene.ts';
 import { EventRefreshWife } from './companions.ts';
 import type { growSystemList } from './growSystemList.ts';
@@ -216,9 +215,11 @@ export class StartSceneGrowSystem extends bound(
 
   /** Whoever is touched shows all of them. */
   eventClickWife = () => {
-    const kept = hubOf(this).node.find('wifeSystemList');
-    if (kept) scriptOf<wifeSystemList>(kept).onClickToShow();
-    else openPanel<wifeSystemList>(hubOf(this), 'wifeSystemList', list => list.onClickToShow());
+    const hub = hubOf(this);
+    const kept = hub.node.find('wifeSystemList');
+    if (!kept) return openPanel<wifeSystemList>(hub, 'wifeSystemList', list => list.onClickToShow());
+    wishOn(hub);
+    scriptOf<wifeSystemList>(kept).onClickToShow();
   };
 
   /** Into the pavilion, or to what builds it. */
@@ -235,10 +236,10 @@ export class StartSceneGrowSystem extends bound(
     openPanel(hubOf(this), 'wifeOtherLayerLocker', prepare);
   }
 
-  /** Once its picture is here: until then, its people would walk about on the hub. */
+  /** Without its background, its people would walk about on the hub. */
   private enterPavilion() {
-    const enter = this.whileHere(() => openPanel(hubOf(this), 'wifeLayerOther'));
-    textures.ask(this.resUtils.startSceneGrowSystem.wifeLayerOther.background, enter);
+    const { background } = this.resUtils.startSceneGrowSystem.wifeLayerOther;
+    openPanel(hubOf(this), 'wifeLayerOther', undefined, background);
   }
 
   /** Whoever has come from elsewhere needn't be recruited any more. */
