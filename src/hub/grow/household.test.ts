@@ -13,7 +13,7 @@ import { AREA, nodeAt, openScene, prefabs, sceneName, stage } from '../../engine
 import { ScrollView } from '../../engine/scrollView.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { drag, play, tap, wait } from '../../engine/testing/play.ts';
-import { sees, until, within } from '../../engine/testing/waiting.ts';
+import { atHand, pass, sees, until, within } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
 import { EventOnline } from '../../engine/tryAgain.ts';
 import { stepBack } from '../../engine/wayOut.ts';
@@ -387,6 +387,14 @@ describe('companions', () => {
     expect(nodeAt('wife_0')!.get(wifeManager)!.id).toBe(52);
   });
 
+  test('come with a fresh start when they can not be had', async () => {
+    const begin = vi.fn();
+    await arrive(60, {}, { host: { freshStart: answer => answer(begin) } });
+    vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('replaced')));
+    loadPrefab(52);
+    expect(begin).toHaveBeenCalledWith('StartScene 1');
+  });
+
   test('who fly come as soon as they have been won, and nothing covers the hub any more', async () => {
     await arrive(60);
     await open('top50_video', 'TopVideoLayer');
@@ -439,6 +447,22 @@ test('a video builds the pavilion, which then stays open', async () => {
   expect([nodeAt('wifeLayerOther'), nodeAt('wifeOtherLayerLocker')]).toEqual([undefined, undefined]);
   await open('wifeLayer(other)', 'wifeLayerOther');
   expect(read('scroll')).toContain('这里还空着');
+});
+
+test('the pavilion says that it takes longer, and opens over nothing that was wanted since', async () => {
+  const notices = await arrive(10, { WifeLayerOtherCanShow: '1' });
+  const letIn = holdBack('wifeLayerOther');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await play(tap('wifeLayer(other)'));
+  await pass(3.1);
+  expect(notices).toEqual(['网络有点慢，再等一下']);
+  vi.useRealTimers();
+  await open('house', 'growSystemList');
+  letIn();
+  await atHand('wifeLayerOther');
+  await play(wait(0.5));
+  expect([nodeAt('growSystemList')?.alive, nodeAt('wifeLayerOther')]).toEqual([true, undefined]);
 });
 
 test('the next rise is as many wins away, and what he can do now is not told as yet to come', async () => {

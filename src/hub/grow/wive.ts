@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import { prefabs, stage } from '../../engine/scenes.ts';
 import { scriptOf } from '../../level/panels/addPanel.ts';
-import { excuseDelay, regret } from '../../utils/Toast.ts';
+import { excuseDelay, sorry } from '../../utils/Toast.ts';
 import type { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab.ts';
 
 /** The special companions whom the hub, the choice of levels and the ranking of films give. */
@@ -20,7 +20,7 @@ interface Wiving {
   onReceived?(popup: wiveByEasterEggPrefab): void;
   onClose?(popup: wiveByEasterEggPrefab): void;
   onAddToScene?(popup: wiveByEasterEggPrefab): void;
-  /** She can't introduce herself just now; without it, the player hears that he may try again. */
+  /** She can't introduce herself just now; without it, she comes with a fresh start, or the player hears that he may try again. */
   onLost?(fault?: Error): void;
 }
 
@@ -36,7 +36,7 @@ const popupOf = (node: Node) => scriptOf<wiveByEasterEggPrefab>(node);
  * Offers a special companion: the player takes her, whichever way the popup is closed, unless that costs a video.
  * However often she is called, she stands there once.
  */
-export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, onLost = regret, ...options }: Wiving = {}) {
+export function loadPrefab(wifeId: number, { parent, zIndex = FRONT, onLost = sorry, ...options }: Wiving = {}) {
   const scene = stage();
   prefabs.ask(PATH, (fault, make) => {
     if (scene.destroyed) return console.error('[companion]', fault ?? 'the player has left');
