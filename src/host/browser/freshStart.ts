@@ -1,6 +1,6 @@
 import { arrive } from '../../engine/arrivals.ts';
 import type { Host } from '../host.ts';
-import { keepsAll } from './storage.ts';
+import { keepAll } from './storage.ts';
 
 declare global {
   // The page has these itself: what is missing may be the game.
@@ -11,7 +11,7 @@ declare global {
 export const freshStart: Host['freshStart'] = (answer, peace) => {
   const tell = (can: boolean) => arrive(() => answer(can ? beginAnew : undefined));
   // What the browser hasn't kept would be lost.
-  if (keepsAll()) canBeginAnew(peace).then(tell, () => tell(false));
+  if (keepAll()) canBeginAnew(peace).then(tell, () => tell(false));
   else tell(false);
 };
 

@@ -76,6 +76,16 @@ test('what was downloaded makes room for what was earned, and is still there unt
   expect(next.browserFiles.exists(`${files.userFolder}/picture`)).toBe(false);
 });
 
+test('what has found no room once is lost no more when there is some again', async () => {
+  const place = smallStore(30);
+  place.setItem('somebody else', 'x'.repeat(15));
+  const { browserStore: store, keepAll } = await open(place);
+  store.setItem('lastLevel2', '25');
+  expect(keepAll()).toBe(false);
+  place.removeItem('somebody else');
+  expect([keepAll(), place.getItem('lastLevel2')]).toEqual([true, '25']);
+});
+
 test('whoever finds no room goes on seeing what others write', async () => {
   const place = smallStore(12);
   const { browserStore: store } = await open(place);

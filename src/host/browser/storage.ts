@@ -50,10 +50,8 @@ function makeRoom() {
 }
 
 let isKnown = false;
-/** Nothing has been lost for want of room or leave. */
-export const keepsAll = () => !isKnown;
 
-/** What is not kept now won't be later: the player hears of it once. */
+/** What is not kept now may never be: the player hears of it once. */
 function tellOfLoss(error: unknown) {
   if (isKnown) return;
   isKnown = true;
@@ -72,6 +70,12 @@ function keep(name: string, text: string): boolean {
     tellOfLoss(error);
     return false;
   }
+}
+
+/** Keeps what has found no room so far; tells whether the page can go now without a loss. */
+export function keepAll() {
+  const lasting = [...unsaved].filter(([name, { text, over }]) => !isDownload(text) && place.getItem(name) === over);
+  return lasting.every(([name, { text }]) => keep(name, text));
 }
 
 /** The game's texts. The files lie in the same place, but are none of them: clearing these leaves those. */
