@@ -331,6 +331,7 @@ describe('a damaged store', () => {
 });
 
 describe('the backup', () => {
+  const FILE = 'ttfile://user/Storage/LocalStorage_BAK.json';
   const backUp = () => {
     backUpProgress();
     deliverArrivals();
@@ -361,12 +362,11 @@ describe('the backup', () => {
 
     const files = quietFiles();
     useHost(quietHost({ files }));
-    const path = `${files.userFolder}/Storage/LocalStorage_BAK.json`;
     backUp();
-    expect(files.exists(path)).toBe(false);
+    expect(files.exists(FILE)).toBe(false);
     vi.advanceTimersByTime(20_000);
     backUp();
-    expect(files.exists(path)).toBe(true);
+    expect(files.exists(FILE)).toBe(true);
   });
 
   test.each([
@@ -386,11 +386,21 @@ describe('the backup', () => {
     }
   });
 
+  test('leaves in its file what only a newer version knows', () => {
+    const files = quietFiles({ [FILE]: '{"lastLevel2_55":"9","wonLevels_55":"[1,8]"}' });
+    useHost(quietHost({ files }));
+    state.setLastLevel(25);
+    backUp();
+    expect(JSON.parse(files.read(FILE)!)).toMatchObject({
+      lastLevel2: '25',
+      lastLevel2_55: '9',
+      wonLevels_55: '[1,8]',
+    });
+  });
+
   test('lowers nothing, and knows nothing but highest levels', () => {
     const backup = { lastLevel2: '9', lastLevel2_3: '7', lastLevel2_4: 'x', lastLevel2_55: '1', propTipsCards2: '99' };
-    useHost(
-      quietHost({ files: quietFiles({ 'ttfile://user/Storage/LocalStorage_BAK.json': JSON.stringify(backup) }) }),
-    );
+    useHost(quietHost({ files: quietFiles({ [FILE]: JSON.stringify(backup) }) }));
     launchOver({ lastLevel2: '12', lastLevelArrayOf20Range: '[1,2,41]' });
     expect([state.getLastLevel(), state.getLastLevel3(), state.getLastLevel4()]).toEqual([12, 7, 0]);
     expect(state.getWonLevels3()).toEqual([1, 2, 3, 4, 5, 6]);

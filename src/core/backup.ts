@@ -1,7 +1,7 @@
 import { store } from '../engine/store.ts';
 import { host } from '../host/host.ts';
 import { type Chapter, chapters, levelCountOf, named } from './chapters.ts';
-import { parsed } from './forms.ts';
+import { asRecord, parsed } from './forms.ts';
 import { addLevels, asLevels, comfort, savegame, unlockUpToHighest, upTo } from './savegame.ts';
 
 const file = () => `${host.files.userFolder}/Storage/LocalStorage_BAK.json`;
@@ -24,16 +24,15 @@ function inStore(chapter: Chapter): Reached {
   return { highest, won: () => (highest ? wonLevels.get() : []) };
 }
 
-function inBackup(): (chapter: Chapter) => Reached {
-  const backup = parsed(host.files.read(file()));
-  return chapter => {
-    const { lastLevel, wonLevels } = kept(chapter);
-    const highest = lastLevel.readable(backup?.[lastLevel.key]) ?? 0;
-    // Older ones know only how far the player has come.
-    const won = () =>
-      asLevels(parsed(backup?.[wonLevels.key])) ?? upTo(Math.min(highest, levelCountOf(chapter) + 1)).slice(0, -1);
-    return { highest, won };
-  };
+const readBackup = () => (asRecord(parsed(host.files.read(file()))) ?? {}) as Record<string, string>;
+
+function inBackup(backup: Record<string, string>, chapter: Chapter): Reached {
+  const { lastLevel, wonLevels } = kept(chapter);
+  const highest = lastLevel.readable(backup[lastLevel.key]) ?? 0;
+  // Older ones know only how far the player has come.
+  const won = () =>
+    asLevels(parsed(backup[wonLevels.key])) ?? upTo(Math.min(highest, levelCountOf(chapter) + 1)).slice(0, -1);
+  return { highest, won };
 }
 
 /** Milliseconds after which a file is given up of which the host has told nothing more. */
@@ -43,22 +42,22 @@ let begun = Number.NEGATIVE_INFINITY;
 
 /**
  * Hosts clear a game's store now and then, but rarely its files: there the progress lies a second time.
- * What the store has lost since the launch stays in the file.
+ * What the store has lost since the launch stays in the file, as do chapters that only another version has.
  */
 export function backUpProgress() {
   if (performance.now() - begun < PATIENCE)
     return console.warn('文件还在写入中。。。如有更新新数据，将延迟在下次进行备份');
   begun = performance.now();
-  const backup = inBackup();
+  const backup = readBackup();
   const progress = chapters.flatMap(chapter => {
     const { lastLevel, wonLevels } = kept(chapter);
-    const [now, before] = [inStore(chapter), backup(chapter)];
+    const [now, before] = [inStore(chapter), inBackup(backup, chapter)];
     return [
       [lastLevel.key, String(Math.max(now.highest, before.highest))],
       [wonLevels.key, JSON.stringify([...new Set([...before.won(), ...now.won()])])],
     ];
   });
-  host.files.write(file(), JSON.stringify(Object.fromEntries(progress)), {
+  host.files.write(file(), JSON.stringify({ ...backup, ...Object.fromEntries(progress) }), {
     complete() {
       begun = Number.NEGATIVE_INFINITY;
       console.log('备份完成');
@@ -69,9 +68,9 @@ export function backUpProgress() {
 /** Whatever was cleared or damaged: of each chapter the higher level counts, with all that is unlocked up to it. */
 export function restoreProgress() {
   comfort();
-  const backup = inBackup();
+  const backup = readBackup();
   for (const chapter of chapters) {
-    const { highest, won } = backup(chapter);
+    const { highest, won } = inBackup(backup, chapter);
     if (highest <= inStore(chapter).highest) continue;
     const { key } = kept(chapter).lastLevel;
     addLevels('wonLevels', chapter, won());
