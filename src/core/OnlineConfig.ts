@@ -1,5 +1,5 @@
 import { type Chapter, eachChapter, named } from './chapters.ts';
-import { asAmount, asNumber, asRecord, asSwitch, asText, asVersion, fitted } from './forms.ts';
+import { asAmount, asNumber, asRecord, asSwitch, asWritten, fitted } from './forms.ts';
 import { levelsMarked } from './grow.ts';
 import { fixed, general, hiddenChapters, NEVER, noLevels, second, thresholds } from './OnlineConfigDefaultValue.ts';
 import { ProductConfig } from './ProductConfig.ts';
@@ -25,13 +25,14 @@ const chapterControls = (control: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(control).filter(([, entry]) => asRecord(entry))) as typeof hiddenChapters;
 
 /** New codes take the places of the old ones, as far as they are given. */
-function codes(came: unknown): string[] {
-  const given = Object.entries(Array.isArray(came) ? came : []).filter(([, code]) => asText(code));
-  return Object.assign([...settings.companionCodes], Object.fromEntries(given));
+function codes(came: unknown) {
+  const all = [...settings.companionCodes];
+  if (Array.isArray(came)) for (const [place, code] of came.entries()) all[place] = asWritten(code) ?? all[place];
+  return all;
 }
 
 function statusSaid(file: any) {
-  const reviewVersion = asVersion(file.reviewVersion);
+  const reviewVersion = asWritten(file.reviewVersion);
   if (!reviewVersion) return ProductConfig.isTmpForQuenbyHessel ? Status.OnMarket : Status.InReview;
   return reviewVersion === ProductConfig.WXReleaseVersion ? Status.InReview : Status.OnMarket;
 }

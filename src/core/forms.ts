@@ -22,8 +22,8 @@ export const asAmount = (value: unknown) =>
 
 export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** 1.1 is a version, too, though it looks like a number. */
-export const asVersion = (value: unknown) => asText(asNumber(value) ? String(value) : value);
+/** Versions and codes are texts, also where a file has them as numbers: 1.1, 312931. */
+export const asWritten = (value: unknown) => asText(asNumber(value) ? String(value) : value);
 
 /** Files write a switch as true and false or as 1 and 0. */
 export const asSwitch = (value: unknown) =>

@@ -127,7 +127,7 @@ test('a value of the optimisation wins over its own key, and only given codes ar
     levelTipsUseAddTipsCardAD: [3],
     levelWinUseAddTipsCardAD: [4],
     adOptimize: { tips: [], gift: [5] },
-    levelExchangeInStartSceneV2: { wifesPassword: ['', '777777', 9, '888888'] },
+    levelExchangeInStartSceneV2: { wifesPassword: ['', 777777, null, '888888'] },
   });
   expect(online).toMatchObject({
     levelTipsUseAddTipsCardAD: [],

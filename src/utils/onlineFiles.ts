@@ -1,5 +1,5 @@
 import { type Chapter, chapters, named } from '../core/chapters.ts';
-import { asRecord, asText, asVersion } from '../core/forms.ts';
+import { asRecord, asText, asWritten } from '../core/forms.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { levelsMarked, resetData } from '../core/grow.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
@@ -89,7 +89,7 @@ function readMain(file: any) {
   if (!asRecord(file)) return;
   readChapter(1)(file);
   if ('analyticsSamplingRate' in file) Analytics.setSamplingRate(file.analyticsSamplingRate);
-  if (asVersion(file.reviewVersion)) events.emit(Event.UpdateStatus, Instance.status);
+  if (asWritten(file.reviewVersion)) events.emit(Event.UpdateStatus, Instance.status);
   const { delay, interval } = Instance.anyPlaceInterstitialAD;
   if (Instance.status === Status.OnMarket) showInterstitials(delay, interval);
 }
