@@ -25,6 +25,12 @@ import { beginVisit } from './visit.ts';
 /** Seconds from the last answer to the result: time to enjoy the solution. */
 const TO_THE_RESULT = 1.15;
 
+/**
+ * How a visit stands. A script may keep the level closed while it plays an answer out; with the right move it is
+ * solved, and it is won when `win` tells so.
+ */
+type Standing = 'open' | 'closed' | 'solved' | 'won' | 'lost';
+
 /** The base of every level script: counts wrong moves, ends the visit in a win or a loss, and shows the marks. */
 export class Level extends ResRequirer {
   static readonly EventOverGame = 'Level.EventOverGame';
@@ -35,16 +41,11 @@ export class Level extends ResRequirer {
 
   /** Its number in the chapter that is played; −1 when the chapter doesn't have it. */
   levelIndex = 0;
-  playedResultType = LevelPlayedResultType.Playing;
-  /** The right move is made. */
-  isAnswered = false;
   /** A level that first asks for names films only what comes after. */
   shouldDelayAutoStartRecord = false;
   /** A level of one chance sets it to false. */
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
-  /** The wrong move that is just being counted was a step on the right way: so nobody teases. */
-  isHushed = false;
   winTime = 0;
   /** The player has watched a video instead of solving it. */
   isSkipped = false;
@@ -60,23 +61,38 @@ export class Level extends ResRequirer {
   readonly forceVideoNodeLocalZOrder = 31687;
   readonly resultIconSpriteLocalZOrder = 31667;
 
-  private isOver = false;
+  private standing: Standing = 'open';
   private stopReading = () => {};
   /** Those of the puzzle itself; they sleep until it is ready. */
   private puzzleButtons: Button[] = [];
 
-  /** Set while the level takes no more input. What it said about the last mistake isn't true any more then. */
+  /** Set while the level takes no more input. A script opens and closes it, as long as nothing is decided. */
   get gameOver() {
-    return this.isOver;
+    return this.standing !== 'open';
   }
   set gameOver(isOver: boolean) {
-    if (isOver && !this.isOver) panelOn(this.node, 'levels/LevelPlayedResultLabel')?.leave();
-    this.isOver = isOver;
+    if (this.isUndecided) this.become(isOver ? 'closed' : 'open');
   }
 
   /** It can still be won, or lost. */
   get isUndecided() {
-    return !this.isAnswered && this.playedResultType === LevelPlayedResultType.Playing;
+    return this.standing === 'open' || this.standing === 'closed';
+  }
+
+  /** The right move is made. */
+  get isAnswered() {
+    return this.standing === 'solved' || this.standing === 'won';
+  }
+
+  get playedResultType() {
+    if (this.standing === 'won') return LevelPlayedResultType.Win;
+    return this.standing === 'lost' ? LevelPlayedResultType.Lose : LevelPlayedResultType.Playing;
+  }
+
+  private become(standing: Standing) {
+    // What it said about the last mistake isn't true any more.
+    if (!this.gameOver && standing !== 'open') panelOn(this.node, 'levels/LevelPlayedResultLabel')?.leave();
+    this.standing = standing;
   }
 
   start() {
@@ -143,8 +159,11 @@ export class Level extends ResRequirer {
     result();
   }
 
-  /** That was wrong. Where it ends the level, the result comes after so many seconds. */
-  lose(delay?: number, more?: boolean) {
+  /**
+   * That was wrong. Where it ends the level, the result comes after so many seconds. Nobody teases about a step on the
+   * right way.
+   */
+  lose(delay?: number, more?: boolean, isStep = false) {
     if (!this.isUndecided) return;
     this.loseTime++;
     Level.continuousLoseTimes++;
@@ -152,10 +171,11 @@ export class Level extends ResRequirer {
       console.warn('lose: hasMoreOpportunitiesPlay is a field of the level, to be set before it begins');
       this.hasMoreOpportunitiesPlay = more;
     }
-    this.gameOver = !this.hasMoreOpportunitiesPlay;
-    if (this.hasMoreOpportunitiesPlay) offerHelp(this);
-    else {
-      this.playedResultType = LevelPlayedResultType.Lose;
+    if (this.hasMoreOpportunitiesPlay) {
+      this.become('open');
+      offerHelp(this, isStep);
+    } else {
+      this.become('lost');
       showLoss(this, delay || TO_THE_RESULT);
     }
     this.onLose?.();
@@ -171,22 +191,19 @@ export class Level extends ResRequirer {
 
   /** The right move is made: whoever leaves before `win` has told the end of it has won all the same. */
   settleWin() {
-    this.gameOver = true;
-    if (this.isAnswered) return;
-    this.isAnswered = true;
-    if (!this.isImpassable) this.onWin();
+    if (!this.isUndecided) return;
+    if (this.isImpassable) return this.become('closed');
+    this.become('solved');
+    this.onWin();
   }
 
   /** That was right. The result comes after so many seconds. */
   win(delay?: number) {
     const { audioManager } = this;
-    if (this.isImpassable) {
-      this.isAnswered = false;
-      return this.lose(delay);
-    }
+    if (this.isImpassable) return this.lose(delay);
     if (this.playedResultType !== LevelPlayedResultType.Playing) return;
-    this.playedResultType = LevelPlayedResultType.Win;
     this.settleWin();
+    this.become('won');
     this.winTime++;
     Level.continuousLoseTimes = 0;
     audioManager.Instance.playEffectWX(audioManager.AudioName.win);

@@ -293,8 +293,26 @@ test('what goes wrong after the right move neither counts nor opens the level ag
   words.solved();
   level.lose();
   expect([level.loseTime, level.gameOver]).toEqual([0, true]);
+  level.gameOver = false;
+  expect(level.gameOver).toBe(true);
   level.win();
   expect(level.playedResultType).toBe(LevelPlayedResultType.Win);
+});
+
+test('a story that ends well after the only chance is gone wins nothing', async () => {
+  const { level, thing } = await openThings();
+  words.lost(thing);
+  words.solved();
+  level.win();
+  expect([level.isAnswered, level.playedResultType]).toEqual([false, LevelPlayedResultType.Lose]);
+});
+
+test('a script that keeps the level closed while it plays an answer out opens it with a wrong one', async () => {
+  const { level } = await openThings();
+  level.callResult(() => expect([level.gameOver, level.isUndecided]).toEqual([true, true]));
+  level.callResult(() => expect.fail('one answer at a time'));
+  level.lose();
+  expect(level.gameOver).toBe(false);
 });
 
 test('what was rubbed enough can be rubbed again once the level says so', async () => {

@@ -128,11 +128,10 @@ export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
   const level = theLevel();
   const touch = spot instanceof TouchEvent && spot.touch;
-  level.isHushed = touch && helpful.has(touch);
-  if (!level.isHushed) cross(spot);
+  const isStep = touch && helpful.has(touch);
+  if (!isStep) cross(spot);
   if (touch) touch.spent = true;
-  level.lose(delay);
-  level.isHushed = false;
+  level.lose(delay, undefined, isStep);
 }
 
 /** The same after a click, as most levels answer a wrong tap. */

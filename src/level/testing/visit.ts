@@ -28,9 +28,9 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
       tell(delay ? `win(${delay})` : 'win');
       win.call(level, delay);
     },
-    lose(delay) {
+    lose(...how) {
       tell('lose');
-      lose.call(level, delay);
+      lose.apply(level, how);
     },
   };
   Object.assign(level, telling);
