@@ -3,7 +3,7 @@ import { extras, sounds, theRest } from 'virtual:late';
 import { chapterWith } from './core/builtInOrders.ts';
 import { chapters, enterChapter } from './core/chapters.ts';
 import { settings } from './core/settings.ts';
-import { comingScene, openScene, prefabs, sceneName } from './engine/scenes.ts';
+import { comingScene, openScene, prefabs, sceneName, scenes } from './engine/scenes.ts';
 import { keepIn } from './engine/store.ts';
 import { keepPicturesAt } from './engine/textures.ts';
 import { tryAgain } from './engine/tryAgain.ts';
@@ -72,13 +72,19 @@ function followOtherTabs() {
 
 /** Where the player was when the page began anew by itself, or whatever is wanted while developing. */
 function enterFirstScene() {
-  const [scene, chapter] = wanted ? [wanted, chapterWith(wanted)] : lastPlace().split(' ');
+  const [place, chapter] = wanted ? [wanted, chapterWith(wanted)] : lastPlace().split(' ');
+  const scene = place || HOME;
   enterChapter(chapters.find(known => known === Number(chapter)) ?? 1);
-  openScene(scene || HOME, fault => {
-    if (!fault) return;
-    regret(fault);
-    openScene(HOME);
-  });
+  const enter = () =>
+    openScene(scene, fault => {
+      if (!fault) return;
+      regret(fault);
+      openScene(HOME);
+    });
+  if (scene === HOME) return enter();
+  // Companions hide everywhere: the household knows where, for which nobody but the hub would ask.
+  scenes.ask(scene);
+  prefabs.ask('StartSceneGrowSystem', enter);
 }
 
 const canvas = document.querySelector('canvas')!;

@@ -135,6 +135,21 @@ inBrowser('the built game in a browser', () => {
     await rests('growSystemList/paper');
   });
 
+  test('brings the companion whom the player has found in a level just then, when he finds her there again', async ({
+    page,
+    running: { game },
+  }) => {
+    const { opens, press, sees } = await openHub(page);
+    await opens('LevelSorrel5_168');
+    const { beginsAnew } = await outdate(page, game);
+    await press('cattle');
+    await beginsAnew();
+    await page.mouse.up();
+    await page.waitForFunction(() => tolvarin.nodeAt('cattle')?.hears('touchstart', 'touchend'));
+    await press('cattle');
+    await sees('wiveByEasterEggPrefab');
+  });
+
   test.for([
     ['the page', false],
     ['the page and its first script', true],
