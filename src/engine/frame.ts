@@ -68,6 +68,8 @@ const turns = [
 
 /** For each thing that lies over the game and keeps it still, how it is left; the front-most one comes last. */
 const covers: (() => void)[] = [];
+/** How many have come since the game was opened. */
+export let coverCount = 0;
 
 /** The game stands still, and no time passes in it, until what this gives is called. */
 export function standStill(leave = () => {}) {
@@ -75,6 +77,7 @@ export function standStill(leave = () => {}) {
   // What has passed by now still counts.
   settle();
   covers.push(leave);
+  coverCount++;
   return () => {
     settle();
     covers.splice(covers.indexOf(leave), 1);

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
+import { standStill } from '../engine/frame.ts';
 import { machine } from '../engine/machine.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/answers.ts';
 import { type BannerAd, type Host, useHost } from '../host/host.ts';
-import { quietAdKit, quietHost } from '../host/quiet.ts';
+import { lateVideo, quietAdKit, quietHost } from '../host/quiet.ts';
 import { AdUtils } from './AdUtils.ts';
 
 /** An ad of the host's: what it is told, and a way to let it speak. */
@@ -91,6 +92,23 @@ describe('a rewarded video', () => {
     expect([plays.length, heard()]).toEqual([2, [2, 1]]);
     plays[1](true);
     expect(heard()).toEqual([2, 2]);
+  });
+
+  test.each([
+    { comes: 2, said: [] },
+    { comes: 4, said: ['网络有点慢，再等一下'] },
+  ])('that comes after $comes seconds excuses itself: $said', async ({ comes, said }) => {
+    const toast = vi.fn();
+    const { adKit, come } = lateVideo();
+    useHost(quietHost({ toast, adKit }));
+    AdUtils.showVideoLevelTips();
+    await pass(comes);
+    const goOn = standStill();
+    await pass(5);
+    goOn();
+    come();
+    deliverArrivals();
+    expect(toast.mock.calls.map(([words]) => words)).toEqual(said);
   });
 
   test('that is not to be had says so, and blocks none of the next', () => {

@@ -1,12 +1,13 @@
 import { AudioManager } from '../core/AudioManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
+import { coverCount } from '../engine/frame.ts';
 import { later } from '../engine/later.ts';
 import { type BannerAd, isWeChatForm } from '../host/host.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import { BANNER_HEIGHT, bannerBox, createBanner } from './ads/HostBanner.ts';
 import { HostInterstitial } from './ads/HostInterstitial.ts';
 import { EventLoadedVideoAD, HostVideo } from './ads/HostVideo.ts';
-import { Toast } from './Toast.ts';
+import { excuseDelay, Toast } from './Toast.ts';
 
 export type VideoPlace = Exclude<keyof typeof ProductConfig.WXVideoAdLocation, 'Default'>;
 
@@ -45,6 +46,8 @@ function showVideo(done?: (earned: boolean) => void) {
   if (kit().getVideoFlag()) {
     running = video;
     AudioManager.Instance.pauseMusic();
+    const before = coverCount;
+    excuseDelay(() => running === video && coverCount === before);
   }
   const stopWaiting = later(LONGEST_VIDEO, end);
   let answered = false;
