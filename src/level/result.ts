@@ -3,7 +3,8 @@ import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Node } from '../engine/node.ts';
-import { comingScene, openScene, prefabs } from '../engine/scenes.ts';
+import { race } from '../engine/race.ts';
+import { comingScene, type Maker, openScene, prefabs } from '../engine/scenes.ts';
 import { playTime } from '../engine/timers.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
@@ -122,29 +123,21 @@ export function showWin(level: Level, delay: number) {
 
   prefabs.ask('levels/LevelPlayedResult');
   // What comes later is told after the next win.
-  let isAwaited = true;
-  const goOn = () => {
-    isAwaited = false;
-    plainly();
-  };
-  level.after(delay + FOR_NEWS, goOn);
-  prefabs.ask(
-    item.path,
-    level.whileHere((_, make) => {
-      if (!isAwaited) return;
-      level.cancel(goOn);
-      if (!make) return plainly();
-      stopFilm(level, left() - LEAD);
-      const beside = level.node.parent!.add(make(), level.resultNodeLocalZOrder);
-      beside.position = level.node.position;
-      const popup = scriptOf<GrowPopup>(beside);
-      if (popup.text) popup.text.text = praise(level);
-      popup.showDelay(left());
-      level.after(left(), () => keepInSight(level));
-      popup[item.closed] = level.whileHere(() => showPlainWin(level, 0.01));
-      item.told();
-    }),
-  );
+  const first = race();
+  level.after(delay + FOR_NEWS, first(plainly));
+  const tell = first((_?: Error, make?: Maker) => {
+    if (!make) return plainly();
+    stopFilm(level, left() - LEAD);
+    const beside = level.node.parent!.add(make(), level.resultNodeLocalZOrder);
+    beside.position = level.node.position;
+    const popup = scriptOf<GrowPopup>(beside);
+    if (popup.text) popup.text.text = praise(level);
+    popup.showDelay(left());
+    level.after(left(), () => keepInSight(level));
+    popup[item.closed] = level.whileHere(() => showPlainWin(level, 0.01));
+    item.told();
+  });
+  prefabs.ask(item.path, level.whileHere(tell));
 }
 
 /** Gets the result screen ready out of sight, and brings it in after the delay. */

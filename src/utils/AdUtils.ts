@@ -2,6 +2,7 @@ import { AudioManager } from '../core/AudioManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { coverCount } from '../engine/frame.ts';
 import { later } from '../engine/later.ts';
+import { race } from '../engine/race.ts';
 import { type BannerAd, isWeChatForm } from '../host/host.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import { BANNER_HEIGHT, bannerBox, createBanner } from './ads/HostBanner.ts';
@@ -50,15 +51,13 @@ function showVideo(done?: (earned: boolean) => void) {
     excuseDelay(() => running === video && coverCount === before);
   }
   const stopWaiting = later(LONGEST_VIDEO, end);
-  let answered = false;
-  kit().showVideo(earned => {
-    if (answered) return;
-    answered = true;
+  const answered = race()((earned: boolean | 'none ready') => {
     stopWaiting();
     end();
     if (earned === 'none ready') tellOfNone();
     else done?.(!!earned);
   });
+  kit().showVideo(answered);
 }
 
 type VideoOperations = {

@@ -1,4 +1,5 @@
 import { later } from '../engine/later.ts';
+import { race } from '../engine/race.ts';
 import { host } from '../host/host.ts';
 
 interface Verdicts {
@@ -13,16 +14,8 @@ const PATIENCE = 8;
 export const ContentSecurityUtils = {
   /** Has the host look over what players wrote. One of the two is called, once. */
   detectTexts(texts: string[], { success, fail }: Verdicts) {
-    let waiting = true;
-    const first =
-      <Answer extends unknown[]>(tell: (...answer: Answer) => void) =>
-      (...answer: Answer) => {
-        if (!waiting) return;
-        waiting = false;
-        giveUp();
-        tell(...answer);
-      };
-    const giveUp = later(PATIENCE, first(fail));
+    const first = race();
+    later(PATIENCE, first(fail));
     host.checkTexts(texts, { success: first(success), fail: first(fail) });
   },
 };

@@ -1,6 +1,7 @@
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import type { Component } from '../../engine/component.ts';
+import { race } from '../../engine/race.ts';
 import { type ShareCallbacks, ShareUtil } from '../../utils/ShareUtil.ts';
 import { Toast } from '../../utils/Toast.ts';
 
@@ -55,11 +56,7 @@ export function askFriends(prize: string, earn: () => void): ShareCallbacks {
 export function awaitFriend(owner: Component, seconds: number, come: () => void) {
   if (owner.node.destroyed) return come();
   Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
-  let isAwaited = true;
-  const arrive = () => {
-    if (isAwaited) come();
-    isAwaited = false;
-  };
+  const arrive = race()(come);
   owner.after(seconds, arrive);
   owner.untilGone(arrive);
 }
