@@ -15,9 +15,10 @@ import { lastPlace } from './host/browser/freshStart.ts';
 import { browserStore, onOtherTab } from './host/browser/storage.ts';
 import { host, useHost } from './host/host.ts';
 import { launch } from './launch.ts';
-import { regret } from './utils/Toast.ts';
+import { excuseDelay, regret } from './utils/Toast.ts';
 
 const HOME = 'StartScene';
+const HOUSEHOLD = 'StartSceneGrowSystem';
 
 /** While developing, `?scene=NAME` opens any level, in its chapter, and any screen or panel. */
 const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('scene');
@@ -84,7 +85,8 @@ function enterFirstScene() {
   if (scene === HOME) return enter();
   // Companions hide everywhere: the household knows where, for which nobody but the hub would ask.
   scenes.ask(scene);
-  prefabs.ask('StartSceneGrowSystem', enter);
+  prefabs.ask(HOUSEHOLD, enter);
+  excuseDelay(() => prefabs.isAwaited(HOUSEHOLD));
 }
 
 const canvas = document.querySelector('canvas')!;
