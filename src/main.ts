@@ -85,7 +85,7 @@ function enterFirstScene() {
   if (scene === HOME) return enter();
   // Companions hide everywhere: the household knows where, for which nobody but the hub would ask.
   scenes.ask(scene);
-  prefabs.ask(HOUSEHOLD, enter);
+  prefabs.ask(HOUSEHOLD, () => sceneName() || comingScene() || enter());
   excuseDelay(() => prefabs.isAwaited(HOUSEHOLD));
 }
 

@@ -1,5 +1,6 @@
 import { currentStartLevelOrder } from '../core/chapters.ts';
 import { later } from '../engine/later.ts';
+import { frontPanel } from '../engine/panel.ts';
 import { comingScene, sceneName, stage } from '../engine/scenes.ts';
 import { host } from '../host/host.ts';
 
@@ -24,12 +25,15 @@ export function regret(fault?: Error) {
   Toast.show('没能打开，请再试一次');
 }
 
-/** The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then is left in peace. */
+/**
+ * The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then, if only into a panel or to
+ * a result, is left in peace.
+ */
 export function sorry(fault?: Error, chapter = currentStartLevelOrder) {
-  const here = stage();
+  const [scene, panel] = [stage(), frontPanel()];
   const place = `${comingScene() || sceneName()} ${chapter}`;
   host.freshStart(begin => {
     if (!begin) regret(fault);
-    else if (stage() === here && !comingScene()) begin(place);
+    else if (stage() === scene && frontPanel() === panel && !comingScene()) begin(place);
   });
 }

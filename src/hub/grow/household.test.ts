@@ -17,6 +17,7 @@ import { atHand, pass, sees, until, within } from '../../engine/testing/waiting.
 import { textures } from '../../engine/textures.ts';
 import { EventOnline } from '../../engine/tryAgain.ts';
 import { stepBack } from '../../engine/wayOut.ts';
+import type { Host } from '../../host/host.ts';
 import { lateVideo } from '../../host/quiet.ts';
 import { didNoticedVersion } from '../notice.ts';
 import { visit } from '../testing/visit.ts';
@@ -387,12 +388,18 @@ describe('companions', () => {
     expect(nodeAt('wife_0')!.get(wifeManager)!.id).toBe(52);
   });
 
-  test('come with a fresh start when they can not be had', async () => {
+  test('come with a fresh start when they can not be had, unless the player has gone on', async () => {
     const begin = vi.fn();
-    await arrive(60, {}, { host: { freshStart: answer => answer(begin) } });
-    vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('replaced')));
+    let answer: Parameters<Host['freshStart']>[0] = () => {};
+    await arrive(60, {}, { host: { freshStart: tell => (answer = tell) } });
+    const lost = vi.spyOn(prefabs, 'ask').mockImplementation((_, answer) => answer?.(new Error('replaced')));
     loadPrefab(52);
-    expect(begin).toHaveBeenCalledWith('StartScene 1');
+    lost.mockRestore();
+    answer(begin);
+    expect(begin).toHaveBeenCalledExactlyOnceWith('StartScene 1');
+    await open('house', 'growSystemList');
+    answer(begin);
+    expect(begin).toHaveBeenCalledOnce();
   });
 
   test('who fly come as soon as they have been won, and nothing covers the hub any more', async () => {
