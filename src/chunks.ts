@@ -1,3 +1,7 @@
+declare global {
+  function askAnew(address: URL): Promise<string>;
+}
+
 /** The address under which each file is asked for next. */
 const addresses = new Map<string, number>();
 
@@ -13,6 +17,16 @@ const within = <Thing>(seconds: number, coming: Promise<Thing>) =>
     new Promise<never>((_, fail) => setTimeout(fail, seconds * 1000, new Error('A file of the game hangs'))),
   ]);
 
+/**
+ * What can't be read may be one of the files that it imports: a host that is just being filled answers with its page
+ * instead, and the browser may keep that.
+ */
+async function askForImportsAnew(file: string): Promise<unknown> {
+  const script = await askAnew(new URL(file, import.meta.url));
+  const imports = [...script.matchAll(/from"(.+?)"/g)].map(([, name]) => name);
+  return Promise.all(imports.map(name => import(/* @vite-ignore */ name).catch(() => askForImportsAnew(name))));
+}
+
 /** One request may be lost. Some browsers remember that an address has failed: then it takes another one. */
 async function fetchTwice(name: string) {
   const last = addresses.get(name) ?? 0;
@@ -23,7 +37,7 @@ async function fetchTwice(name: string) {
   } catch {
     addresses.set(name, last + 1);
     await new Promise(resolve => setTimeout(resolve, GAP * 1000));
-    const second = ask(last + 1);
+    const second = ask(last + 1).catch(() => askForImportsAnew(`./${name}.js`).then(() => ask(last + 1)));
     // Where only the network is slow, the first still comes.
     return within(
       PATIENCE,

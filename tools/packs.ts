@@ -73,9 +73,12 @@ export function packs(): Plugin {
       const unpack = async (page, packs) => {
         const isPainted = new Promise(resolve => (onmessage = resolve));
         for (const [file, slices] of packs) {
-          await fetch(new URL(file, page))
+          const read = cache => fetch(new URL(file, page), { cache })
             .then(answer => answer.blob())
-            .then(pack => Promise.all(slices.map(([, start, end]) => createImageBitmap(pack.slice(start, end)))))
+            .then(pack => Promise.all(slices.map(([, start, end]) => createImageBitmap(pack.slice(start, end)))));
+          await read()
+            // What the browser has kept may be something else.
+            .catch(() => read('reload'))
             .then(bitmaps => postMessage([file, bitmaps], bitmaps))
             // The game asks for what isn't there.
             .catch(() => postMessage([file, []]));

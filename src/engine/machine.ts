@@ -42,7 +42,8 @@ export interface WritingLine {
 
 /** What the engine can't do by itself. */
 export interface Machine {
-  picture(url: string): Promise<Texture>;
+  /** `anew` asks for it past whatever has been kept under its address. */
+  picture(url: string, anew?: boolean): Promise<Texture>;
   sound(path: string): Promise<Sound>;
   readonly effects: Speaker;
   readonly music: Speaker;

@@ -22,7 +22,7 @@ function framed(texture: Texture, address: string): Texture {
 
 async function fetchPatiently(address: string, attempt = 1): Promise<Texture> {
   try {
-    const texture = await machine.picture(address);
+    const texture = await machine.picture(address, attempt > 1);
     lost.delete(address);
     return framed(texture, address);
   } catch (error) {

@@ -30,19 +30,19 @@ export function unpackTheRest() {
 
 const ask = (url: string, cache?: RequestCache) => fetch(url, { signal: giveUpAfter(PATIENCE), cache });
 
-async function fetched(url: string) {
+async function fetched(url: string, cache?: RequestCache) {
   let doubt: ReturnType<typeof setTimeout> | undefined;
   const again = new Promise<Response>((resolve, reject) => {
     // In the cache, the second one would wait for the first.
     doubt = setTimeout(() => ask(url, 'reload').then(resolve, reject), DOUBT * 1000);
   });
-  const answer = await Promise.race([ask(url), again]).finally(() => clearTimeout(doubt));
+  const answer = await Promise.race([ask(url, cache), again]).finally(() => clearTimeout(doubt));
   if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
   return createImageBitmap(await answer.blob());
 }
 
 /** Fetched and decoded beside the game, so that no frame waits for it. */
-export async function picture(url: string): Promise<Texture> {
-  const bitmap = (await takePacked(url)) ?? (await fetched(url));
+export async function picture(url: string, anew?: boolean): Promise<Texture> {
+  const bitmap = (await takePacked(url)) ?? (await fetched(url, anew ? 'reload' : undefined));
   return { width: bitmap.width / DENSITY, height: bitmap.height / DENSITY, bitmap, drop: () => bitmap.close() };
 }

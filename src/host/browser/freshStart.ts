@@ -4,24 +4,23 @@ import { keepAll } from './storage.ts';
 
 declare global {
   // The page has these itself: what is missing may be the game.
+  const memory: { place?: string };
   function canBeginAnew(peace?: number): Promise<boolean>;
   function beginAnew(place: string): void;
 }
 
 export const freshStart: Host['freshStart'] = (answer, peace) => {
   const tell = (can: boolean) => arrive(() => answer(can ? beginAnew : undefined));
-  // What the browser hasn't kept would be lost.
-  if (keepAll()) canBeginAnew(peace).then(tell, () => tell(false));
+  const isSafe = keepAll();
+  // Where something would be lost, the page can't begin anew. But the next visit has the new one.
+  const canBegin = canBeginAnew(isSafe ? peace : 0).catch(() => false);
+  if (isSafe) canBegin.then(tell);
   else tell(false);
 };
 
 /** Where the game was when the page began anew by itself. It is told once. */
-export function lastPlace(): string {
-  try {
-    const { place = '' } = sessionStorage;
-    sessionStorage.removeItem('place');
-    return place;
-  } catch {
-    return '';
-  }
+export function lastPlace() {
+  const { place = '' } = memory;
+  memory.place = '';
+  return place;
 }

@@ -103,10 +103,11 @@ export const onOtherTab = (tell: () => void) =>
     if (!key || !isFile(key)) tell();
   });
 
+/** It is asked for once and then stays: a page that a host has sent instead must not be what stays. */
 async function toText(address: string) {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${answer.status}`);
+  const answer = await fetch(address, { cache: 'reload' });
   const content = await answer.blob();
+  if (!answer.ok || content.type.startsWith('text/html')) throw new Error(`${address}: ${answer.status}`);
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result as string);

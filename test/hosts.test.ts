@@ -1,0 +1,80 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Page } from 'playwright-core';
+import { expect, onTestFinished, vi } from 'vitest';
+import type { openView } from '../src/engine/view/view.ts';
+import { playerOf } from '../tools/browser.ts';
+import { inBrowser, test } from './inBrowser.ts';
+
+declare const tolvarin: ReturnType<typeof openView>;
+
+interface Habits {
+  /** Where the game lies. */
+  folder?: string;
+  /** What it sends for a file that isn't there. Many send the game's page. */
+  instead?: 'page' | 'error';
+  /** Files that reach the host later than the page: when each of them has been asked for once. */
+  late?: RegExp;
+  /** How long browsers may keep what it sends. Where it doesn't tell, they guess by the file's age. */
+  keeping?: Record<string, string>;
+}
+
+const OLD = { 'Last-Modified': 'Tue, 06 Jan 2026 08:00:00 GMT' };
+
+/** A web server with habits of its own, in front of the built game. Playwright's routes would go past the browser's cache. */
+async function openHost(game: string, { folder = '/', instead = 'page', late, keeping = OLD }: Habits) {
+  const asked = new Set<string>();
+  /** Files that nobody has yet, though they were asked for. */
+  const missed = new Set<string>();
+  const host = createServer(async ({ url = '' }, response) => {
+    const [path] = url.split('?');
+    const isLate = late?.test(path) && !asked.has(path);
+    asked.add(path);
+    if (isLate) missed.add(path);
+    else missed.delete(path);
+    const isPage = path === folder || `${path}/` === folder;
+    const isThere = path.startsWith(folder) && !isLate;
+    if (instead === 'error' && !isThere && !isPage) return response.writeHead(404).end();
+    const answer = await fetch(new URL(isThere ? url.slice(folder.length) : '', game));
+    const type = answer.headers.get('Content-Type')!;
+    response.writeHead(answer.status, { 'Content-Type': type, ...keeping });
+    response.end(Buffer.from(await answer.arrayBuffer()));
+  }).listen();
+  onTestFinished(() => void host.close().closeAllConnections());
+  return { address: `http://localhost:${(host.address() as AddressInfo).port}${folder}`, missed };
+}
+
+const seesHousehold = (page: Page) =>
+  page.waitForFunction(() => 'tolvarin' in globalThis && tolvarin.nodeAt('house')?.alive);
+
+inBrowser('the built game on any host', () => {
+  test.for(['page', 'error'] as const)(
+    'lets everybody in who opens its folder without the slash, where a missing file is answered with the %s',
+    async (instead, { page, running: { game } }) => {
+      const { address } = await openHost(game.address, { folder: '/games/tolvarin/', instead });
+      await page.goto(`${address.slice(0, -1)}?from=friend`);
+      await seesHousehold(page);
+      await page.waitForURL(`${address}?from=friend`);
+    },
+  );
+
+  const files = {
+    'the first script': /index\.js/,
+    'what others import': /household\.js/,
+    'its pictures': /file\/1806\//,
+  };
+  const habits = { 'for a day': { 'Cache-Control': 'max-age=86400' }, 'for as long as they like': OLD };
+  const cases = Object.entries(files).flatMap(([what, late]) =>
+    Object.entries(habits).map(([howLong, keeping]) => [what, howLong, { late, keeping }] as const),
+  );
+  test.for(cases)(
+    'has %s also if the page came in its place, and browsers may keep that %s',
+    async ([, , habits], { page, running: { game } }) => {
+      const { address, missed } = await openHost(game.address, habits);
+      await page.goto(address);
+      await seesHousehold(page);
+      await playerOf(page).opens('Level2_3');
+      await vi.waitFor(() => expect(missed).toEqual(new Set()), 10_000);
+    },
+  );
+});
