@@ -3,7 +3,7 @@ interface Memory {
   made: unknown;
 }
 
-const memories = new WeakMap<object, Memory>();
+let memories = new WeakMap<object, Memory>();
 
 /** What was made for an owner is made anew only when something that it was made from has changed. */
 export function remember<Thing>(owner: object, from: readonly unknown[], make: () => Thing): Thing {
@@ -12,4 +12,9 @@ export function remember<Thing>(owner: object, from: readonly unknown[], make: (
   const made = make();
   memories.set(owner, { from, made });
   return made;
+}
+
+/** All of it is made anew when it is asked for next. */
+export function forgetAll() {
+  memories = new WeakMap();
 }

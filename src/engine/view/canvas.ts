@@ -1,3 +1,5 @@
+import { remember } from '../remember.ts';
+
 export type Context = CanvasRenderingContext2D;
 
 /** What is painted on, and which of the screen's pixels its first one is. */
@@ -15,10 +17,9 @@ export function newCanvas(width: number, height: number): Context {
   return canvas.getContext('2d')!;
 }
 
-const layers = new WeakMap<object, Context>();
-
 /** An empty surface that an owner needs again and again. */
 export function layerOf(owner: object, width: number, height: number) {
+  const layers = remember(layerOf, [], () => new WeakMap<object, Context>());
   let layer = layers.get(owner);
   if (layer?.canvas.width !== width || layer.canvas.height !== height) {
     layer = newCanvas(width, height);

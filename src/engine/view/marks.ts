@@ -14,7 +14,7 @@ import { spriteMarks } from './painters/sprite.ts';
 
 /** Something that a component draws, in its node's space. */
 export interface Mark {
-  /** What it is known by from one picture to the next. */
+  /** What it is known by from one picture to the next: an object that no other mark has. */
   of: object;
   /** It is drawn nowhere else. */
   place: Box;

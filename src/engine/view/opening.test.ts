@@ -36,3 +36,16 @@ test('what home can wait for is unpacked before the first painting where the gam
   expect(calls).toEqual([0, 1]);
   vi.unstubAllGlobals();
 });
+
+test('a screen that was emptied shows again at once what was there, whatever else is on its way', async () => {
+  const paintNow = vi.fn();
+  openWith(node('house'));
+  await pass(1);
+  const opening = new Opening('home', paintNow, []);
+  opening.paint();
+  textures.ask('/late.png');
+  opening.paint();
+  expect(paintNow).toHaveBeenCalledTimes(1);
+  opening.renew();
+  expect(paintNow).toHaveBeenCalledTimes(2);
+});

@@ -55,6 +55,12 @@ export class Opening {
     later(LOOK, () => this.finish(performance.now() + PATIENCE));
   };
 
+  /** What was on the screen is gone: whoever has seen it sees it again at once, whatever else is on its way. */
+  renew = () => {
+    if (this.isSeen) this.paintNow();
+    else this.paint();
+  };
+
   /** Whoever touches the first scene is answered, whatever else is still to come. */
   touch = () => {
     if (this.isSeen) this.deadline = 0;

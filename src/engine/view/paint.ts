@@ -1,3 +1,4 @@
+import { arrive } from '../arrivals.ts';
 import { Button } from '../button.ts';
 import { type Box, boxOf, common, join, meet, type Transform } from '../geometry.ts';
 import { Mask } from '../mask.ts';
@@ -45,9 +46,24 @@ export function pixelsOf(box: Box, space: Transform, more = 1): Box {
   return { x: left, y: top, width: Math.ceil(x + width) + more - left, height: Math.ceil(y + height) + more - top };
 }
 
+const faulty = new WeakSet<Node>();
+
+/** Whatever fails of a node, all else is painted. It fails again with every picture, but is told only once, in a frame. */
+function anyway(node: Node, act: () => void) {
+  try {
+    act();
+  } catch (fault) {
+    if (faulty.has(node)) return;
+    faulty.add(node);
+    arrive(() => {
+      throw fault;
+    });
+  }
+}
+
 /** Paints what may fill some of the part, one over the other. */
 export function paint(sights: Iterable<Sight>, surface: Surface, part: Box) {
-  for (const sight of sights) if (meet(sight.box, part)) sight.paint(surface, part);
+  for (const sight of sights) if (meet(sight.box, part)) anyway(sight.node, () => sight.paint(surface, part));
 }
 
 /** Where a node stands: its parent, as it is seen. */
@@ -57,7 +73,9 @@ interface Ground {
   /** Nothing below it is seen outside. */
   bounds: Box;
   bleeds: boolean;
-  /** Those that are seen through the same frame or mask. */
+  /** The frame or mask through which it is seen. */
+  through?: object;
+  /** Those that are seen through the same one. */
   sights: Sight[];
 }
 
@@ -85,14 +103,18 @@ export class View {
     const space = join(ground.space, node.sway ? join(node.toParent, node.sway) : node.toParent);
     const stance = [space.a, space.b, space.c, space.d, space.x, space.y, opacity, width, height, anchorX, anchorY];
     const bleeds = ground.bleeds || node.bleeds;
-    let { sights } = ground;
+    let { through, sights } = ground;
     let bounds = bleeds && ground.bounds === this.area ? this.window : ground.bounds;
 
     const show = ({ of, place, look }: Omit<Mark, 'draw'>, paint: Sight['paint']) => {
       const box = common(pixelsOf(place, space), bounds);
       if (!(box.width > 0 && box.height > 0)) return;
+      if (this.all.has(of))
+        throw new Error(
+          `A mark on "${node.name}" is "of" the same object as another one, so its changes would be lost`,
+        );
       // It may stay as it is, and yet be cut off elsewhere.
-      const cut = [box.x, box.y, box.width, box.height];
+      const cut = [box.x, box.y, box.width, box.height, through ?? bleeds];
       const sight = { node, opacity, look: [...stance, ...cut, ...look], box, bleeds, order: this.all.size, paint };
       this.all.set(of, sight);
       sights.push(sight);
@@ -114,14 +136,16 @@ export class View {
         }),
       );
       if (!frame) return;
-      [bounds, sights] = [frame, inside];
+      [bounds, through, sights] = [frame, node, inside];
     }
     for (const component of node.components)
-      for (const mark of marksOf(component))
-        show(mark, surface => {
-          stand(surface);
-          mark.draw(surface.context);
-        });
+      anyway(node, () => {
+        for (const mark of marksOf(component))
+          show(mark, surface => {
+            stand(surface);
+            mark.draw(surface.context);
+          });
+      });
     const mask = node.get(Mask);
     if (mask) {
       const behind: Sight[] = [];
@@ -129,8 +153,8 @@ export class View {
         paintThrough(mask, surface, common(part, opening!), stand, (surface, part) => paint(behind, surface, part)),
       );
       if (!opening) return;
-      [bounds, sights] = [opening, behind];
+      [bounds, through, sights] = [opening, mask, behind];
     }
-    for (const child of node.layers) this.lookAt(child, { space, opacity, bounds, bleeds, sights });
+    for (const child of node.layers) this.lookAt(child, { space, opacity, bounds, bleeds, through, sights });
   }
 }

@@ -10,22 +10,29 @@ import { node } from '../plan.ts';
 import { Sprite } from '../sprite.ts';
 import { openWith } from '../testing/scene.ts';
 import { textures } from '../textures.ts';
-import { Screen } from './screen.ts';
+import { onUnfit, Screen } from './screen.ts';
 
 let painted = 0;
+let besideIt: Canvas[] = [];
 
 /** There is room beside the play area. */
 function wideScreen() {
   const canvas = createCanvas(640, 568) as Canvas & HTMLCanvasElement;
   const page = { clientWidth: 640, clientHeight: 568, style: { setProperty() {} }, dispatchEvent: () => painted++ };
+  besideIt = [];
   return { canvas, screen: new Screen(Object.assign(canvas, page)) };
 }
 
 beforeAll(() => {
   vi.stubGlobal('devicePixelRatio', 1);
-  vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
+  const createElement = () => {
+    const canvas = createCanvas(1, 1);
+    besideIt.push(canvas);
+    return canvas;
+  };
+  vi.stubGlobal('document', Object.assign(new EventTarget(), { createElement }));
   vi.stubGlobal('getComputedStyle', () => ({ paddingLeft: '0' }));
-  for (const colour of ['red', 'green', 'skyblue']) {
+  for (const colour of ['red', 'green', 'white', 'skyblue']) {
     const bitmap = createCanvas(200, 200);
     const context = bitmap.getContext('2d');
     context.fillStyle = colour;
@@ -46,12 +53,18 @@ const picture = (name: string, address: string, x: number, y: number, size = 100
 
 const scene = () =>
   openWith(
-    node('sky', { size: [1500, 1200], bleeds: true, with: () => [new Sprite()] }),
+    node('sky', { size: [1500, 1200], bleeds: true, with: () => [Object.assign(new Sprite(), { picture: 'white' })] }),
+    picture('edge', 'red', -290, -60, 50),
     picture('thing', 'red', -180, 100),
     picture('other', 'green', -150, 60),
     label('words', '一二三', { at: [0, 300], outline: { color: '#0000ff', width: 12 } }),
     drawing('paper', { at: [150, 300] }),
-    node('frame', { at: [150, 0], size: [160, 160], clips: 40 }, picture('framed', 'red', 40, 40, 150)),
+    node(
+      'frame',
+      { at: [150, 0], size: [160, 160], clips: 40 },
+      picture('framed', 'red', 40, 40, 150),
+      picture('cornered', 'red', -60, 60, 30),
+    ),
     mask('lens', { at: [-100, -300], size: [300, 300], shape: 'drawing' }, picture('hidden', 'green', -60, 0, 250)),
     mask('hole', { at: [180, -300], size: [80, 80], inverted: true }, picture('pierced', 'red', 0, 0, 150)),
     shade(() => {}, { active: false }),
@@ -97,6 +110,16 @@ const looks: [string, string, (thing: Node) => void][] = [
   ['turns around what it shows', 'frame', frame => (frame.rotation = 45)],
   ['cuts off nothing any more', 'frame', frame => (frame.clips = false)],
   ['moves in a frame', 'framed', framed => (framed.x -= 90)],
+  [
+    'comes out of a frame and stays where it is',
+    'cornered',
+    cornered => {
+      const frame = cornered.parent!;
+      frame.parent!.adopt(cornered);
+      cornered.place = frame.place + 1;
+    },
+  ],
+  ['bleeds', 'edge', edge => (edge.bleeds = true)],
   ['is opened', 'lens', lens => lens.get(Mask)!.circle({ x: 20, y: 20 }, 70)],
   ['moves with its hole', 'hole', hole => (hole.x -= 50)],
   ['shows outside what it showed inside', 'hole', hole => (hole.get(Mask)!.inverted = false)],
@@ -132,11 +155,62 @@ test('what lies apart from it is not painted again', () => {
   context.resetTransform();
   context.fillStyle = '#000000';
   context.fillRect(320, 560, 1, 1);
-  const dot = () => context.getImageData(320, 560, 1, 1).data[3];
+  const dot = () => context.getImageData(320, 560, 1, 1).data[0];
   find('thing').y -= 20;
   screen.paint();
-  expect(dot()).toBe(255);
+  expect(dot()).toBe(0);
   screen.fit();
   screen.paint();
-  expect(dot()).toBe(0);
+  expect(dot()).toBe(255);
+});
+
+test('a copied drawing is seen beside its original', () => {
+  const { canvas, screen } = wideScreen();
+  const find = scene();
+  const paper = find('paper');
+  paper.get(Drawing)!.rectangle({ x: 0, y: 0 }, 40, 40, { fill: '#0000ff' });
+  const copy = paper.parent!.add(paper.copy());
+  copy.y -= 200;
+  screen.paint();
+  const isBlue = (...nodes: Node[]) =>
+    nodes.map(({ x, y }) => {
+      const [red, , blue] = canvas.getContext('2d').getImageData(320 + x / 2, 284 - y / 2, 1, 1).data;
+      return blue > red;
+    });
+  expect(isBlue(paper, copy)).toEqual([true, true]);
+});
+
+test('a screen that the browser has lost comes back whole, with all that was prepared beside it', () => {
+  const { canvas, screen } = wideScreen();
+  const listening = new EventTarget();
+  Object.assign(canvas, { addEventListener: listening.addEventListener.bind(listening) });
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      observe() {}
+    },
+  );
+  vi.stubGlobal('matchMedia', () => new EventTarget());
+  onUnfit(canvas, () => {
+    screen.fit();
+    screen.paint();
+  });
+  const find = openWith(
+    node('sky', { size: [1500, 1200], bleeds: true, with: () => [Object.assign(new Sprite(), { picture: 'white' })] }),
+    picture('tinted', 'red', -150, 300),
+    picture('stretched', 'green', 150, 300),
+    mask('rubbed', { size: [300, 300], shape: 'drawing' }, picture('', 'skyblue', 0, 0, 250)),
+  );
+  find('tinted').color = '#888888';
+  find('stretched').get(Sprite)!.slices = 20;
+  for (const x of [-60, 0, 60]) find('rubbed').get(Mask)!.circle({ x, y: 0 }, 50);
+  screen.paint();
+  const pixels = () => Buffer.from(canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height).data);
+  const before = pixels();
+  const loss = (told: EventTarget, event: string) => {
+    for (const lost of [canvas, ...besideIt]) lost.width += 0;
+    told.dispatchEvent(new Event(event));
+    return pixels().equals(before);
+  };
+  expect([loss(listening, 'contextrestored'), loss(document, 'visibilitychange')]).toEqual([true, true]);
 });

@@ -1,5 +1,6 @@
 import { type Box, common, corners, holds, meet, type Point, type Transform } from '../geometry.ts';
 import { Shade } from '../panel.ts';
+import { forgetAll } from '../remember.ts';
 import { AREA, stage } from '../scenes.ts';
 import { apart, layerOf, type Surface } from './canvas.ts';
 import { changedParts } from './changes.ts';
@@ -143,9 +144,14 @@ export class Screen {
  * or the browser may have lost what was painted.
  */
 export function onUnfit(canvas: HTMLCanvasElement, fit: () => void) {
+  // What was prepared beside the screen is lost together with it.
+  const renew = () => {
+    forgetAll();
+    fit();
+  };
   new ResizeObserver(fit).observe(canvas);
-  canvas.addEventListener('contextrestored', fit);
-  document.addEventListener('visibilitychange', fit);
+  canvas.addEventListener('contextrestored', renew);
+  document.addEventListener('visibilitychange', () => document.hidden || renew());
   const watchDensity = () => {
     const changed = () => {
       fit();

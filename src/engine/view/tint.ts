@@ -1,14 +1,15 @@
+import { remember } from '../remember.ts';
 import { newCanvas } from './canvas.ts';
 
 type Picture = ImageBitmap | HTMLCanvasElement;
 
 /** A picture that fades from colour to colour keeps only its latest ones. */
 const MOST_COLOURS = 8;
-const tints = new WeakMap<Picture, Map<string, HTMLCanvasElement>>();
 
 /** The picture multiplied with a colour; white leaves it as it is. */
 export function tinted(picture: Picture, color: string): Picture {
   if (color === '#ffffff') return picture;
+  const tints = remember(tinted, [], () => new WeakMap<Picture, Map<string, HTMLCanvasElement>>());
   const known = tints.get(picture) ?? new Map<string, HTMLCanvasElement>();
   tints.set(picture, known);
   const kept = known.get(color);

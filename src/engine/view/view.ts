@@ -47,7 +47,7 @@ export function openView(
   addEventListener('online', () => arrive(() => events.emit(EventOnline)));
   onUnfit(canvas, () => {
     screen.fit();
-    opening.paint();
+    opening.renew();
   });
 
   /** For the console, and for whoever tests the running page. */
