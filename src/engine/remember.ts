@@ -14,7 +14,7 @@ export function remember<Thing>(owner: object, from: readonly unknown[], make: (
   return made;
 }
 
-/** All of it is made anew when it is asked for next. */
+/** All of it is made anew when it is asked for next: what was drawn may be lost. */
 export function forgetAll() {
   memories = new WeakMap();
 }
