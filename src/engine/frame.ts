@@ -7,7 +7,7 @@ import { keepComponentsWith } from './node.ts';
 import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
 import { stage } from './scenes.ts';
 import { admitTimers, nextTimer, restTimers, runTimers } from './timers.ts';
-import { deliverTouches, hasTouches } from './touches.ts';
+import { deliverTouches, forgetLandings, hasTouches } from './touches.ts';
 
 /** Seconds of one step of the game, whatever the display does. */
 export const STEP = 1 / 60;
@@ -66,23 +66,30 @@ const turns = [
   runPastimes,
 ];
 
-/** For each thing that lies over the game and keeps it still, how it is left; the front-most one comes last. */
+/** For each card that lies over the game and keeps it still, how it is left; the front-most one comes last. */
 const covers: (() => void)[] = [];
 /** How many have come since the game was opened. */
 export let coverCount = 0;
 
-/** The game stands still, and no time passes in it, until what this gives is called. */
-export function standStill(leave = () => {}) {
+/**
+ * The game stands still below the host's card, and no time passes in it, until the card's answer is there or has failed.
+ * Whoever tells the game of it does so after this: until then nothing arrives there. `leave` closes the card when the player
+ * goes back.
+ */
+export async function overTheGame<Answer>(card: Promise<Answer>, leave = () => {}) {
   const settle = () => arrive(() => {});
   // What has passed by now still counts.
   settle();
   covers.push(leave);
   coverCount++;
-  return () => {
+  try {
+    return await card;
+  } finally {
     settle();
     covers.splice(covers.indexOf(leave), 1);
+    forgetLandings();
     forgetMotion();
-  };
+  }
 }
 
 /** Leaves what lies in front of the game; tells whether there was something. */

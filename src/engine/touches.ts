@@ -128,6 +128,11 @@ export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0)
 
 export const hasTouches = () => news.length > 0;
 
+/** Whoever has landed by now and wasn't heard of yet did so while something lay over the game, and meant that. */
+export function forgetLandings() {
+  news = news.filter(({ kind }) => kind !== 'down');
+}
+
 /** Forgets the fingers that are down: their nodes are gone, and others come to be seen now. */
 export function dropTouches() {
   fingers.clear();

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
-import { standStill } from '../engine/frame.ts';
+import { overTheGame } from '../engine/frame.ts';
 import { machine } from '../engine/machine.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/answers.ts';
@@ -103,9 +103,7 @@ describe('a rewarded video', () => {
     useHost(quietHost({ toast, adKit }));
     AdUtils.showVideoLevelTips();
     await pass(comes);
-    const goOn = standStill();
-    await pass(5);
-    goOn();
+    await overTheGame(pass(5));
     come();
     deliverArrivals();
     expect(toast.mock.calls.map(([words]) => words)).toEqual(said);

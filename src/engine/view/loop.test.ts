@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../actions.ts';
 import { arrive } from '../arrivals.ts';
 import { Component } from '../component.ts';
-import { standStill } from '../frame.ts';
+import { overTheGame } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
 import { feedTouch, type TouchEvent } from '../touches.ts';
@@ -99,22 +99,22 @@ test('it sleeps while nothing is due, keeps the time, and wakes for what arrives
   expect(painted).toBeLessThan(36);
 });
 
-test('under a video it stands still, and then has as much time left as before', () => {
+test('below what lies over it the game stands still, whatever comes of that, and then has as much time left as before', async () => {
   const component = openWith(node('box'))('box').attach(new Component());
   runLoop(() => painted++);
   let called = 0;
   component.after(5, () => (called = performance.now()));
   vi.advanceTimersByTime(2000);
-  const [goOn, goOnToo] = [standStill(), standStill()];
   const begin = performance.now();
-  vi.advanceTimersByTime(20_000);
+  const after = (seconds: number, tell: () => void) => setTimeout(tell, seconds * 1000);
+  const question = overTheGame(new Promise<string>(tell => after(40, () => tell('yes'))));
+  const video = overTheGame(new Promise((_, fail) => after(20, () => fail('lost')))).catch(fault => fault);
   arrive(() => painted++);
-  goOnToo();
-  vi.advanceTimersByTime(20_000);
+  await vi.advanceTimersByTimeAsync(39_000);
   expect(called).toBe(0);
-  goOn();
-  vi.advanceTimersByTime(20_000);
+  await vi.advanceTimersByTimeAsync(20_000);
   expect(Math.abs(called - begin - 43_000)).toBeLessThan(60);
+  expect([await question, await video]).toEqual(['yes', 'lost']);
 });
 
 test('in a hurry it steps at once, also out of its sleep', () => {

@@ -1,4 +1,4 @@
-import { standStill } from '../../engine/frame.ts';
+import { overTheGame } from '../../engine/frame.ts';
 
 /** Older browsers know some settings only as attributes. */
 export function make<Tag extends keyof HTMLElementTagNameMap>(
@@ -36,19 +36,14 @@ export function openLayer(kind: string, inside: (Node | string)[], choices: Choi
     if (event.key !== 'Escape') event.stopPropagation();
   });
 
-  let tell = (_answer: string) => {};
-  const answer = new Promise<string>(resolve => {
-    tell = resolve;
+  let close = (_answer: string) => {};
+  const answer = new Promise<string>(tell => {
+    close = choice => {
+      shade.remove();
+      tell(choice);
+    };
   });
-  const goOn = standStill(() => close(''));
-  function close(choice: string) {
-    if (!shade.isConnected) return;
-    shade.remove();
-    goOn();
-    tell(choice);
-  }
-
   document.body.append(shade);
   (buttons.find(({ value }) => value) ?? buttons[0]).focus();
-  return { layer, answer, close };
+  return { layer, answer: overTheGame(answer, () => close('')), close };
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { standStill } from '../../engine/frame.ts';
+import { overTheGame } from '../../engine/frame.ts';
 import { feedMotion } from '../../engine/motion.ts';
-import { inTurn, play, shake, tilt, wait } from '../../engine/testing/play.ts';
+import { inTurn, play, shake, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from '../testing/openLevel.ts';
 import { now, openThings } from '../testing/things.ts';
@@ -25,11 +25,10 @@ test.each<[level: string, side: Side]>([
 test.each([
   ['LevelPell8_42', tilt('right')],
   ['LevelPell5_118', shake()],
-])('what the phone does while something covers %s is no move', async (name, move) => {
+  ['LevelPell8_12', tap('boy')],
+])('what is done while something covers %s is no move', async (name, move) => {
   const level = await openLevel(name);
-  const goOn = standStill();
-  await play(move);
-  goOn();
+  await overTheGame(play(move));
   await play(wait(3));
   expect([level.loseTime, level.playedResultType]).toEqual([0, LevelPlayedResultType.Playing]);
 });
