@@ -11,8 +11,7 @@ import { openView } from './engine/view/view.ts';
 import { leadBackTo } from './engine/view/wayBack.ts';
 import { canStepBack } from './engine/wayOut.ts';
 import { browserHost } from './host/browser/browserHost.ts';
-import { lastPlace } from './host/browser/freshStart.ts';
-import { browserStore, onOtherTab } from './host/browser/storage.ts';
+import { onOtherTab } from './host/browser/storage.ts';
 import { host, useHost } from './host/host.ts';
 import { launch } from './launch.ts';
 import { excuseDelay, regret } from './utils/Toast.ts';
@@ -73,7 +72,7 @@ function followOtherTabs() {
 
 /** Where the player was when the page began anew by itself, or whatever is wanted while developing. */
 function enterFirstScene() {
-  const [place, chapter] = wanted ? [wanted, chapterWith(wanted)] : lastPlace().split(' ');
+  const [place, chapter] = wanted ? [wanted, chapterWith(wanted)] : host.lastPlace().split(' ');
   const scene = place || HOME;
   enterChapter(chapters.find(known => known === Number(chapter)) ?? 1);
   const enter = () =>
@@ -90,9 +89,9 @@ function enterFirstScene() {
 }
 
 const canvas = document.querySelector('canvas')!;
-keepIn(browserStore);
-keepPicturesAt(settings.imageHost);
 useHost(browserHost(canvas));
+keepIn(host.store);
+keepPicturesAt(settings.imageHost);
 openView(canvas, HOME, async path => (await sounds()).soundOf(path), launchTheRest);
 // Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
 // and here it is the whole game.

@@ -2,10 +2,13 @@ import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { openView } from '../src/engine/view/view.ts';
-import type { Host } from '../src/host/host.ts';
+import type { Host, useHost as UseHost } from '../src/host/host.ts';
+import type { ShareUtil as Sharing } from '../src/utils/ShareUtil.ts';
 import { browserProgram, openBrowser } from '../tools/browser.ts';
 
 declare const host: Host;
+declare const useHost: typeof UseHost;
+declare const ShareUtil: typeof Sharing;
 declare const tolvarin: ReturnType<typeof openView>;
 /** What the host has answered, in the page. */
 declare const answers: any[];
@@ -24,7 +27,10 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     page = await browser.newPage({ viewport: { width: 320, height: 568 } });
     // Whoever asks for a level that isn't there finds the hub.
     await page.goto(`${server.resolvedUrls!.local[0]}?scene=LevelNowhere`);
-    const content = `import { host } from '/src/host/host.ts'; Object.assign(globalThis, { host });`;
+    const content = `
+      import { host, useHost } from '/src/host/host.ts';
+      import { ShareUtil } from '/src/utils/ShareUtil.ts';
+      Object.assign(globalThis, { host, useHost, ShareUtil });`;
     await page.addScriptTag({ type: 'module', content });
     await page.waitForFunction(() => 'host' in globalThis);
     // Until then the hub is still to put the banner away.
@@ -85,6 +91,17 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     const hidden = await page.getByRole('dialog').evaluate(card => card.scrollHeight - card.clientHeight);
     expect(hidden).toBe(0);
     await page.keyboard.press('Escape');
+  });
+
+  test('hands an app that shares by itself pictures that are not only for the page', async () => {
+    await page.waitForFunction(() => host.files.exists(`${host.files.userFolder}/ShareImage_1`));
+    await page.evaluate(() => {
+      useHost({ ...host, share: ({ imageUrl }) => answers.push(imageUrl) });
+      for (let card = 0; card < 3; card++) ShareUtil.share();
+      useHost(host);
+    });
+    const pictures = await answered(3);
+    expect(pictures).toEqual(Array(3).fill(expect.stringMatching(/^(data:image|http)/)));
   });
 
   test('says of a picture that it was saved', async () => {

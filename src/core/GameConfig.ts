@@ -15,7 +15,7 @@ import { Event, storedTexts } from './storedTexts.ts';
  * 1. The level calls `winLevel`, one of the operations that the files of this folder put together here.
  * 2. It raises `lastLevel` in `savegame.ts`, the list of all that is stored, each with its key and its first value.
  * 3. `storedValue.ts` makes a text of the new value, and `storedTexts.ts` announces that text and writes it.
- * 4. It lands in the engine's `store`, which is the browser's own because `main.ts` began with `keepIn(browserStore)`.
+ * 4. It lands in the engine's `store`, which is the host's: `main.ts` began with `keepIn(host.store)`.
  */
 export const GameConfig = {
   // Spreading so many fields takes ten times as long.

@@ -1,4 +1,5 @@
 import type { Box } from '../engine/geometry.ts';
+import type { KeyValueStore } from '../engine/store.ts';
 import type { Answers } from './answers.ts';
 import { quietHost } from './quiet.ts';
 
@@ -71,6 +72,8 @@ export interface Files {
   download(url: string, answers: Answers<{ tempFilePath: string }>): void;
   /** … from which it can be moved to one that stays. */
   save(tempFilePath: string, path: string, answers?: Answers): void;
+  /** Where others find a picture, by its path here or its address beside the page: for hosts whose files only they can read. */
+  addressOf?(path: string): string;
 }
 
 export interface Vault {
@@ -152,6 +155,8 @@ export interface Host {
    * help, or was done just before. `peace`: so many milliseconds have to have passed since.
    */
   freshStart(answer: (begin?: (place: string) => void) => void, peace?: number): void;
+  /** The place at which it was begun anew, told once; nothing when the player has opened it. */
+  lastPlace(): string;
 
   login(options: { force: boolean }, answers: Answers<{ code?: string; anonymousCode?: string }>): void;
   getUserInfo(
@@ -174,6 +179,8 @@ export interface Host {
   /** A picture of a part of the world, taken at once; gives its temporary file. */
   snapshot(part: Box, size?: { width: number; height: number }): string;
 
+  /** What the player has reached, and all else that the game remembers. */
+  readonly store: KeyValueStore;
   readonly files: Files;
   /** Makes texts unreadable anywhere but on this device. Without it, secrets live as long as the run. */
   readonly vault?: Vault;

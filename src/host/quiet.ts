@@ -1,5 +1,6 @@
 import { arrive } from '../engine/arrivals.ts';
 import { Emitter } from '../engine/events.ts';
+import { memoryStore } from '../engine/store.ts';
 import { accelerometer } from './accelerometer.ts';
 import { grant, refuse } from './answers.ts';
 import type { AdKit, Files, Host, Recorder, Vault } from './host.ts';
@@ -96,6 +97,7 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   onHide: nothing,
   exit: nothing,
   freshStart: answer => answer(),
+  lastPlace: () => '',
   login: (_options, answers) => grant('login', answers, { code: 'code', anonymousCode: 'anonymous code' }),
   getUserInfo: (_options, answers) =>
     grant('getUserInfo', answers, { userInfo: { nickName: '玩家', avatarUrl: '' }, iv: 'iv', encryptedData: 'data' }),
@@ -106,6 +108,7 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   shareVideo: (_video, answers) => grant('shareAppMessage', answers, { videoId: 'video' }),
   shareMenu: nothing,
   snapshot: () => 'snapshot.png',
+  store: memoryStore(),
   files: quietFiles(),
   vault: quietVault,
   storageInfo: answers => grant('getStorageInfo', answers, { keys: [] }),

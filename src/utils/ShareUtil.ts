@@ -106,7 +106,9 @@ export const ShareUtil = {
   getRes: () => ({ ...cards[++turn % cards.length] }),
 
   share(_kind?: string, _level?: number, callbacks?: ShareCallbacks) {
-    if (canShare()) shareMessage(ShareUtil.getRes(), callbacks);
+    if (!canShare()) return;
+    const { title, imageUrl } = ShareUtil.getRes();
+    shareMessage({ title, imageUrl: host.files.addressOf?.(imageUrl) ?? imageUrl }, callbacks);
   },
 
   shareLevelWithScreenshots(_kind: string, level: number, part: Box, callbacks?: ShareCallbacks) {

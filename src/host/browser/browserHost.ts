@@ -11,9 +11,9 @@ import type { Host, Recorder, SystemInfo, Vault } from '../host.ts';
 import { hearing } from '../recorderNews.ts';
 import { sampleAdKit } from './adKit.ts';
 import { openDialog } from './dialog.ts';
-import { freshStart } from './freshStart.ts';
+import { freshStart, lastPlace } from './freshStart.ts';
 import type { Control } from './recorder.ts';
-import { browserFiles, browserStore } from './storage.ts';
+import { browserFiles, browserStore, names } from './storage.ts';
 import { showToast } from './toast.ts';
 
 const nothing = () => {};
@@ -115,6 +115,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   /** A page can't close itself: the game begins anew. */
   exit: () => location.reload(),
   freshStart,
+  lastPlace,
 
   login: (_options, answers) => {
     const code = () => Math.random().toString(36).slice(2);
@@ -133,8 +134,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
   dialog: (dialog, answers) => answerWith('showModal', answers, openDialog(dialog)),
   vibrate: how => void navigator.vibrate?.(how === 'long' ? 400 : 15),
 
-  share: ({ title, imageUrl = '' }, answers) =>
-    share(answers, {}, sheet => sheet.shareWords(title, browserFiles.read(imageUrl) ?? imageUrl)),
+  share: ({ title, imageUrl = '' }, answers) => share(answers, {}, sheet => sheet.shareWords(title, imageUrl)),
   shareVideo: ({ videoPath, videoTopics }, answers) =>
     share(answers, { videoId: FILM }, sheet =>
       sheet.shareFilm(videoTopics.map(topic => `#${topic}`).join(' '), videoPath),
@@ -149,12 +149,10 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
     return picture.toDataURL('image/jpeg', 0.85);
   },
 
+  store: browserStore,
   files: browserFiles,
   vault: vault(),
-  storageInfo: answers =>
-    grant('getStorageInfo', answers, {
-      keys: Array.from({ length: browserStore.length }, (_, index) => browserStore.key(index)!),
-    }),
+  storageInfo: answers => grant('getStorageInfo', answers, { keys: names() }),
   recorder: recorder(canvas),
   accelerometer,
 

@@ -22,7 +22,8 @@ const place = lend();
 const FOLDER = 'ttfile://user';
 const isFile = (name: string) => name.startsWith(FOLDER);
 const everything = () => Array.from({ length: place.length }, (_, index) => place.key(index)!);
-const names = () => everything().filter(name => !isFile(name));
+/** Of the game's texts. */
+export const names = () => everything().filter(name => !isFile(name));
 
 /** What found no room, and what has stood in its place since: remembered until the page is closed. */
 const unsaved = new Map<string, { text: string; over: string | null }>();
@@ -133,4 +134,5 @@ export const browserFiles: Files = {
       toText(url).then(tempFilePath => ({ tempFilePath })),
     ),
   save: (temporary, path, answers) => write('saveFile', path, temporary, answers),
+  addressOf: path => read(path) ?? new URL(path, document.baseURI).href,
 };
