@@ -4,7 +4,7 @@ import { fetchLevel, levelAt } from '../core/levelAt.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import type { Node } from '../engine/node.ts';
 import { race } from '../engine/race.ts';
-import { comingScene, type Maker, openScene, prefabs } from '../engine/scenes.ts';
+import { comingScene, type Maker, prefabs } from '../engine/scenes.ts';
 import { playTime } from '../engine/timers.ts';
 import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
@@ -15,6 +15,7 @@ import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { keepInSight } from './keepInSight.ts';
 import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
+import { leaveLevel } from './leave.ts';
 import { addPanel, type GrowPopup, panelOn, scriptOf } from './panels/addPanel.ts';
 import type { LevelPlayedResult } from './panels/LevelPlayedResult.ts';
 import { TextManager } from './TextManager.ts';
@@ -54,7 +55,7 @@ function showResult(level: Level, type: LevelPlayedResultType, delay: number, ar
     if (comingScene()) return;
     const news = type === LevelPlayedResultType.Win ? '恭喜过关！' : '这次没过关，再来一次';
     Toast.show(`${news}\n网络开小差，结果页没跟上`, 3);
-    openScene(LevelOrderManager.getCurrentSelectScene());
+    leaveLevel();
   };
   level.after(delay + FOR_RESULT, leave);
   addPanel(

@@ -29,11 +29,11 @@ export function regret(fault?: Error) {
  * The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then, if only into a panel or to
  * a result, is left in peace.
  */
-export function sorry(fault?: Error, chapter = currentStartLevelOrder) {
+export function sorry(fault?: Error, chapter = currentStartLevelOrder, otherwise = regret) {
   const [scene, panel] = [stage(), frontPanel()];
   const place = `${comingScene() || sceneName()} ${chapter}`;
   host.freshStart(begin => {
-    if (!begin) regret(fault);
+    if (!begin) otherwise(fault);
     else if (stage() === scene && frontPanel() === panel && !comingScene()) begin(place);
   });
 }

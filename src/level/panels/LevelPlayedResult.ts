@@ -19,6 +19,7 @@ import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { Toast } from '../../utils/Toast.ts';
 import { VideoRecorderManager } from '../../utils/VideoRecorderManager.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
+import { leaveLevel } from '../leave.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 import { TextManager } from '../TextManager.ts';
 import { LevelPlayedResultStyle } from './LevelPlayedResultStyle.ts';
@@ -138,7 +139,11 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonTraitFunctionV2Next() {
     this.report('NoAdBtn_Click', 'NextBtn_Click');
-    const goOn = () => openScene(levelAt(this.levelIndex + 1) ?? LevelOrderManager.getCurrentSelectScene());
+    const goOn = () => {
+      const next = levelAt(this.levelIndex + 1);
+      if (next) openScene(next);
+      else leaveLevel();
+    };
     if (this.videoOffer.isOpen) return this.videoOffer.claim();
     if (!this.toggleAd.on) return goOn();
     earnByVideo('LevelPlayedResultWin', () => {
@@ -158,7 +163,7 @@ export class LevelPlayedResult extends bound(
 
   onClickButtonSelectLevel() {
     click();
-    openScene(LevelOrderManager.getCurrentSelectScene());
+    leaveLevel();
   }
 
   onClickButtonShareVideo() {

@@ -4,6 +4,7 @@ import { enterChapter } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrders } from '../../core/LevelOrder.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
+import { arrive } from '../../engine/arrivals.ts';
 import { Label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { nodeAt, openScene, sceneName, scenes } from '../../engine/scenes.ts';
@@ -72,6 +73,16 @@ test('it tells where the player is, and leads away or back to the beginning', as
   await sees('back');
   await play(tap('back'));
   expect(sceneName()).toBe('LevelSelectSceneV2');
+});
+
+test('it leads to the hub where the choice of levels can not be had', async () => {
+  await begin({ freshStart: answer => arrive(() => answer()) });
+  scenes.put('StartScene', () => node('StartScene')({}));
+  scenes.put('LevelSelectSceneV2', () => {
+    throw new Error('There is no network');
+  });
+  await play(tap('back'), wait(0.1));
+  expect(sceneName()).toBe('StartScene');
 });
 
 test('it leads back to the chapters of films from one of theirs', async () => {

@@ -16,6 +16,7 @@ import { Analytics } from '../../utils/Analytics.ts';
 import { earnByVideo, giveKeys, oneKey } from '../../utils/rewards.ts';
 import { ShareUtil } from '../../utils/ShareUtil.ts';
 import { Toast } from '../../utils/Toast.ts';
+import { leaveLevel } from '../leave.ts';
 import { theLevel } from '../mechanics/acts.ts';
 import { TextManager } from '../TextManager.ts';
 import { passOver } from '../visit.ts';
@@ -104,7 +105,7 @@ export class LevelTopBar extends bound(
   onClickLevelSelect() {
     report('NoAdBtn_Click', 'ReturnBtn_Click');
     click();
-    openScene(LevelOrderManager.getCurrentSelectScene());
+    leaveLevel();
   }
 
   onClickReplay() {
