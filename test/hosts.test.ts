@@ -44,6 +44,17 @@ async function openHost(game: string, { folder = '/', instead = 'page', late, ke
   return { address: `http://localhost:${(host.address() as AddressInfo).port}${folder}`, missed };
 }
 
+/** As browsers do it for whoever wants no site to keep anything. */
+const refuseStores = (page: Page) =>
+  page.addInitScript(() => {
+    for (const store of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(globalThis, store, {
+        get() {
+          throw new DOMException('Access is denied', 'SecurityError');
+        },
+      });
+  });
+
 const seesHousehold = (page: Page) =>
   page.waitForFunction(() => 'tolvarin' in globalThis && tolvarin.nodeAt('house')?.alive);
 
@@ -77,4 +88,29 @@ inBrowser('the built game on any host', () => {
       await vi.waitFor(() => expect(missed).toEqual(new Set()), 10_000);
     },
   );
+
+  test('begins without any store, too, when its first script was lost once', async ({ page, running: { game } }) => {
+    const { address } = await openHost(game.address, { late: /index\.js/, instead: 'error' });
+    await refuseStores(page);
+    await page.goto(address);
+    await seesHousehold(page);
+  });
+
+  test('has its newest version at the next visit where it can not begin anew', async ({ page, running: { game } }) => {
+    const { address } = await openHost(game.address, { keeping: { 'Cache-Control': 'max-age=86400' } });
+    await refuseStores(page);
+    const visit = async () => {
+      await page.goto('about:blank');
+      await page.goto(address);
+      await seesHousehold(page);
+      return page.evaluate(() => document.querySelector<HTMLScriptElement>('[type=module]')!.src);
+    };
+    const old = await visit();
+    await game.update();
+    expect(await visit()).toBe(old);
+    const { tap } = playerOf(page);
+    await tap('house');
+    await page.getByRole('status').getByText('没能打开').waitFor();
+    await vi.waitFor(async () => expect(await visit()).not.toBe(old), 20_000);
+  });
 });
