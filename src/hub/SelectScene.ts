@@ -9,13 +9,14 @@ import { node, type Plan } from '../engine/plan.ts';
 import { openScene } from '../engine/scenes.ts';
 import { ResRequirer } from '../level/ResRequirer.ts';
 import { sorry, Toast } from '../utils/Toast.ts';
+import { tuneChapters } from './entry.ts';
 import { levelTile, type State } from './items.ts';
 
 /** Chooses a level in two steps: first the group in which it stands, then the level itself. */
 export abstract class SelectScene extends bound({ heading: Label, groups: PageView, levels: PageView }, ResRequirer) {
   onStart() {
     const { Instance, AudioName } = this.audioManager;
-    LevelOrderManager.updateGameLevelCount();
+    tuneChapters();
     Instance.playMusicWX(AudioName.bg);
     this.showGroups();
   }

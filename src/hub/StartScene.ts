@@ -25,7 +25,7 @@ import { AwemeUtil } from '../utils/AwemeUtil.ts';
 import { Platform } from '../utils/Platform.ts';
 import { sorry } from '../utils/Toast.ts';
 import country from './country.svg';
-import { askToEnter, chapterOf } from './entry.ts';
+import { askToEnter, chapterOf, tuneChapters } from './entry.ts';
 import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion } from './notice.ts';
@@ -77,7 +77,7 @@ export class StartScene extends bound(
 
   /** What is shown depends on what is tuned, and on what the player has found. */
   refresh = () => {
-    LevelOrderManager.updateGameLevelCount();
+    tuneChapters();
     const next = GameConfig.Instance.getLastLevel() > 1 && lastUnlocked(1);
     if (next) this.whereTo.text = `继续 第${LevelOrders.LevelOrder.getLevelByLevelClassFile(next)}关`;
     for (const lock of this.node.getAllBelow(Padlock)) lock.refresh();

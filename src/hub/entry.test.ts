@@ -4,7 +4,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { settleStore } from '../core/settleStore.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
-import { farewell, isOpen } from './entry.ts';
+import { farewell, isOpen, tuneChapters } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
 const { Instance: online, Status } = OnlineConfig;
@@ -66,6 +66,8 @@ test.each([
   keepIn(memoryStore({ [lastLevelKey(12)]: `${levelCountOf(12) + 1}` }));
   Object.assign(online, { status: Status.OnMarket, adVideoToUnlockLevelOrder: onlyVideos });
   expect(isOpen(14)).toBe(opens);
+  expect(store.length, 'who asks changes nothing').toBe(1);
+  tuneChapters();
   // As in a version with more levels.
   store.setItem(lastLevelKey(12), '3');
   expect(isOpen(14)).toBe(opens);

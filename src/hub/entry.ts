@@ -1,12 +1,12 @@
 import { type Chapter, chapters, enterChapter, LevelOrderTitle, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
-import { isRanked } from '../core/LevelOrderManager.ts';
+import { isRanked, LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import type { Component } from '../engine/component.ts';
 import { host } from '../host/host.ts';
 import { AwemeUtil } from '../utils/AwemeUtil.ts';
-import { isFound, isOff } from './hiddenChapters.ts';
+import { isFound, isOff, isReleased, markFound } from './hiddenChapters.ts';
 import type { NewLevelOrderLocker } from './NewLevelOrderLocker.ts';
 import { openPanel } from './putOver.ts';
 
@@ -65,16 +65,20 @@ export function farewell(chapter: Chapter): { says: string; next?: Chapter } {
   return { says: `最后一关过啦！去${place}玩${title}`, next };
 }
 
-/** Also tells the store, once the network has said what opens chapters: a later version may have more levels before this one. */
-export function isOpen(chapter: Chapter) {
-  if (allIsOpen || lastLevel(chapter) > 0) return true;
-  const opens = isEarned(chapter);
-  if (opens && online.status === Status.OnMarket) unlockChapter(chapter);
-  return opens;
-}
+export const isOpen = (chapter: Chapter) => allIsOpen || lastLevel(chapter) > 0 || isEarned(chapter);
 
 /** The player may choose the first level of the chapter from now on. */
 export const unlockChapter = (chapter: Chapter) => memory[named('setLastLevel', chapter)](1);
+
+/**
+ * The chapters go by what is tuned now. Which of them have come to light or opened with that stay so, whatever is said
+ * later; what opens them is known once the network has told.
+ */
+export function tuneChapters() {
+  LevelOrderManager.updateGameLevelCount();
+  chapters.filter(isReleased).forEach(markFound);
+  if (online.status === Status.OnMarket) chapters.filter(isEarned).forEach(unlockChapter);
+}
 
 export function openChapter(chapter: Chapter) {
   unlockChapter(chapter);

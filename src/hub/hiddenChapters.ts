@@ -17,12 +17,13 @@ export const isOff = (chapter: Chapter) => builtIn(chapter)?.activeState === 0 &
 /** What was found once stays found. */
 export const markFound = (chapter: Chapter) => store.setItem(key(chapter), '1');
 
-/**
- * Some wait for a gesture on the hub. A chapter that needs none any more counts as found, whatever is said later.
- */
-export function isFound(chapter: Chapter) {
-  if (!builtIn(chapter)?.useEasterEggOperation) return true;
+/** Some wait for a gesture on the hub. */
+const isHidden = (chapter: Chapter) => !!builtIn(chapter)?.useEasterEggOperation;
+
+/** It was hidden, and needs no gesture any more. */
+export function isReleased(chapter: Chapter) {
   const said = control(chapter);
-  if (said && !said.useEasterEggOperation && !isOff(chapter)) markFound(chapter);
-  return !!store.getItem(key(chapter));
+  return isHidden(chapter) && !!said && !said.useEasterEggOperation && !isOff(chapter);
 }
+
+export const isFound = (chapter: Chapter) => !isHidden(chapter) || isReleased(chapter) || !!store.getItem(key(chapter));
