@@ -3,6 +3,7 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { LevelOrderManager } from '../../core/LevelOrderManager.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { Component } from '../../engine/component.ts';
+import { sorry } from '../../utils/Toast.ts';
 import { theLevel } from '../mechanics/acts.ts';
 import { carrying, gripped } from '../mechanics/drag.ts';
 import { listen } from '../mechanics/fingers.ts';
@@ -45,7 +46,13 @@ export class KeyEgg extends Component {
 
   private open() {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.upgrade);
-    TipsCardsReceiver.loadPrefab(1, { onReceived: () => GameConfig.Instance.setItem(FOUND, '1') });
-    this.node.destroy();
+    this.node.active = false;
+    TipsCardsReceiver.loadPrefab(1, {
+      onReceived: () => GameConfig.Instance.setItem(FOUND, '1'),
+      onLost: this.whileHere(fault => {
+        this.node.active = true;
+        sorry(fault);
+      }),
+    });
   }
 }

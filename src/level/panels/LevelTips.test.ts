@@ -4,7 +4,7 @@ import { enterChapter } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { Label } from '../../engine/label.ts';
-import { nodeAt } from '../../engine/scenes.ts';
+import { nodeAt, prefabs } from '../../engine/scenes.ts';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { atOnce, drag, play, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { sees } from '../../engine/testing/waiting.ts';
@@ -192,7 +192,10 @@ test('behind the place where keys are used, two fingers find a key, once', async
   expect([now()[1], nodeAt('TipsCardsReceiver')]).toEqual([0, undefined]);
 
   await openTipsOf(2);
-  await play(atOnce(...places.map(place => drag(place, [0, -250]))), tap([0, -168]));
+  vi.spyOn(prefabs, 'fetch').mockRejectedValueOnce(new Error('offline'));
+  await play(atOnce(...places.map(place => drag(place, [0, -250]))), tap([0, -168]), wait(0.5));
+  expect(toast.mock.lastCall?.[0]).toBe('没能打开，请再试一次');
+  await play(tap([0, -168]));
   await sees('TipsCardsReceiver');
   expect(now()[1]).toBe(1);
   await play(wait(0.3), tap('btn_receive'), wait(0.3));

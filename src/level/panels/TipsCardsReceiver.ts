@@ -8,7 +8,7 @@ import { Panel } from '../../engine/panel.ts';
 import { nodeAt, prefabs, stage } from '../../engine/scenes.ts';
 import { adorn } from '../../panels/pieces.ts';
 import { inKeys } from '../../utils/rewards.ts';
-import { Toast } from '../../utils/Toast.ts';
+import { excuseDelay, sorry, Toast } from '../../utils/Toast.ts';
 import { ResRequirer } from '../ResRequirer.ts';
 
 interface Options {
@@ -18,8 +18,11 @@ interface Options {
   /** After the keys have been taken. */
   onReceived?: (popup: TipsCardsReceiver) => void;
   onAddToScene?: (popup: TipsCardsReceiver) => void;
+  /** It can't be had just now. */
+  onLost?: (fault?: Error) => void;
 }
 
+const PATH = 'common/TipsCardsReceiver/TipsCardsReceiver';
 const NEARLY_IN_FRONT = 32667;
 
 /** Hands out some keys at once. Who closes it instead gets none. */
@@ -27,14 +30,18 @@ export class TipsCardsReceiver extends bound({ tipsCardsReceiveCountLbl: Label, 
   onReceived: Options['onReceived'];
   private count = 0;
 
-  static loadPrefab(count = 1, { parent, zIndex = NEARLY_IN_FRONT, onReceived, onAddToScene }: Options = {}) {
-    prefabs.ask('common/TipsCardsReceiver/TipsCardsReceiver', (fault, make) => {
-      if (!make) return console.error('[keys]', fault);
+  static loadPrefab(
+    count = 1,
+    { parent, zIndex = NEARLY_IN_FRONT, onReceived, onAddToScene, onLost = sorry }: Options = {},
+  ) {
+    prefabs.ask(PATH, (fault, make) => {
+      if (!make) return onLost(fault);
       const popup = (parent ?? nodeAt('Canvas') ?? stage()).add(make(), zIndex).get(TipsCardsReceiver)!;
       popup.tipsCardsReceiveCount = count;
       popup.onReceived = onReceived;
       onAddToScene?.(popup);
     });
+    excuseDelay(() => prefabs.isAwaited(PATH));
   }
 
   get tipsCardsReceiveCount() {
