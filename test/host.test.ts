@@ -184,17 +184,22 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     await answered(1);
   });
 
-  test('goes on sharing after a sheet that never answers', async () => {
+  test("stands still below the browser's own sheet, and goes on when one that never answers has gone", async () => {
     await page.evaluate(() => {
       const busy = new DOMException('', 'InvalidStateError');
-      let open = false;
-      const share = () => (open ? Promise.reject(busy) : new Promise(() => (open = true)));
+      const share = () => (answers.push('sheet') > 1 ? Promise.reject(busy) : new Promise(() => {}));
       Object.assign(navigator, { canShare: () => true, share });
     });
     await share();
+    await answered(1);
+    await page.evaluate(() => host.login({ force: false }, { success: () => answers.push('login') }));
+    await page.waitForTimeout(500);
+    expect(await answered(1)).toEqual(['sheet']);
+    await page.mouse.click(1, 1);
+    expect(await answered(2)).toEqual(['sheet', 'login']);
     await share(10_000);
     await page.getByRole('button', { name: '复制文字' }).click();
-    await answered(1);
+    await answered(4);
   });
 
   test('rests with a hidden page, and has as much film left afterwards', async () => {
