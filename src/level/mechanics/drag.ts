@@ -9,6 +9,7 @@ import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
 import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
+import { endShow } from './show.ts';
 
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
 export function gripped(node: Node, fingers: Fingers, act: Act): Act {
@@ -167,6 +168,8 @@ export function drag<Found>(
     const found = goal(node) || nearly(event);
     const stay = () => stayInReach(by ?? node, undefined, carried);
     if (found) {
+      // What another finger has set going would be seen in the solved picture.
+      endShow();
       hit(event, found);
       // Nothing comes of it: there it lies.
       if (hit === nothing) stay();

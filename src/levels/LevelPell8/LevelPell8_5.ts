@@ -5,6 +5,7 @@ import {
   between,
   decoy,
   display,
+  endShow,
   forAWhile,
   inSight,
   level,
@@ -39,6 +40,7 @@ export class LevelPell8_5 extends level({
     tap(btn, () => forAWhile(2.1, [rabbit, tortoise, runner], race));
 
     const cross: Act = event => {
+      endShow();
       display(head, 'proud');
       display(rabbit, 'beaten');
       right(event, 2);

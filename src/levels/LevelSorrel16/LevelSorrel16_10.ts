@@ -4,6 +4,7 @@ import {
   animate,
   click,
   display,
+  endShow,
   forAWhile,
   level,
   Node,
@@ -39,6 +40,7 @@ export class LevelSorrel16_10 extends level({ dog: Node, bt1: Node, bt2: Node })
 
   private goRound() {
     const { dog } = this;
+    endShow();
     const { x, y } = dog;
     click();
     right(this.node);
