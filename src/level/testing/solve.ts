@@ -52,7 +52,7 @@ export function solve(levels: Record<string, Play>) {
     const isWonBy = async (hand: Hand, way = win) => {
       await playWith(hand, ...[way].flat());
       // Whoever leaves it while the story goes on has won it.
-      if (!(await within(1.5, () => level.isAnswered))) return false;
+      if (!(await within(1.3, () => level.isAnswered))) return false;
       // That may take a while before it tells.
       return within(10, () => level.playedResultType === LevelPlayedResultType.Win);
     };

@@ -8,6 +8,7 @@ import {
   liesRight,
   Node,
   right,
+  solved,
   tap,
   tilt,
   wrong,
@@ -27,6 +28,7 @@ export class LevelPell8_6 extends level({ snowball: Node, snowmountain: Node, gi
     tap([snowball, snowmountain, girl], fall);
 
     const awayFromHer = () => {
+      solved();
       const passed = call(() => {
         display(girl, 'glad');
         right(snowmountain, 0.5);

@@ -7,6 +7,7 @@ import {
   pull,
   right,
   settle,
+  solved,
   startOver,
   tap,
   undisturbed,
@@ -20,9 +21,11 @@ export class LevelSorrel17_342 extends level({ bt: Node, ice: Node, ship: Node, 
     settle(ship);
     pull(ice, { along: 'y', within: between({ yMin: water.y, yMax: ice.y }) });
 
+    const isUnder = () => ice.y <= water.y + 35;
     const sail = undisturbed((_, over) => {
+      if (isUnder()) solved();
       const arrive = call(() => {
-        if (ice.y <= water.y + 35) {
+        if (isUnder()) {
           display(ship, 'safe');
           return right(ship);
         }
