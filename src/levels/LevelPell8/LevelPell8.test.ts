@@ -43,7 +43,7 @@ solve({
   LevelPell8_3: { wrong: drag('hammer', 'valve'), win: turn('valve', -725) },
   LevelPell8_4: { wrong: drag('boy', [-150, 0]), win: tilt('left') },
   LevelPell8_5: { wrong: tap('btn'), win: drag('tortoiseP/head', [112, 0]), or: drag('destination', [-110, 0]) },
-  LevelPell8_6: { wrong: tap('snowball'), win: inTurn(tilt('right'), wait(2)) },
+  LevelPell8_6: { wrong: tap('snowball'), win: tilt('right') },
   LevelPell8_7: { wrong: drag('banana', 'stand'), win: shake() },
   LevelPell8_8: {
     wrong: drag('apple', [60, 0]),
@@ -476,6 +476,13 @@ test.each([
   ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
   ['LevelPell8_119', 'he is touched when the sun is out', [drag('could', [-330, 0]), tap('role'), wait(0.6)], 0, Win],
   ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
+  [
+    'LevelPell8_120',
+    'the climber eats after the monkey',
+    [drag('bananas/0', 'monkey', 0.2), drag('bananas/1', 'role', 0.2), wait(3)],
+    1,
+    Lose,
+  ],
   [
     'LevelPell8_120',
     'it is too late to eat',

@@ -6,11 +6,14 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
   openTouch() {
     const { role, monkey, bananas } = this;
     const isCaught = call(() => lost(role));
+    /** From now on it is too late to feed anybody. */
+    const keepBananas = () => {
+      for (const banana of bananas.children) banana.state.isNotMove = true;
+    };
     tap(
       [role, monkey],
       once(() => {
-        // Too late to feed anybody.
-        for (const banana of bananas.children) banana.state.isNotMove = true;
+        keepBananas();
         monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught));
       }),
     );
@@ -26,6 +29,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
     drag(bananas.children, onto(monkey, role), (event, eater) => {
       const banana = event.current;
       if (eater === role) solved();
+      keepBananas();
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];
       stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
       display(banana, 'banana_2');
