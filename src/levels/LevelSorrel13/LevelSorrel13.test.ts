@@ -1,8 +1,11 @@
+import { expect, test } from 'vitest';
+import { nodeAt } from '../../engine/scenes.ts';
 import {
   drag,
   flick,
   hold,
   pinch,
+  play,
   rub,
   shake,
   spread,
@@ -13,6 +16,7 @@ import {
   wait,
 } from '../../engine/testing/play.ts';
 import { write } from '../../level/testing/handIn.ts';
+import { openLevel } from '../../level/testing/openLevel.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -175,4 +179,10 @@ solve({
 // The bowl is lifted to the crow.
 solve({
   LevelSorrel13_28: { win: [taps(4, 'checkNode'), wait(0.5), drag('figure', 'crow')] },
+});
+
+test('LevelSorrel13_106: a dog that is shaken awake dreams no longer', async () => {
+  await openLevel('LevelSorrel13_106');
+  await play(shake());
+  expect(nodeAt('sleep')!.active).toBe(false);
 });

@@ -21,6 +21,7 @@ export class LevelSorrel13_106 extends level({ dog: Node, sleep: Node }) {
     };
     const wake = () => {
       doze.stop();
+      sleep.active = false;
       display(dog, 'dog2');
       right(dog);
     };

@@ -13,6 +13,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '这一关，真的跳过去了！',
   over: '水坑偷偷练习接球',
-  tips: ['要跳过什么？题目里写着呢', '把题目里的“这一关”拖到小球跟前，再点小球'],
+  tips: ['要跳过什么？题目里写着呢', '把题目里的“这一关”拖到小球跟前，再点“跳”'],
   share: '这一关，小球怎么跳得过去？',
 };
