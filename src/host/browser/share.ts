@@ -3,13 +3,26 @@ import { make, openLayer } from './layers.ts';
 import { showToast } from './toast.ts';
 
 /** `address`: of a picture or a film, also of one that lives in this page only. */
-async function fetchFile(address: string) {
+async function fetchFile(address: string, cache?: RequestCache) {
   if (!address) throw new Error('No file');
-  const content = await (await fetch(address)).blob();
+  const answer = await fetch(address, { cache });
+  if (!answer.ok) throw new Error(`${answer.status}`);
+  const content = await answer.blob();
   const type = content.type.split(';')[0];
   // Instead of a missing file, servers send a page that says so.
   if (!/^(image|video)\//.test(type)) throw new Error(`${type} is no picture`);
   return new File([content], `Tolvarin.${type.split('/')[1]}`, { type });
+}
+
+/** An address that holds all of a picture, as its host has it now: whoever asks for that keeps it. */
+export async function wholeAddressOf(address: string) {
+  const file = await fetchFile(address, 'reload');
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
 }
 
 /** Works also where a page may not reach the clipboard by itself, as on an address without encryption. */

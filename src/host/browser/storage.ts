@@ -1,3 +1,4 @@
+import { extras } from 'virtual:late';
 import { type KeyValueStore, memoryStore } from '../../engine/store.ts';
 import { answerWith, grant, refuse } from '../answers.ts';
 import type { Files } from '../host.ts';
@@ -104,19 +105,6 @@ export const onOtherTab = (tell: () => void) =>
     if (!key || !isFile(key)) tell();
   });
 
-/** It is asked for once and then stays: a page that a host has sent instead must not be what stays. */
-async function toText(address: string) {
-  const answer = await fetch(address, { cache: 'reload' });
-  const content = await answer.blob();
-  if (!answer.ok || content.type.startsWith('text/html')) throw new Error(`${address}: ${answer.status}`);
-  return new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(content);
-  });
-}
-
 function write(operation: string, path: string, text: string, answers?: Parameters<Files['write']>[2]) {
   if (keep(path, text)) grant(operation, answers, {});
   else refuse(operation, answers, 'no room');
@@ -131,7 +119,7 @@ export const browserFiles: Files = {
     answerWith(
       'downloadFile',
       answers,
-      toText(url).then(tempFilePath => ({ tempFilePath })),
+      extras().then(async ({ wholeAddressOf }) => ({ tempFilePath: await wholeAddressOf(url) })),
     ),
   save: (temporary, path, answers) => write('saveFile', path, temporary, answers),
   addressOf: path => read(path) ?? new URL(path, document.baseURI).href,
