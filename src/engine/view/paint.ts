@@ -48,22 +48,23 @@ export function pixelsOf(box: Box, space: Transform, more = 1): Box {
 
 const faulty = new WeakSet<Node>();
 
-/** Whatever fails of a node, all else is painted. It fails again with every picture, but is told only once, in a frame. */
-function anyway(node: Node, act: () => void) {
-  try {
-    act();
-  } catch (fault) {
-    if (faulty.has(node)) return;
-    faulty.add(node);
-    arrive(() => {
-      throw fault;
-    });
-  }
+/** What fails of a node fails again with every picture, but is told only once: in the next frame, for all else is painted. */
+function tell(node: Node, fault: unknown) {
+  if (faulty.has(node)) return;
+  faulty.add(node);
+  arrive(() => {
+    throw fault;
+  });
 }
 
 /** Paints what may fill some of the part, one over the other. */
 export function paint(sights: Iterable<Sight>, surface: Surface, part: Box) {
-  for (const sight of sights) if (meet(sight.box, part)) anyway(sight.node, () => sight.paint(surface, part));
+  for (const sight of sights)
+    try {
+      if (meet(sight.box, part)) sight.paint(surface, part);
+    } catch (fault) {
+      tell(sight.node, fault);
+    }
 }
 
 /** Where a node stands: its parent, as it is seen. */
@@ -139,13 +140,15 @@ export class View {
       [bounds, through, sights] = [frame, node, inside];
     }
     for (const component of node.components)
-      anyway(node, () => {
+      try {
         for (const mark of marksOf(component))
           show(mark, surface => {
             stand(surface);
             mark.draw(surface.context);
           });
-      });
+      } catch (fault) {
+        tell(node, fault);
+      }
     const mask = node.get(Mask);
     if (mask) {
       const behind: Sight[] = [];
