@@ -1,6 +1,7 @@
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { chapterWith } from '../../src/core/builtInOrders.ts';
 import { enterChapter } from '../../src/core/chapters.ts';
+import { deliverArrivals } from '../../src/engine/arrivals.ts';
 import { quietMachine, runOn } from '../../src/engine/machine.ts';
 import { AREA, isFetching } from '../../src/engine/scenes.ts';
 import { keepIn, memoryStore } from '../../src/engine/store.ts';
@@ -47,6 +48,8 @@ const allIsThere = () => until(() => !isFetching(), 'everything is there');
 async function photograph() {
   await allIsThere();
   screen.paint();
+  // By then it is told what could not be painted.
+  deliverArrivals();
   return canvas.encode('png');
 }
 
