@@ -33,14 +33,15 @@ async function picturesOfPacks() {
   return { first, next };
 }
 
-type Slice = [address: string, start: number, end: number];
+/** Each begins where the one before ends. */
+type Slice = [address: string, end: number];
 
-/** One behind the other, and where in the file each of them lies. */
+/** One behind the other, and where in the file each of them ends. */
 async function pack(pictures: Entry[]) {
   const files = await Promise.all(pictures.map(async picture => shrink(await picture.press())));
   const told = await Promise.all(pictures.map(picture => tell(picture)));
   let end = 0;
-  const slices = told.map((picture, index): Slice => [addressOf(picture), end, (end += files[index].length)]);
+  const slices = told.map((picture, index): Slice => [addressOf(picture), (end += files[index].length)]);
   return { source: Buffer.concat(files), slices };
 }
 
@@ -75,7 +76,7 @@ export function packs(): Plugin {
         for (const [file, slices] of packs) {
           const read = cache => fetch(new URL(file, page), { cache })
             .then(answer => answer.blob())
-            .then(pack => Promise.all(slices.map(([, start, end]) => createImageBitmap(pack.slice(start, end)))));
+            .then(pack => Promise.all(slices.map(([, end], index) => createImageBitmap(pack.slice(slices[index - 1]?.[1], end)))));
           await read()
             // What the browser has kept may be something else.
             .catch(() => read('reload'))

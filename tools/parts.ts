@@ -60,10 +60,15 @@ export function parts(): Plugin {
   const withFirst = `
     import * as first from 'virtual:screens/${first}';
     export const screens = name => (name === '${basename(first)}' ? async () => first : find(name));`;
+  const finderOf = (list: List) => {
+    if (!isBuild) return `listed(${imported(list)})`;
+    // Nobody asks for a panel that isn't there, as one looks for a name among the screens and then among the levels.
+    return list === 'prefabs' ? 'chunk' : `chunks(${isThere(list)})`;
+  };
   const listOf = (list: List) => `
-    import { chunks, listed } from '/src/chunks.ts';
+    import { chunk, chunks, listed } from '/src/files.ts';
     import { chapterWith } from '/src/core/builtInOrders.ts';
-    const find = ${isBuild ? `chunks(${isThere(list)})` : `listed(${imported(list)})`};
+    const find = ${finderOf(list)};
     ${list === 'screens' ? withFirst : `export const ${list} = find;`}`;
 
   const lateOnes = () => {
@@ -71,7 +76,7 @@ export function parts(): Plugin {
       const load = isBuild ? `chunk('${basename(file, '.ts')}')` : `() => import('${file}')`;
       return `export const ${name} = ${load};`;
     });
-    return `import { chunk } from '/src/chunks.ts'; ${asked.join('\n')}`;
+    return `import { chunk } from '/src/files.ts'; ${asked.join('\n')}`;
   };
 
   const chunkOf = (list: List, place: string) => {

@@ -103,9 +103,11 @@ export const press = (svg: string, format: Format): Promise<Buffer> =>
     return (format === 'jpg' ? picture.jpeg(formats.jpg) : picture.png(formats.png)).toBuffer();
   });
 
-/** The same pixels in fewer bytes, for where no name promises a format. */
+/** The same in fewer bytes, for where no name promises a format: to the pixel, or to the eye where it is a photograph. */
 export async function shrink(pressed: Buffer) {
-  const shrunk = await sharp(pressed).webp({ lossless: true, effort: 6 }).toBuffer();
+  const picture = sharp(pressed);
+  const lossless = (await picture.metadata()).format !== 'jpeg';
+  const shrunk = await picture.webp({ lossless, quality: 90, effort: 6 }).toBuffer();
   return shrunk.length < pressed.length ? shrunk : pressed;
 }
 

@@ -2,13 +2,6 @@ import { arrive } from '../../engine/arrivals.ts';
 import type { Host } from '../host.ts';
 import { keepAll } from './storage.ts';
 
-declare global {
-  // The page has these itself: what is missing may be the game.
-  const memory: { place?: string };
-  function canBeginAnew(peace?: number): Promise<boolean>;
-  function beginAnew(place: string): void;
-}
-
 export const freshStart: Host['freshStart'] = (answer, peace) => {
   const tell = (can: boolean) => arrive(() => answer(can ? beginAnew : undefined));
   const isSafe = keepAll();

@@ -1,6 +1,20 @@
-declare global {
-  function askAnew(address: URL): Promise<string>;
-}
+/**
+ * How the game's files come, and what happens when one doesn't. It may be lost on the way, or hang; a newer version may
+ * have taken the place of this one with all its files; and many hosts send their page for a file that isn't there yet,
+ * which the browser then keeps under its name.
+ *
+ * 1. Whatever fails or hangs is asked for again, past what the browser has kept: the first script by the page itself, in
+ *    `index.html`, all other scripts here, and pictures by `engine/textures.ts` and `engine/view/pictures.ts`.
+ * 2. What nobody has to wait for is tried again later, by `engine/tryAgain.ts`: a picture behind its placeholder, the
+ *    settings from the network, all that `launchTheRest.ts` does.
+ * 3. Then only the page can help: it begins anew, in its newest version, where the player was. It does so when the game
+ *    itself is missing, when he has asked for something (`sorry` in `utils/Toast.ts`), and when he does nothing on the hub
+ *    (`renew` in `main.ts`); but not twice within a minute, nor where anything would be lost (`host/browser/freshStart.ts`).
+ * 4. Otherwise he hears that he may try again, and plays on with what is there. The hub always is: it comes with the first
+ *    script.
+ *
+ * Only what `tools/parts.ts` writes imports this file: the lists of all levels, screens and panels.
+ */
 
 /** The address under which each file is asked for next. */
 const addresses = new Map<string, number>();
