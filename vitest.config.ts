@@ -20,10 +20,11 @@ export default mergeConfig(
     test: {
       /** The game talks a lot; only what a failed test said is of interest. */
       silent: 'passed-only',
-      globalSetup: 'test/leftOut.ts',
+      globalSetup: ['test/leftOut.ts', 'test/builtOnce.ts'],
       sequence: { sequencer: LongestFirst },
       /** A busy machine is no fault of the game's. */
       testTimeout: 30_000,
+      expect: { poll: { timeout: 20_000 } },
     },
   }),
 );

@@ -3,14 +3,14 @@ import { expect, onTestFinished } from 'vitest';
 import type { Touch, TouchEvent } from '../src/engine/touches.ts';
 import type { openView } from '../src/engine/view/view.ts';
 import { LevelPlayedResultType } from '../src/level/LevelPlayedResultType.ts';
-import { openBrowser, playerOf } from '../tools/browser.ts';
-import { inBrowser, test } from './inBrowser.ts';
+import { openBrowser, type PageTime, playerOf } from '../tools/browser.ts';
+import { inBrowser, openWindow, stopTime, test } from './inBrowser.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
 
-async function openHub(page: Page) {
+async function openHub(page: Page, time?: PageTime) {
   await page.goto('/');
-  const player = playerOf(page);
+  const player = playerOf(page, time);
   await player.sees('button3');
   return player;
 }
@@ -100,17 +100,18 @@ inBrowser('the built game in a browser', () => {
 
   test('plays on in a new version of itself, but ends in the old one what is under way', async ({
     page,
+    time,
     running: { game },
   }) => {
     await page.addInitScript(() => void (localStorage.lastLevel2 ??= '5'));
-    const { tap, sees, seesAll, rests } = await openHub(page);
+    const { tap, sees, seesAll, rests } = await openHub(page, time);
     await sees('LevelTipsCards');
     await seesAll();
     const { isOld, beginsAnew } = await outdate(page, game);
     await tap('button3');
     await rests('skip');
     await tap('skip');
-    await page.getByRole('button', { name: '提前离开' }).click();
+    await time.until(page.getByRole('button', { name: '提前离开' }).click());
     expect(await isOld()).toBe(true);
 
     await page.keyboard.press('Escape');
@@ -118,9 +119,11 @@ inBrowser('the built game in a browser', () => {
       await rests(choice);
       await tap(choice);
     }
-    await beginsAnew();
-    await page.waitForFunction(() =>
-      tolvarin.nodeAt('levelIndexRichText')?.components.some(part => Object(part).text === '第3关'),
+    await time.until(beginsAnew());
+    await time.until(
+      page.waitForFunction(() =>
+        tolvarin.nodeAt('levelIndexRichText')?.components.some(part => Object(part).text === '第3关'),
+      ),
     );
   });
 
@@ -181,43 +184,39 @@ inBrowser('the built game in a browser', () => {
     await rests('traitFunctionV2Next');
   });
 
-  test('a video ends when the player goes back, and the level stays', async ({ page }) => {
-    const { tap, sees } = await openHub(page);
+  test('a video ends when the player goes back, and the level stays', async ({ page, time }) => {
+    const { tap, sees } = await openHub(page, time);
     await tap('button3');
     await sees('skip');
     await tap('skip');
-    await page.waitForSelector('.sample');
+    await time.until(page.waitForSelector('.sample'));
     await page.goBack();
-    await page.waitForSelector('.sample', { state: 'detached' });
-    await page.waitForTimeout(500);
+    await time.until(page.waitForSelector('.sample', { state: 'detached' }));
+    await time.passes(500);
     await sees('baby');
   });
 
-  test('who taps once more when his video has just come stays in it', async ({ page }) => {
-    const { placeOf, rests, tap } = await openHub(page);
+  test('who taps once more when his video has just come stays in it', async ({ page, time }) => {
+    const { placeOf, rests, tap } = await openHub(page, time);
     await rests('wifeLayer(other)');
     await tap('wifeLayer(other)');
     await rests('unlock');
     // Here the button that leaves the video is to come.
     const { x, y } = await placeOf('unlock');
     await page.mouse.click(x, y);
-    await page.waitForSelector('.sample');
-    await page.waitForTimeout(200);
+    await time.until(page.waitForSelector('.sample'));
+    await time.passes(200);
     await page.mouse.click(x, y);
-    await page.waitForTimeout(800);
+    await time.passes(800);
     expect(await page.getByRole('dialog').count()).toBe(1);
     await page.mouse.click(x, y);
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   });
 
-  test('the finger that asks for a video does not leave it at once', async ({ running: { game, browser } }) => {
-    const page = await browser.newPage({
-      baseURL: game.address,
-      viewport: { width: 360, height: 640 },
-      hasTouch: true,
-    });
-    onTestFinished(() => page.close());
-    const { placeOf, rests } = await openHub(page);
+  test('the finger that asks for a video does not leave it at once', async ({ running }) => {
+    const page = await openWindow(running, onTestFinished, { hasTouch: true });
+    const time = await stopTime(page);
+    const { placeOf, rests } = await openHub(page, time);
     const touch = async (button: string) => {
       await rests(button);
       const { x, y } = await placeOf(button);
@@ -227,44 +226,43 @@ inBrowser('the built game in a browser', () => {
     // What leaves the video comes to lie where the finger is. Only the first video has to be fetched.
     for (const _ of [1, 2]) {
       await touch('unlock');
-      await page.waitForSelector('.sample');
-      await page.waitForTimeout(500);
+      await time.until(page.waitForSelector('.sample'));
+      await time.passes(500);
       expect(await page.getByRole('dialog').count()).toBe(1);
       await page.keyboard.press('Escape');
       await page.getByRole('dialog').waitFor({ state: 'detached' });
     }
   });
 
-  test('who leaves a video with a double tap does not ask for it once more with the second half', async ({ page }) => {
-    const { tap, sees } = await openHub(page);
+  test('who leaves a video with a double tap does not ask for it once more with the second half', async ({
+    page,
+    time,
+  }) => {
+    const { tap, sees } = await openHub(page, time);
     await sees('button(LevelOrder7)');
     await tap('button(LevelOrder7)');
     await sees('btn_OK');
     await tap('btn_OK');
-    await page.waitForSelector('.sample');
+    await time.until(page.waitForSelector('.sample'));
     // It lies right above the button that has asked for the video: at first nobody can mean it.
-    await page.waitForTimeout(800);
+    await time.passes(800);
     await page.getByRole('button', { name: '提前离开' }).dblclick();
-    await page.getByRole('status').getByText('未观看完').waitFor();
-    await page.waitForTimeout(500);
+    await time.until(page.getByRole('status').getByText('未观看完').waitFor());
+    await time.passes(500);
     expect(await page.getByRole('dialog').count()).toBe(0);
   });
 
   test('wakes up for the way back, and stays when there is a way forward', async ({ page }) => {
     const { tap, sees } = await openHub(page);
-    const isPainted = () =>
-      page.evaluate(
-        () =>
-          new Promise(tell => {
-            document.addEventListener('painted', () => tell(true), true);
-            setTimeout(() => tell(false), 3000);
-          }),
-      );
     await tap('button');
     await sees('range_1');
     await page.waitForTimeout(3000);
+    await page.evaluate(() => {
+      const note = () => Object.assign(globalThis, { isHubPainted: tolvarin.nodeAt('button3') });
+      document.addEventListener('painted', note, true);
+    });
     await page.goBack();
-    expect(await isPainted()).toBe(true);
+    await page.waitForFunction('isHubPainted');
     await page.goForward();
     await page.waitForTimeout(500);
     await sees('button3');
@@ -345,8 +343,8 @@ inBrowser('the built game in a browser', () => {
     });
   });
 
-  test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page }) => {
-    const { placeOf, plant, sees } = await openHub(page);
+  test('feels a trembling tap, a second finger and a touch that the window loses', async ({ page, time }) => {
+    const { placeOf, plant, sees } = await openHub(page, time);
     await page.evaluate(() => {
       const heard: string[] = [];
       const tell = (touch: Touch) => `${Math.round(touch.location.x)}:${Math.round(touch.location.y)}`;
@@ -375,16 +373,15 @@ inBrowser('the built game in a browser', () => {
     await mouse.down();
     await keyboard.down('z');
     await mouse.move(there.x + 50 * scale, there.y);
-    await page.waitForTimeout(100);
+    await time.passes(100);
     await mouse.up();
     await keyboard.up('z');
-    // A busy machine shows the way there in several steps.
-    expect(await heard()).toMatch(/move 250:8 50:8, move 50:8 250:8, end 250:8, end 50:8$/);
+    expect(await heard()).toBe('move 250:8 50:8, move 50:8 250:8, end 250:8, end 50:8');
 
     await mouse.down();
     await page.evaluate(() => dispatchEvent(new Event('blur')));
     await mouse.up();
-    await page.waitForTimeout(100);
+    await time.passes(100);
     expect(await heard()).toBe('cancel 250:8');
 
     const mark = page.locator('.finger');
@@ -398,8 +395,8 @@ inBrowser('the built game in a browser', () => {
   test('is as large as before when its window comes to a display of another density', async ({ running: { game } }) => {
     const browser = await openBrowser('--screen-info={800x600}{800x600 devicePixelRatio=2}');
     onTestFinished(() => browser.close());
-    const page = await browser.newPage({ viewport: null });
-    await page.goto(game.address);
+    const page = await openWindow({ game, browser }, onTestFinished, { viewport: null });
+    await page.goto('/');
     await page.addStyleTag({ content: 'canvas { width: 300px; height: 400px }' });
     const isPaintedAs = (width: number) =>
       page.waitForFunction(width => document.querySelector('canvas')!.width === width, width);
@@ -429,8 +426,7 @@ inBrowser('the built game in a browser', () => {
     await page.waitForTimeout(100);
     expect(await written()).toBe('');
     await session.send('Input.insertText', { text: '救' });
-    await page.waitForTimeout(100);
-    expect(await written()).toBe('救');
+    await expect.poll(written).toBe('救');
   });
 
   const spoiled: Record<string, (page: Page) => Promise<unknown>> = {

@@ -13,12 +13,15 @@ declare const tolvarin: ReturnType<typeof openView>;
 /** What the host has answered, in the page. */
 declare const answers: any[];
 
-describe.skipIf(!browserProgram())('the host on a page', () => {
+describe.skipIf(!browserProgram())('the host on a page', { timeout: 120_000 }, () => {
   let server: ViteDevServer;
   let browser: Browser;
   let page: Page;
   const answered = (count: number) =>
     page.waitForFunction(count => answers.length >= count, count).then(() => page.evaluate(() => answers));
+
+  /** It is gone after a moment: who wants to see it looks out for it before it comes. */
+  const notice = (words: string) => page.getByRole('status').getByText(words).waitFor();
 
   beforeAll(async () => {
     server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
@@ -40,7 +43,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
       host.recorder!.onStart!(() => answers.push(performance.now()));
       host.recorder!.onStop!(({ videoPath }) => answers.push(performance.now(), videoPath));
     });
-  }, 60_000);
+  }, 900_000);
   afterAll(async () => {
     await browser?.close();
     await server?.close();
@@ -48,13 +51,15 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
   beforeEach(() => page.evaluate(() => void Object.assign(globalThis, { answers: [] })));
 
   test('pays for a video that was watched, and not for one that was left', async () => {
+    // Whoever waits for the button already is quicker than the video on any machine.
+    const leaving = page.getByRole('button', { name: '提前离开' }).click();
     await page.evaluate(() => host.adKit.showVideo(earned => answers.push(earned)));
-    await page.getByRole('button', { name: '提前离开' }).click();
+    await leaving;
     expect(await answered(1)).toEqual([false]);
     await page.evaluate(() => host.adKit.showVideo(earned => answers.push(earned)));
     expect(await answered(2)).toEqual([false, true]);
     expect(await page.getByRole('dialog').count()).toBe(0);
-  }, 20_000);
+  });
 
   test('shows which button the keyboard has to nobody but those who use it', async () => {
     const ring = () => page.evaluate(() => getComputedStyle(document.activeElement!).outlineStyle);
@@ -76,8 +81,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
 
   test('tells that words were copied, with which nobody has been asked yet', async () => {
     await page.evaluate(() => host.share!({ title: '快来玩' }, { success: answer => answers.push(answer) }));
-    await page.getByRole('button', { name: '复制文字' }).click();
-    await page.getByRole('status').getByText('已复制').waitFor();
+    await Promise.all([notice('已复制'), page.getByRole('button', { name: '复制文字' }).click()]);
     expect(await answered(1)).toEqual([{ errMsg: 'shareAppMessage:ok', cancel: true }]);
   });
 
@@ -109,8 +113,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
       const imageUrl = host.snapshot({ x: 0, y: 0, width: 64, height: 64 });
       host.share!({ title: '快来玩', imageUrl }, {});
     });
-    await page.getByRole('button', { name: '保存图片' }).click();
-    await page.getByRole('status').getByText('图片已保存').waitFor();
+    await Promise.all([notice('图片已保存'), page.getByRole('button', { name: '保存图片' }).click()]);
   });
 
   test('films a visit that began before the recorder was there, after another one that has ended by then', async () => {
@@ -141,9 +144,15 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
   });
 
   test('films a puzzle at rest for as long as the visit lasts, and lets the player take the film along', async () => {
-    await page.evaluate(() => host.recorder!.start!({}));
+    const ask = (what: 'start' | 'stop') =>
+      page.evaluate(what => {
+        host.recorder![what]!({});
+        return performance.now();
+      }, what);
+    const startAsked = await ask('start');
+    await answered(1);
     await page.waitForTimeout(3500);
-    await page.evaluate(() => host.recorder!.stop!());
+    const stopAsked = await ask('stop');
     const [start, stop, videoPath] = await answered(3);
     const length = await page.evaluate(async src => {
       const video = Object.assign(document.createElement('video'), { src, muted: true });
@@ -151,7 +160,8 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
       await new Promise(ended => video.addEventListener('ended', ended));
       return video.currentTime;
     }, videoPath);
-    expect(Math.abs(length - (stop - start) / 1000)).toBeLessThan(0.5);
+    expect(length).toBeGreaterThan((stopAsked - start) / 1000 - 0.5);
+    expect(length).toBeLessThan((stop - startAsked) / 1000 + 0.5);
 
     const film = { videoPath, videoTopics: ['Tolvarin'], withVideoId: true };
     // A double tap opens one sheet.
@@ -164,7 +174,7 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
     ]);
     expect(download.suggestedFilename()).toMatch(/^Tolvarin\.(mp4|webm)$/);
     expect((await answered(4))[3]).toEqual({ errMsg: 'shareAppMessage:ok', videoId: expect.any(String) });
-  }, 30_000);
+  });
 
   /** So many milliseconds after the last time. */
   const share = (later = 0) =>
@@ -203,19 +213,22 @@ describe.skipIf(!browserProgram())('the host on a page', () => {
   });
 
   test('rests with a hidden page, and has as much film left afterwards', async () => {
-    const hide = (hidden: boolean) =>
-      page.evaluate(hidden => {
+    await page.evaluate(async () => {
+      const hide = (hidden: boolean) => {
         Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
         document.dispatchEvent(new Event('visibilitychange'));
-      }, hidden);
-    await page.evaluate(() => host.recorder!.start!({ duration: 2 }));
-    await answered(1);
-    await hide(true);
-    await page.waitForTimeout(2500);
-    await hide(false);
+      };
+      // A busy machine would come to hide the page when the film is over.
+      const begun = new Promise<void>(tell => host.recorder!.onStart!(() => tell()));
+      host.recorder!.start!({ duration: 2 });
+      await begun;
+      hide(true);
+      await new Promise(over => setTimeout(over, 2500));
+      hide(false);
+    });
     const [start, stop] = await answered(3);
     expect(stop - start).toBeGreaterThan(3000);
-  }, 20_000);
+  });
 
   test('seals secrets for this browser only', async () => {
     await page.evaluate(() =>

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
-import { expect, onTestFinished, vi } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import type { openView } from '../src/engine/view/view.ts';
 import { playerOf } from '../tools/browser.ts';
 import { inBrowser, test } from './inBrowser.ts';
@@ -85,7 +85,7 @@ inBrowser('the built game on any host', () => {
       await page.goto(address);
       await seesHousehold(page);
       await playerOf(page).opens('Level2_3');
-      await vi.waitFor(() => expect(missed).toEqual(new Set()), 10_000);
+      await expect.poll(() => missed).toEqual(new Set());
     },
   );
 

@@ -4,7 +4,7 @@ import type { openView } from '../src/engine/view/view.ts';
 import { settled } from '../src/level/testing/settled.ts';
 import { type Player, playerOf, type Way } from '../tools/browser.ts';
 import { growOld } from './growOld.ts';
-import { inBrowser, test } from './inBrowser.ts';
+import { inBrowser, openWindow, test as plain, stopTime } from './inBrowser.ts';
 
 declare const tolvarin: ReturnType<typeof openView>;
 
@@ -154,31 +154,40 @@ function leftBehind() {
   return pixels().filter((value, at) => Math.abs(value - partly[at]) > 48).length;
 }
 
-async function play(page: Page, [, level, win]: (typeof plays)[number]) {
-  const player = playerOf(page);
+async function play(page: Page, player: Player, [, level, win]: (typeof plays)[number]) {
   await player.opens(level);
   await win(player);
   await player.sees('traitFunctionV2Next');
   expect(await page.evaluate(leftBehind)).toBe(0);
 }
 
+/** Wins one level after the other: to open the game anew for each of them takes longer than to play them. */
+const test = plain.extend('champion', { scope: 'file' }, async ({ running }, { onCleanup }) => {
+  const page = await openWindow(running, onCleanup);
+  const player = playerOf(page, await stopTime(page));
+  await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
+  await page.goto('/');
+  return { page, player };
+});
+
 inBrowser('a mouse and a keyboard win', () => {
-  test.concurrent.for(plays)('%s', async (gesture, { page }) => {
-    await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
-    await page.goto('/');
-    await play(page, gesture);
+  test.for(plays)('%s', async (gesture, { champion: { page, player } }) => {
+    // What the last level has left in his hands.
+    await page.mouse.up();
+    for (const key of ['Shift', 'z', 'ArrowLeft', 'Space']) await page.keyboard.up(key);
+    await play(page, player, gesture);
   });
 
   test('in an old browser too, where a video opens more levels', async ({ page }) => {
     await page.addInitScript(growOld);
     await page.addInitScript(memories => Object.assign(localStorage, memories), settled);
     await page.goto('/');
-    const { sees, tap } = playerOf(page);
+    const player = playerOf(page);
     for (const choice of ['button', 'range_2']) {
-      await sees(choice);
-      await tap(choice);
+      await player.sees(choice);
+      await player.tap(choice);
     }
-    await sees('level_21');
-    for (const gesture of plays) if (/^a (tap|written answer)$/.test(gesture[0])) await play(page, gesture);
+    await player.sees('level_21');
+    for (const gesture of plays) if (/^a (tap|written answer)$/.test(gesture[0])) await play(page, player, gesture);
   });
 });

@@ -48,10 +48,21 @@ const openLevel = (name: string) =>
     });
   });
 
+/** The time of a page that has one of its own. */
+export interface PageTime {
+  /** Lets so many milliseconds pass. */
+  passes(milliseconds: number): Promise<unknown>;
+  /** Lets as much pass as this takes to happen. */
+  until<Result>(happening: Promise<Result>): Promise<Result>;
+}
+
+/** Elsewhere it passes by itself. */
+const commonTime: PageTime = { passes: async () => {}, until: happening => happening };
+
 export type Player = ReturnType<typeof playerOf>;
 
 /** Someone with a mouse and a keyboard in front of a page, who knows the nodes by their names. */
-export function playerOf(page: Page) {
+export function playerOf(page: Page, time = commonTime) {
   const { mouse, keyboard } = page;
 
   const placeOf = (place: Place) =>
@@ -66,6 +77,7 @@ export function playerOf(page: Page) {
   async function tap(place: Place, times = 1) {
     const { x, y } = await placeOf(place);
     await mouse.click(x, y, { clickCount: times });
+    await time.passes(100);
   }
 
   /** Presses there, goes one way after the other, and stays there with the button down. */
@@ -75,8 +87,12 @@ export function playerOf(page: Page) {
     await mouse.move(x, y);
     await mouse.down();
     for (const way of ways) {
+      const from = { x, y };
       ({ x, y } = Array.isArray(way) ? { x: x + way[0] * scale, y: y - way[1] * scale } : await placeOf(way));
-      await mouse.move(x, y, { steps: 3 });
+      for (const part of [1 / 3, 2 / 3, 1]) {
+        await mouse.move(from.x + part * (x - from.x), from.y + part * (y - from.y));
+        await time.passes(16);
+      }
     }
   }
 
@@ -96,21 +112,23 @@ export function playerOf(page: Page) {
       await keyboard.up('Shift');
     },
     /** Waits until the scene, its panels and its pictures are there. */
-    seesAll: () => page.waitForFunction(() => tolvarin.isReady),
+    seesAll: () => time.until(page.waitForFunction(() => tolvarin.isReady)),
     /** Goes to a level and waits until it can be played. */
     async opens(level: string) {
-      await page.waitForFunction(() => tolvarin.isReady);
-      await page.evaluate(openLevel, level);
+      await time.until(page.waitForFunction(() => tolvarin.isReady));
+      await time.until(page.evaluate(openLevel, level));
     },
     /** Waits until the running scene has such a node. */
-    sees: (path: string) => page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path),
+    sees: (path: string) => time.until(page.waitForFunction(path => tolvarin.nodeAt(path)?.alive, path)),
     /** Waits until it is there, and all that it stands on is where it wanted to go. */
     rests: (path: string) =>
-      page.waitForFunction(path => {
-        let node = tolvarin.nodeAt(path);
-        if (!node?.alive) return false;
-        while (node && !node.running()) node = node.parent;
-        return !node;
-      }, path),
+      time.until(
+        page.waitForFunction(path => {
+          let node = tolvarin.nodeAt(path);
+          if (!node?.alive) return false;
+          while (node && !node.running()) node = node.parent;
+          return !node;
+        }, path),
+      ),
   };
 }

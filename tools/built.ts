@@ -1,21 +1,28 @@
+import { execFile } from 'node:child_process';
 import { mkdtemp, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build, preview } from 'vite';
+import { promisify } from 'node:util';
+import { preview } from 'vite';
 
-/** Builds the game beside the one in `dist`, and serves it with everything that it fetches. */
-export async function serveBuiltGame() {
-  const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
+/** Beside the game in `dist`. */
+export async function buildInto(folder: string) {
   // Tests have an environment of their own, players never. Whatever else stands there is for the press, too.
-  const { env } = process;
-  const { NODE_ENV } = env;
-  env.NODE_ENV = 'production';
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
-  delete env.NODE_ENV;
-  Object.assign(env, NODE_ENV && { NODE_ENV });
+  const env = { ...process.env, NODE_ENV: 'production' };
+  const how = ['--logLevel', 'warn', '--outDir', folder, '--emptyOutDir'];
+  await promisify(execFile)('npx', ['vite', 'build', ...how], { env });
+}
+
+/** Serves the game with everything that it fetches, from a folder of its own, where `bring` puts it. */
+export async function serveBuiltGame(bring = buildInto) {
+  const outDir = await mkdtemp(join(tmpdir(), 'tolvarin-'));
+  await bring(outDir);
   const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
+  const address = server.resolvedUrls!.local[0];
+  // Before its first answer it looks through all pictures.
+  await fetch(address);
   return {
-    address: server.resolvedUrls!.local[0],
+    address,
     /** A new version takes the place of the old one, whose files are gone. */
     async update() {
       const index = join(outDir, 'index.html');
