@@ -108,9 +108,9 @@ inBrowser('the built game on any host', () => {
     const old = await visit();
     await game.update();
     expect(await visit()).toBe(old);
-    const { tap } = playerOf(page);
-    await tap('house');
-    await page.getByRole('status').getByText('没能打开').waitFor();
-    await vi.waitFor(async () => expect(await visit()).not.toBe(old), 20_000);
+    const { rests, tap } = playerOf(page);
+    await rests('house');
+    await Promise.all([page.getByRole('status').getByText('没能打开').waitFor(), tap('house')]);
+    await expect.poll(visit).not.toBe(old);
   });
 });

@@ -1,7 +1,8 @@
 /*
  * A busy machine may take seconds from one line of a test to the next, and for a single picture. So a test in a browser
- * - waits for what is to be seen, with `sees`, `rests` or the page's own `wait…`, and not for time to pass; that stays only
- *   where it may take longer without harm;
+ * - waits for what is to be seen, with `sees`, `rests`, `expect.poll` or the page's own `wait…`, and not for time to pass;
+ *   that stays only where it may take longer without harm;
+ * - looks out for what is gone after a moment, like a notice, before it makes it come;
  * - asks for `time` where it counts when something happens: a tap right after something has come, or while a video or a notice
  *   is there. The page's time then stands still but for what the test lets pass.
  */
