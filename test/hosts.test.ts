@@ -72,7 +72,7 @@ inBrowser('the built game on any host', () => {
   const files = {
     'the first script': /index\.js/,
     'what others import': /household\.js/,
-    'its pictures': /file\/1806\//,
+    'its pictures': /file\/1806\/|first\.pictures/,
   };
   const habits = { 'for a day': { 'Cache-Control': 'max-age=86400' }, 'for as long as they like': OLD };
   const cases = Object.entries(files).flatMap(([what, late]) =>

@@ -1,12 +1,12 @@
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
-import { comingScene, openScene, stage } from '../engine/scenes.ts';
-import { sorry } from '../utils/Toast.ts';
+import { openScene } from '../engine/scenes.ts';
+import { sorry, waitHere } from '../utils/Toast.ts';
 
 /** Out of a level, to where the next one is chosen. If that can't be had, the hub is at hand. */
 export function leaveLevel() {
-  const level = stage();
+  const isWaiting = waitHere();
   const goHome = () => {
-    if (stage() === level && !comingScene()) openScene('StartScene');
+    if (isWaiting()) openScene('StartScene');
   };
   openScene(LevelOrderManager.getCurrentSelectScene(), fault => fault && sorry(fault, undefined, goHome));
 }

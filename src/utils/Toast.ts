@@ -25,15 +25,18 @@ export function regret(fault?: Error) {
   Toast.show('没能打开，请再试一次');
 }
 
-/**
- * The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then, if only into a panel or to
- * a result, is left in peace.
- */
-export function sorry(fault?: Error, chapter = currentStartLevelOrder, otherwise = regret) {
+/** Tells later whether the player still waits here: he may have gone on, if only into a panel or to a result. */
+export function waitHere() {
   const [scene, panel] = [stage(), frontPanel()];
+  return () => stage() === scene && frontPanel() === panel && !comingScene();
+}
+
+/** The same, unless it comes with a fresh start, in its chapter. Whoever has gone on until then is left in peace. */
+export function sorry(fault?: Error, chapter = currentStartLevelOrder, otherwise = regret) {
+  const isWaiting = waitHere();
   const place = `${comingScene() || sceneName()} ${chapter}`;
   host.freshStart(begin => {
     if (!begin) otherwise(fault);
-    else if (stage() === scene && frontPanel() === panel && !comingScene()) begin(place);
+    else if (isWaiting()) begin(place);
   });
 }
