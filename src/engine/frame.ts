@@ -57,7 +57,7 @@ function update(seconds: number) {
 const turns = [
   admitTimers,
   deliverArrivals,
-  (_: number, others: number) => deliverTouches(stage, others),
+  () => deliverTouches(stage),
   deliverMotion,
   startNewcomers,
   update,
@@ -105,10 +105,10 @@ function untilWork() {
   return busy ? 0 : Math.max(0, nextTimer());
 }
 
-/** One frame; so many others follow before the next picture is painted. Whatever fails in it, all else goes on. */
-export function step(others = 0) {
+/** One frame. Whatever fails in it, all else goes on. */
+export function step() {
   if (covers.length) return;
-  forEachAnyway(turns, turn => turn(STEP, others));
+  forEachAnyway(turns, turn => turn(STEP));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */

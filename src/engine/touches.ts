@@ -102,8 +102,6 @@ const TREMBLE = 15;
 interface Finger {
   touch: Touch;
   target: Node;
-  /** Where it is, also while it only trembles. */
-  place: Point;
   moving: boolean;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
@@ -126,7 +124,8 @@ export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0)
   news.push({ kind, id, point, ago });
 }
 
-export const hasTouches = () => news.length > 0;
+/** A finger that was just at work may go on at any moment. */
+export const hasTouches = () => news.length > 0 || [...fingers.values()].some(({ touch }) => !touch.isThumb);
 
 /** Whoever has landed by now and wasn't heard of yet did so while something lay over the game, and meant that. */
 export function forgetLandings() {
@@ -205,7 +204,7 @@ function land({ id, point, ago }: News, scene: Node) {
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const finger: Finger = { touch: new Touch(id, point, landed), target, place: point, moving: false, helps, isSilent };
+  const finger: Finger = { touch: new Touch(id, point, landed), target, moving: false, helps, isSilent };
   fingers.set(id, finger);
   finger.touch.spent = isSilent;
   if (helps) helps.touch.spent = true;
@@ -228,22 +227,15 @@ function lift({ id, kind, point }: News) {
   send(over ? 'touchend' : 'touchcancel', finger);
 }
 
-/**
- * Moves all fingers at once and then tells of each, so that every event sees where all of them are. Where so many other
- * steps follow, this one goes only its part of the way.
- */
-function moveFingers(ends: Map<number, Point>, others = 0) {
-  const left = others / (others + 1);
+/** Moves all fingers at once and then tells of each, so that every event sees where all of them are. */
+function moveFingers(places: Map<number, Point>) {
   const moved: Finger[] = [];
   for (const [id, finger] of fingers) {
     const { touch } = finger;
-    const end = ends.get(id);
+    const place = places.get(id);
     touch.previous = touch.location;
     touch.heldBack = NO_WAY;
-    if (!end) continue;
-    const rest = minus(end, finger.place);
-    const place = { x: end.x - left * rest.x, y: end.y - left * rest.y };
-    finger.place = place;
+    if (!place) continue;
     if (samePoint(place, touch.location)) continue;
     const way = distance(place, touch.start);
     if (!finger.moving && way < TREMBLE) continue;
@@ -283,19 +275,8 @@ function* gathered(news: News[], scene: () => Node): Generator<() => void> {
   if (places.size) yield () => moveFingers(places);
 }
 
-/**
- * So many other frames follow before the next picture is painted: the fingers' way since the last one is spread over all of
- * them, so that a slow phone sees them go as a quick one does.
- */
-export function deliverTouches(scene: () => Node, others = 0) {
-  const isMove = ({ kind }: News) => kind === 'move';
-  const begin = others ? news.findIndex(isMove) : -1;
-  const later = begin < 0 ? [] : news.splice(begin);
+export function deliverTouches(scene: () => Node) {
   const now = news;
-  news = later;
+  news = [];
   forEachAnyway(gathered(now, scene), act => act());
-  if (!later.length) return;
-  const end = later.findIndex(item => !isMove(item));
-  const ways = end < 0 ? later : later.slice(0, end);
-  moveFingers(new Map(ways.map(({ id, point }) => [id, point])), others);
 }

@@ -1,10 +1,10 @@
 import { EditBox } from '../editBox.ts';
-import { rest, step } from '../frame.ts';
+import { rest, STEP, step } from '../frame.ts';
 import { centre, type Point } from '../geometry.ts';
 import { feedMotion, type Reading } from '../motion.ts';
 import type { Node } from '../node.ts';
 import { AREA, nodeAt, stage } from '../scenes.ts';
-import { feedTouch } from '../touches.ts';
+import { noteFinger, sharedOut } from '../view/fingers.ts';
 import { Hand } from './hand.ts';
 
 /** Something that a player does; it yields once for every frame that it takes. */
@@ -20,10 +20,41 @@ export async function playWith(hand: Hand, ...moves: Move[]) {
   for (const _ of inTurn(...moves)(hand)) await frame();
 }
 
+/** So many frames pass between two pictures; the view then takes them all at once. */
+let pace = 1;
+let waiting = 0;
+/** Milliseconds since the first frame. */
+let time = 0;
+let hasLifted = false;
+
+/** Plays as on a display that paints 20 pictures a second instead of 60. */
+export async function onSlowDisplay<Result>(playing: () => Promise<Result>) {
+  pace = 3;
+  try {
+    return await playing();
+  } finally {
+    pace = 1;
+  }
+}
+
+const finger = (kind: 'down' | 'move' | 'up', id: number, point: Point) => {
+  noteFinger({ kind, id, point, time });
+  hasLifted ||= kind === 'up';
+};
+
 /** One frame, after whatever has been promised by now. */
 export async function frame() {
-  await Promise.resolve();
-  step();
+  time += STEP * 1000;
+  waiting++;
+  // A finger that lifts is answered at once.
+  if (waiting < pace && !hasLifted) return Promise.resolve();
+  const steps = waiting;
+  waiting = 0;
+  hasLifted = false;
+  for (const _ of sharedOut(steps, steps * STEP * 1000)) {
+    await Promise.resolve();
+    step();
+  }
 }
 
 /** Whatever was tapped before is long ago: nothing that comes now is its doing. */
@@ -65,14 +96,14 @@ const touch = (seconds: number, begin: (hand: Hand) => (part: number) => Point):
   function* (hand) {
     const id = ++fingers;
     const way = begin(hand);
-    feedTouch('down', id, way(0));
+    finger('down', id, way(0));
     yield;
     const frames = framesIn(seconds);
     for (let count = 1; count <= frames; count++) {
-      feedTouch('move', id, way(count / frames));
+      finger('move', id, way(count / frames));
       yield;
     }
-    feedTouch('up', id, way(1));
+    finger('up', id, way(1));
     yield;
   };
 
@@ -84,7 +115,7 @@ export const hold = (place: Place, seconds: number) =>
 
 /** A thumb that holds the phone at its lower edge lies on the screen from now on. */
 export const restThumb: Move = function* (hand) {
-  feedTouch('down', ++fingers, inArea([-290, -500]));
+  finger('down', ++fingers, inArea([-290, -500]));
   yield* wait(1)(hand);
 };
 

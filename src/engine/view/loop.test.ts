@@ -5,7 +5,8 @@ import { Component } from '../component.ts';
 import { overTheGame } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
-import { feedTouch, type TouchEvent } from '../touches.ts';
+import type { TouchEvent } from '../touches.ts';
+import { noteFinger } from './fingers.ts';
 import { runLoop } from './loop.ts';
 
 class Steps extends Component {
@@ -40,28 +41,65 @@ test.each([30, 60, 75, 144])('the game steps 60 times a second on a display of %
   expect(painted).toBeLessThanOrEqual(Math.min(hertz, 60) * 2 + 3);
 });
 
-/** The steps of a finger that goes 5 pixels a 60th of a second, and lifts, on a display that paints so many pictures a second. */
-function stepsOn(hertz: number) {
-  display = hertz;
+/**
+ * The steps of a finger that goes 5 pixels a 60th of a second, and lifts, on a display that paints so many pictures a second.
+ * The browser tells of its moves just before each picture: of all, or only of the last one.
+ */
+function stepsOn(hertz: number, tellsAll = true) {
+  let picture: ((now: number) => void) | undefined;
+  vi.stubGlobal('requestAnimationFrame', (frame: typeof picture) => (picture = frame));
   const steps: number[] = [];
   const box = openWith(node('box', { size: [600, 100] }))('box');
   box.on('touchmove', ({ touch }: TouchEvent) => steps.push(Math.round(touch.delta.x)));
   box.on('touchend', () => steps.push(0));
-  const { wake } = runLoop(() => painted++);
-  const feed = (kind: 'down' | 'move' | 'up', x: number) => {
-    feedTouch(kind, 1, { x: 100 + x, y: 568 });
+  const { wake, hurry } = runLoop(() => painted++);
+  const begin = performance.now();
+  const feed = (kind: 'down' | 'move' | 'up', count: number) => {
+    noteFinger({ kind, id: 1, point: { x: 100 + 5 * count, y: 568 }, time: begin + (count * 1000) / 60 });
     wake();
-    vi.advanceTimersByTime(1000 / hertz);
   };
   feed('down', 0);
-  for (let x = 300 / hertz; x < 300; x += 300 / hertz) feed('move', x);
-  feedTouch('move', 1, { x: 400, y: 568 });
-  feed('up', 300);
+  const each = 60 / hertz;
+  for (let count = each; count <= 60; count += each) {
+    vi.advanceTimersByTime(1000 / hertz);
+    for (let swallowed = tellsAll ? each - 1 : 0; swallowed >= 0; swallowed--) feed('move', count - swallowed);
+    const paint = picture;
+    picture = undefined;
+    paint?.(performance.now());
+  }
+  feed('up', 60);
+  hurry();
   return steps;
 }
 
-test.each([30, 20, 15])('a finger takes as many steps on a display of %i Hz as on a quick one', hertz => {
-  expect(stepsOn(hertz)).toEqual(stepsOn(60));
+test.each([30, 20, 15])('on a display of %i Hz a finger takes the same steps as on a quick one', hertz => {
+  const steps = stepsOn(60);
+  expect(steps.reduce((way, step) => way + step)).toBe(300);
+  expect(stepsOn(hertz)).toEqual(steps);
+  expect(stepsOn(hertz, false)).toEqual(steps);
+});
+
+test('a stroke of which a busy machine tells all at once is seen on its way, also by a puzzle at rest', () => {
+  display = 60;
+  const box = openWith(node('box', { size: [600, 100] }))('box');
+  const places: number[] = [];
+  box.on('touchmove', ({ touch }: TouchEvent) => places.push(Math.round(touch.location.x)));
+  const { wake, hurry } = runLoop(() => painted++);
+  vi.advanceTimersByTime(5000);
+  const begin = performance.now() - 50;
+  for (const [kind, part] of [
+    ['down', 0],
+    ['move', 1],
+    ['move', 2],
+    ['move', 3],
+    ['up', 3],
+  ] as const) {
+    const time = begin + (part * 1000) / 60;
+    noteFinger({ kind, id: 1, point: { x: 100 + 40 * part, y: 568 }, time });
+    wake(time);
+  }
+  hurry();
+  expect(places).toEqual([140, 180, 220]);
 });
 
 test('after a pause it goes on where it was', () => {

@@ -1,5 +1,6 @@
 import { onArrival } from '../arrivals.ts';
 import { rest, restingTime, STEP, step } from '../frame.ts';
+import { isAllTold, sharedOut } from './fingers.ts';
 
 /** After a pause the game goes on where it was; it does not catch up. */
 const MOST_STEPS_AT_ONCE = 4;
@@ -19,12 +20,13 @@ export function runLoop(paint: () => void) {
 
   /** A step that is taken before its time is paid back: the next ones come later. */
   function advance(now: number, atLeast = 0) {
-    behind += (now - last) / 1000;
+    const passed = now - last;
     last = now;
+    behind += passed / 1000;
     const steps = Math.max(atLeast, Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE));
     behind = Math.min(behind - steps * STEP, STEP / 2);
     try {
-      for (let others = steps - 1; others >= 0; others--) step(others);
+      for (const _ of sharedOut(steps, passed)) step();
     } finally {
       if (steps > 0) paint();
     }
@@ -35,7 +37,7 @@ export function runLoop(paint: () => void) {
       advance(now, atLeast);
     } finally {
       // A fault in one frame costs that frame, not the game.
-      due = restingTime();
+      due = isAllTold() ? restingTime() : 0;
       if (due > STEP) sleep();
       else requestAnimationFrame(now => frame(now));
     }
@@ -46,14 +48,16 @@ export function runLoop(paint: () => void) {
     if (due < Number.POSITIVE_INFINITY) alarm = setTimeout(wake, due * 1000);
   }
 
-  function wake() {
+  /** `since`: when that happened which wakes it. A busy machine tells of it late. */
+  function wake(since = Number.POSITIVE_INFINITY) {
     if (awake) return;
     awake = true;
     clearTimeout(alarm);
     const now = performance.now();
-    const slept = (now - last) / 1000 + behind;
+    const begun = Math.min(now, Math.max(last, since, now - MOST_STEPS_AT_ONCE * STEP * 1000));
+    const slept = (begun - last) / 1000 + behind;
     rest(Math.min(Math.max(0, slept), due));
-    last = now;
+    last = begun;
     behind = Math.min(0, slept);
     // Whatever woke it is answered in the very next frame, unless the game is ahead already.
     requestAnimationFrame(now => frame(now, behind > -STEP / 2 ? 1 : 0));

@@ -1,8 +1,9 @@
 import { arrive } from '../arrivals.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
-import { feedTouch, nodeUnder } from '../touches.ts';
+import { nodeUnder } from '../touches.ts';
 import { loseImpatientTaps } from './doubleTaps.ts';
+import { noteFinger } from './fingers.ts';
 import type { runLoop } from './loop.ts';
 import type { Screen } from './screen.ts';
 import { secondFinger } from './secondFinger.ts';
@@ -13,10 +14,10 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   const down = new Map<number, Point>();
   const second = secondFinger(screen);
 
-  const feed = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point, ago?: number) => {
-    feedTouch(kind, id, point, ago);
-    second.follow(kind, point);
-    wake();
+  const feed = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point, time = performance.now()) => {
+    noteFinger({ kind, id, point, time, ago: (performance.now() - time) / 1000 });
+    second.follow(kind, point, time);
+    wake(time);
   };
 
   loseImpatientTaps(screen);
@@ -26,17 +27,20 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
     if (event.pointerType === 'mouse' && second.plant(point)) return;
     canvas.setPointerCapture(event.pointerId);
     down.set(event.pointerId, point);
-    feed('down', event.pointerId, point, (performance.now() - event.timeStamp) / 1000);
+    feed('down', event.pointerId, point, event.timeStamp);
   });
   canvas.addEventListener('pointermove', event => {
     if (!down.has(event.pointerId)) return;
-    const point = screen.pointAt(event);
-    down.set(event.pointerId, point);
-    feed('move', event.pointerId, point);
+    // A slow picture has swallowed some moves, which not every browser can tell.
+    for (const move of [...(event.getCoalescedEvents?.() ?? []), event]) {
+      const point = screen.pointAt(move);
+      down.set(event.pointerId, point);
+      feed('move', event.pointerId, point, move.timeStamp);
+    }
   });
   canvas.addEventListener('pointerup', event => {
     if (!down.delete(event.pointerId)) return;
-    feed('up', event.pointerId, screen.pointAt(event));
+    feed('up', event.pointerId, screen.pointAt(event), event.timeStamp);
     hurry();
   });
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { keepIn, memoryStore } from '../../engine/store.ts';
 import { Hand } from '../../engine/testing/hand.ts';
-import { inTurn, type Move, play, playWith, restThumb, wait } from '../../engine/testing/play.ts';
+import { inTurn, type Move, onSlowDisplay, play, playWith, restThumb, wait } from '../../engine/testing/play.ts';
 import { within } from '../../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../LevelPlayedResultType.ts';
 import { openLevel } from './openLevel.ts';
@@ -76,7 +76,8 @@ export function solve(levels: Record<string, Play>) {
       if (thumb) await play(restThumb);
       const grip =
         side && `, things gripped towards ${side.x}:${side.y} and dropped ${beside} px to that side of their targets`;
-      expect(await isWonBy(new Hand(side, beside)), `won with a thumb at rest${grip ?? ''}`).toBe(true);
+      const isWon = await onSlowDisplay(() => isWonBy(new Hand(side, beside)));
+      expect(isWon, `won at 20 pictures a second, with a thumb at rest${grip ?? ''}`).toBe(true);
     }
   });
 }
