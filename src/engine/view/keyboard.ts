@@ -15,15 +15,18 @@ export function keyboard(screen: Screen): Machine['write'] {
     function place() {
       const { x, y, width, height } = line.node.worldBox;
       const corner = screen.placeOf({ x, y: y + height });
+      const size = line.fontSize * screen.scale;
       Object.assign(input.style, {
         left: `${corner.x}px`,
         top: `${corner.y}px`,
         width: `${width * screen.scale}px`,
         height: `${height * screen.scale}px`,
-        font: fontOf(line.fontSize * screen.scale, line.bold),
+        font: fontOf(size, line.bold),
         textAlign: line.align,
         color: line.color,
       });
+      // A system that enlarges the letters of pages leaves painted ones as they are.
+      input.style.fontSize = `${size ** 2 / Number.parseFloat(getComputedStyle(input).fontSize)}px`;
     }
 
     /** Half-written letters of an input method are none yet. */
