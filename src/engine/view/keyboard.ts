@@ -50,8 +50,8 @@ export function keyboard(screen: Screen): Machine['write'] {
     canvas.addEventListener('pointerdown', () => input.blur(), { signal });
     canvas.addEventListener('painted', place, { signal });
 
-    place();
     canvas.after(input);
+    place();
     input.focus();
     // Whoever comes back to a line wants to write something else.
     input.select();
