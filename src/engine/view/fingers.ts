@@ -32,7 +32,7 @@ function tell(items: News[]) {
   }
 }
 
-/** Whoever lands means what the last picture has shown: the next step hears of it, in which part of its time it ever was. */
+/** Whoever lands means what the last picture has shown, so the very next step hears of it. */
 export function noteFinger(item: News) {
   if (item.kind === 'move' || news.length) news.push(item);
   else tell([item]);
