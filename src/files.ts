@@ -16,9 +16,6 @@
  * Only what `tools/parts.ts` writes imports this file: the lists of all levels, screens and panels.
  */
 
-/** The address under which each file is asked for next. */
-const addresses = new Map<string, number>();
-
 /** Seconds after which a file that hangs is asked for anew, and then counts as lost. */
 const DOUBT = 8;
 const PATIENCE = 20;
@@ -41,17 +38,28 @@ async function askForImportsAnew(file: string): Promise<unknown> {
   return Promise.all(imports.map(name => import(/* @vite-ignore */ name).catch(() => askForImportsAnew(name))));
 }
 
-/** One request may be lost. Some browsers remember that an address has failed: then it takes another one. */
-async function fetchTwice(name: string) {
-  const last = addresses.get(name) ?? 0;
-  const ask = (address: number) => import(/* @vite-ignore */ `./${name}.js${address ? `?${address}` : ''}`);
-  const first = ask(last);
+/** How often each file was asked for in vain. */
+const failures = new Map<string, number>();
+
+/** Some browsers remember that an address has failed: then the file takes another one, and keeps it. */
+function ask(file: string) {
+  const count = failures.get(file);
+  return import(/* @vite-ignore */ count ? `${file}?${count}` : file);
+}
+
+function askAgain(file: string) {
+  failures.set(file, (failures.get(file) ?? 0) + 1);
+  return ask(file);
+}
+
+/** One request may be lost. */
+async function fetchTwice(file: string) {
+  const first = ask(file);
   try {
     return await within(DOUBT, first);
   } catch {
-    addresses.set(name, last + 1);
     await new Promise(resolve => setTimeout(resolve, GAP * 1000));
-    const second = ask(last + 1).catch(() => askForImportsAnew(`./${name}.js`).then(() => ask(last + 1)));
+    const second = askAgain(file).catch(() => askForImportsAnew(file).then(() => askAgain(file)));
     // Where only the network is slow, the first still comes.
     return within(
       PATIENCE,
@@ -64,7 +72,7 @@ async function fetchTwice(name: string) {
 export function chunk(name: string) {
   let file: unknown;
   return async () => {
-    file ??= await fetchTwice(name);
+    file ??= await fetchTwice(`./${name}.js`);
     return file;
   };
 }
