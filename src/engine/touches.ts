@@ -27,7 +27,7 @@ export class Touch {
   heldBack = NO_WAY;
   /** Something has gone along with it. */
   hasCarried = false;
-  /** It did not lift: the system has taken it, for a call or a gesture of its own. */
+  /** Only while that is told: it did not lift, the system has taken it, for a call or a gesture of its own. */
   isLost = false;
 
   constructor(
@@ -217,14 +217,15 @@ function lift({ id, kind, point }: News) {
   const { touch, target } = finger;
   fingers.delete(id);
   touch.down = false;
-  touch.isLost = kind === 'lost';
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NO_WAY;
   noteTap(point);
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
+  touch.isLost = kind === 'lost';
   send(over ? 'touchend' : 'touchcancel', finger);
+  touch.isLost = false;
 }
 
 /** Moves all fingers at once and then tells of each, so that every event sees where all of them are. */

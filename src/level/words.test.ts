@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { node, type Placing } from '../engine/plan.ts';
 import {
   atOnce,
+  cutOff,
   drag,
   hold,
   inTurn,
@@ -264,10 +265,19 @@ test('a swipe can win before the finger lifts', async () => {
 
 test('a call that takes the finger off a thing is no wrong move', async () => {
   const { thing, other, told, where } = await openThings();
-  words.drag(thing, words.onto(other), words.nothing);
-  const finger = (kind: 'down' | 'move' | 'lost', x: number) => now(() => feedTouch(kind, -1, { x, y: 568 }));
-  await play(finger('down', 320), finger('move', 220), wait(0.1), finger('lost', 220), wait(0.1));
-  expect([told(), where()]).toEqual(['', [0, 0]]);
+  words.drag(thing, words.onto(other), event => words.right(event));
+  for (const move of [miss, drag('thing', 'other')]) {
+    await play(cutOff(move), wait(0.1));
+    expect([told(), where()]).toEqual(['', [0, 0]]);
+  }
+});
+
+test('a finger that a call takes off the right thing has neither tapped nor swiped', async () => {
+  const { thing, other, told } = await openThings('LevelSorrel17_1');
+  words.press(thing, words.right);
+  words.swipe(other, 'up', words.right);
+  await play(cutOff(tap('thing')), cutOff(drag('other', [0, 100])));
+  expect(told()).toBe('');
 });
 
 test('what was the only chance ends the level', async () => {

@@ -3,7 +3,7 @@ import { holds } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
-import { type Act, inTurn, nothing, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
+import { type Act, inTurn, nothing, onPurpose, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
 import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
@@ -81,7 +81,7 @@ export function press(things: Node | Node[], act: Act) {
     listen(thing, {
       start: nothing,
       move: lookAround,
-      release: event => event.touch.spent || pressed(event),
+      release: onPurpose(event => event.touch.spent || pressed(event)),
     });
 }
 

@@ -7,6 +7,8 @@ import { nodeUnder } from '../touches.ts';
 /** Whose finger it is: a steady one takes a thing in its middle, and drops it in the middle of its target. */
 export class Hand {
   hasDragged = false;
+  /** Before they lift, the system takes its fingers away. */
+  isCutOff = false;
 
   /** Another one takes hold of things towards this side, and lets go of them so many pixels beside the middle. */
   constructor(

@@ -103,8 +103,16 @@ const touch = (seconds: number, begin: (hand: Hand) => (part: number) => Point):
       finger('move', id, way(count / frames));
       yield;
     }
-    finger('up', id, way(1));
+    finger(hand.isCutOff ? 'lost' : 'up', id, way(1));
     yield;
+  };
+
+/** Instead of lifting, the fingers are taken away: by a call, or a gesture of the system. */
+export const cutOff = (move: Move): Move =>
+  function* (hand) {
+    hand.isCutOff = true;
+    yield* move(hand);
+    hand.isCutOff = false;
   };
 
 export const hold = (place: Place, seconds: number) =>

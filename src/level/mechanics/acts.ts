@@ -26,6 +26,16 @@ export const whilePlaying =
     if (!theLevel().gameOver) act(event);
   };
 
+/** Nobody has let go: the system has taken the finger, or a panel has come between it and the picture. */
+export const isCutOff = ({ touch }: TouchEvent) => touch.isLost || !hasTime(theLevel().node);
+
+/** Only when the finger lifts by itself. One that is cut off has neither tapped nor dropped anything. */
+export const onPurpose =
+  (act: Act): Act =>
+  event => {
+    if (!isCutOff(event)) act(event);
+  };
+
 /** Only the first time; and of several, each time the next one. */
 export const once =
   (...acts: Act[]): Act =>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { atOnce, drag as finger, inTurn, play, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag as finger, hold, inTurn, play, wait } from '../../engine/testing/play.ts';
 import { now, openThings } from '../testing/things.ts';
 import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
@@ -31,6 +31,20 @@ test('what is on its way home can be caught', async () => {
   goHome(thing, 1);
   await play(finger('thing', [60, 0]), wait(1));
   expect(thing.x - home).toBeGreaterThan(200);
+});
+
+test('what is caught on its way home stays under the finger, and goes on when that only taps', async () => {
+  const { thing, other, where } = await openThings();
+  drag(thing, onto(other), nothing, { back: 0.5, tap: nothing });
+  const flight = inTurn(finger('thing', [0, 300]), wait(0.1));
+  await play(flight);
+  const caught = where();
+  const stays = inTurn(
+    wait(0.4),
+    now(() => expect(where()).toEqual(caught)),
+  );
+  await play(atOnce(hold('thing', 0.5), stays), wait(0.6));
+  expect(where()).toEqual([0, 0]);
 });
 
 test.each<[string, stands: number, way: [number, number], lies: [number, number]]>([

@@ -4,10 +4,21 @@ import { AREA } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
-import { type Act, looksAround, nothing, progress, theLevel, whilePlaying, wrong } from './acts.ts';
+import {
+  type Act,
+  forgiven,
+  isCutOff,
+  looksAround,
+  nothing,
+  onPurpose,
+  progress,
+  theLevel,
+  whilePlaying,
+  wrong,
+} from './acts.ts';
 import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
-import { catchOnItsWay, goHome, settle, stayInReach } from './home.ts';
+import { catchOnItsWay, goHome, pickUp, sendOn, settle, stayInReach } from './home.ts';
 import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
 import { endShow } from './show.ts';
 
@@ -76,7 +87,7 @@ export const carrying =
     if (!goes && !samePoint(way, NO_WAY)) return;
     event.touch.hasCarried ||= goes;
     for (const each of [node, ...others]) {
-      catchOnItsWay(each);
+      pickUp(each);
       each.moveTo(each.x + step.x, each.y + step.y);
     }
     moved(event);
@@ -149,23 +160,31 @@ export function drag<Found>(
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
-  let taken = node.worldPoint();
+  const places = () => carried.map(each => each.worldPoint());
+  let taken = places();
   const take: Act = event => {
-    taken = node.worldPoint();
+    taken = places();
+    carried.forEach(catchOnItsWay);
     start?.(event);
   };
   /** Whoever has brought it from afar, and only just missed the place, has meant that, if he hasn't hit something else. */
   const nearly = (event: TouchEvent) => {
     if (distance(node.position, node.state.startPos!) < FAR || liesOnAnother(carried)) return;
-    return kindly(node, taken, () => {
+    return kindly(node, taken[0], () => {
       how.moved?.(event);
       return goal(node);
     });
   };
+  const putBack: Act = event => {
+    for (const [index, each] of carried.entries()) each.position = each.parent!.localPoint(taken[index]);
+    how.moved?.(event);
+  };
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
-    const found = goal(node) || nearly(event);
+    // Wherever a finger is cut off, it has brought the thing nowhere, unless any place will do; and that isn't wrong.
+    const isDropped = goal === anywhere || !isCutOff(event);
+    const found = isDropped && (goal(node) || nearly(event));
     const stay = () => stayInReach(by ?? node, undefined, carried);
     if (found) {
       // What another finger has set going would be seen in the solved picture.
@@ -177,12 +196,16 @@ export function drag<Found>(
     }
     // A tool has done its work with that last step.
     if (theLevel().gameOver) return;
+    if (!isDropped) putBack(event);
     if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);
-    miss(event);
+    (isDropped ? miss : forgiven(miss))(event);
   };
   const release: Act = event => {
-    if (!node.state.isNotMove) (tap && event.touch.isTap ? tap : drop)(event);
+    if (node.state.isNotMove) return;
+    if (!tap || !event.touch.isTap || isCutOff(event)) return drop(event);
+    carried.forEach(sendOn);
+    tap(event);
   };
   const move = gripped(node, how.fingers, carrying(carried, how));
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
@@ -197,6 +220,7 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
     const carried = by ? [thing, by] : [thing];
     settle(...carried);
     const reactions = {
+      start: () => carried.forEach(catchOnItsWay),
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
       release: whilePlaying(() => thing.state.isNotMove || stayInReach(by ?? thing, undefined, carried)),
     };
@@ -238,12 +262,13 @@ export const lookAround: Act = event => panning.get(theLevel())?.(event);
  */
 export function combine(one: Node, other: Node, combined: Act) {
   let isDone = false;
-  const release = whilePlaying(event => {
+  const meet: Act = event => {
     if (isDone || !overlap(one, other)) return;
     isDone = true;
     progress(event);
     combined(event);
     if (!event.current.alive) wrong(event);
-  });
+  };
+  const release = whilePlaying(onPurpose(meet));
   for (const thing of [one, other]) listen(thing, new OneFinger().only({ move: nothing, release }));
 }

@@ -53,9 +53,25 @@ export function stayAt(node: Node, target: Node | Point, seconds?: number) {
   goTo(node, target, seconds);
 }
 
-/** It goes no further: somebody has taken hold of it. */
+/** What a finger has stopped on its way, and not moved so far. */
+const caught = new WeakSet<Node>();
+
+/** It goes no further: a finger is on it. */
 export function catchOnItsWay(node: Node) {
+  if (node.state.isNotMove || !node.running(ON_ITS_WAY)) return;
   node.stop(ON_ITS_WAY);
+  caught.add(node);
+}
+
+/** That finger has only tapped. */
+export function sendOn(node: Node) {
+  if (caught.delete(node)) goTo(node, ends.get(node)!);
+}
+
+/** It goes wherever the finger takes it. */
+export function pickUp(node: Node) {
+  node.stop(ON_ITS_WAY);
+  caught.delete(node);
   comeBeforeFrame(node);
 }
 

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node.ts';
-import { type Act, forgiven, whilePlaying } from './acts.ts';
+import { type Act, forgiven, onPurpose, whilePlaying } from './acts.ts';
 import { type Hearing, listen } from './fingers.ts';
 
 export interface Tapping extends Hearing {
@@ -16,5 +16,5 @@ export function tap(node: Node, act: Act, { at = 'start', still, ...hearing }: T
     // Who has pulled it along a little may have meant no more than that.
     (still && hasCarried ? forgiven(act) : act)(event);
   };
-  listen(node, { [at]: whilePlaying(tapped) }, hearing);
+  listen(node, { [at]: whilePlaying(onPurpose(tapped)) }, hearing);
 }

@@ -19,13 +19,11 @@ test.each([
   expect([told(), thing.scale]).toEqual(['done', size]);
 });
 
-test('two fingers around one thing leave its neighbour alone, though one of them lies there', async () => {
+test('two fingers mean the thing between them, though one of them lies on its neighbour', async () => {
   const { thing, other, told, tell } = await openThings();
   for (const each of [thing, other]) zoom(each, { until: 0.5, zoomed: () => tell(each.name) });
   await play(pinch('thing', 340, 60));
-  expect(told()).toBe('');
-  await play(pinch('thing', 80, 20));
-  expect(told()).toBe('thing');
+  expect([told(), other.scale]).toEqual(['thing', 1]);
 });
 
 test('fingers that have not come near enough have tapped on nothing', async () => {

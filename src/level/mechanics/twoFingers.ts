@@ -63,36 +63,36 @@ function atSize(node: Node, scale: number, done: Act): Act {
   };
 }
 
-/** What two fingers make smaller or larger, by the node on which they do. */
-const elastic = new WeakMap<Node, Node>();
+/** What two fingers do, by the node on which they make something smaller or larger. */
+const zooms = new WeakMap<Node, Act>();
 
 /** Wherever two fingers have landed, they mean what lies between them, if that can change as well. */
-function isMeant(node: Node, [one, other]: readonly Touch[]) {
+function meant({ touches: [one, other] }: TouchEvent) {
   const middle = { x: (one.start.x + other.start.x) / 2, y: (one.start.y + other.start.y) / 2 };
   const between = nodeUnder(middle, stage());
-  return !between || (elastic.get(between) ?? node) === node;
+  return between && zooms.get(between);
 }
 
 /** Two fingers make the node smaller or larger. */
 export function zoom(node: Node, how: Zooming = {}) {
   const { by = node, least = 0.5, most = 1, zoomed = nothing, until, onlyShrinks, ...hearing } = how;
-  elastic.set(by, node);
   const stretch = stretching();
   const stepped = until === undefined ? zoomed : atSize(node, until, zoomed);
-  const move: Act = event => {
-    if (node.state.isScaleOver || event.touches.length < 2) return;
-    joinFingers(event);
-    if (!isMeant(node, event.touches)) return;
+  const resize: Act = event => {
+    if (node.state.isScaleOver) return;
     node.scale = Math.min(onlyShrinks ? node.scale : most, Math.max(least, node.scale * stretch(event)));
     stepped(event);
   };
+  const change = how.forEver ? resize : whilePlaying(resize);
+  zooms.set(by, change);
+  const move: Act = event => {
+    if (event.touches.length < 2) return;
+    joinFingers(event);
+    (meant(event) ?? change)(event);
+  };
   // Who may only zoom for fun still has a hand free for something else.
   const fingers = stepped === nothing ? undefined : 2;
-  listen(
-    by,
-    { start: nothing, move: how.forEver ? move : whilePlaying(move), release: nothing },
-    { fingers, ...hearing },
-  );
+  listen(by, { start: nothing, move, release: nothing }, { fingers, ...hearing });
 }
 
 export interface Parting {

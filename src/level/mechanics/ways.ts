@@ -1,7 +1,7 @@
 import { minus, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, nothing, whilePlaying } from './acts.ts';
+import { type Act, nothing, onPurpose, whilePlaying } from './acts.ts';
 import { type Hearing, listen, OneFinger } from './fingers.ts';
 
 const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, down: { x: 0, y: -1 }, up: { x: 0, y: 1 } };
@@ -40,10 +40,12 @@ export function swipe(node: Node, ways: Way | Way[], done: Act, how: Swiping = {
       together = Math.max(together, event.touches.length);
       if (at === 'move') judge(event);
     }),
-    release: whilePlaying(event => {
-      if (event.touch.isTap) tap(event);
-      if (at === 'release') judge(event);
-    }),
+    release: whilePlaying(
+      onPurpose(event => {
+        if (event.touch.isTap) tap(event);
+        if (at === 'release') judge(event);
+      }),
+    ),
   };
   listen(node, new OneFinger().only(reactions, how.fingers), hearing);
 }

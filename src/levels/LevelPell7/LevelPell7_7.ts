@@ -4,9 +4,11 @@ import {
   click,
   display,
   inTurn,
+  isCutOff,
   level,
   listen,
   Node,
+  nothing,
   OneFinger,
   right,
   type TouchEvent,
@@ -42,10 +44,11 @@ export class LevelPell7_7 extends level({ champion: Node, barbell: Node }) {
         return right(event, 2);
       }
       display(champion, 'champion');
+      const judge = isCutOff(event) ? nothing : wrong;
       barbell.run(
         sequence(
           moveTo(0.5, barbell.x, KNEES),
-          call(() => wrong(event)),
+          call(() => judge(event)),
         ),
       );
     };

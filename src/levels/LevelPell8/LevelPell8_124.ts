@@ -7,6 +7,7 @@ import {
   level,
   Node,
   nothing,
+  onPurpose,
   onto,
   right,
   tap,
@@ -31,7 +32,7 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
       display(chest, 'chest_1');
       right(chest, 2);
     };
-    drag(bomb, onto(chest), shut, { miss: bang });
+    drag(bomb, onto(chest), shut, { miss: onPurpose(bang) });
     // Who would rather not touch the bomb may put the chest over it.
     const cover = () => {
       goHome(chest, 0);

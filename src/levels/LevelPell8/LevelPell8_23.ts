@@ -7,6 +7,7 @@ import {
   level,
   lost,
   Node,
+  onPurpose,
   right,
   solved,
   touching,
@@ -41,13 +42,13 @@ export class LevelPell8_23 extends level({ sheep: Node, grass_sheep: Node, grass
         });
       },
       {
-        miss(event) {
+        miss: onPurpose(event => {
           vanishInto(grass_sheep, mouthOf(sheep), 0.8);
           goTo(grass_wolf, mouthOf(wolf), 0.8);
           grass_wolf.run(scaleTo(0.8, 0.5));
           display(wolf, 'wolf_3');
           serve(() => lost(event));
-        },
+        }),
       },
     );
   }

@@ -8,6 +8,7 @@ import {
   Node,
   nothing,
   once,
+  onPurpose,
   overlap,
   right,
   tap,
@@ -43,6 +44,6 @@ export class LevelPell8_53 extends level({ line: Node, desk: Node, bottle: Node,
     };
     // One can take hold of the whole column.
     listen(desk.children[0], { start: nothing, move: nothing, release: nothing }, { shared: true });
-    wield(desk, meet, { along: 'y', within: between({ yMin: desk.y }), back: 'never', miss: fall });
+    wield(desk, meet, { along: 'y', within: between({ yMin: desk.y }), back: 'never', miss: onPurpose(fall) });
   }
 }

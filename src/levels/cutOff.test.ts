@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { cutOff, drag, type Move, play, tap } from '../engine/testing/play.ts';
+import { within } from '../engine/testing/waiting.ts';
+import { LevelPlayedResultType } from '../level/LevelPlayedResultType.ts';
+import { openLevel } from '../level/testing/openLevel.ts';
+
+const { Lose, Win } = LevelPlayedResultType;
+
+test.each<[level: string, Move]>([
+  ['LevelPell1_17', tap('man1')],
+  ['LevelPell2_4', tap('badboy')],
+  ['LevelPell5_143', drag([-150, 80], [300, 0])],
+  ['LevelPell8_53', tap('line')],
+  ['LevelPell8_96', tap([-112, 30])],
+])('%s tells whoever has lost it, though his finger was taken away', async (name, move) => {
+  const level = await openLevel(name);
+  await play(cutOff(move));
+  expect(await within(5, () => level.playedResultType === Lose)).toBe(true);
+});
+
+test.each<[level: string, before: Move[], dropped: Move, win: Move[]]>([
+  ['LevelPell8_23', [], drag('grass_wolf', 'wolf'), [drag('sheep', 'wolf')]],
+  ['LevelPell8_44', [], drag('gifts/0', 'gifts/3'), [drag('gifts/0', 'gifts/6')]],
+  [
+    'LevelPell8_47',
+    Object.entries({ 0: 3, 2: 1, 5: 0, 7: 2, 8: 2 }).map(([cell, kind]) => drag(`answers/${kind}`, `boxs/${cell}`)),
+    drag('answers/0', 'boxs/9'),
+    [drag('answers/3', 'boxs/9')],
+  ],
+  ['LevelPell8_53', [], drag('desk', [0, 10]), [drag('desk', [0, 30])]],
+  [
+    'LevelPell8_114',
+    [drag('brick_2', 'role')],
+    drag('cats', 'brick_2'),
+    [drag('brick_3', 'brick_2'), drag('cats', 'brick_3')],
+  ],
+])('%s takes nothing for dropped that a call took out of the hand', async (name, before, dropped, win) => {
+  const level = await openLevel(name);
+  await play(...before, cutOff(dropped), ...win);
+  expect(await within(5, () => level.playedResultType === Win)).toBe(true);
+});
