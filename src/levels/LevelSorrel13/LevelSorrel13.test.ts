@@ -165,7 +165,7 @@ solve({
   },
   LevelSorrel13_121: { wrong: tap('black'), win: drag('bulb2', 'bulb1') },
   LevelSorrel13_122: { wrong: tap('lockCheckNode'), win: hold('lockCheckNode', 1.8) },
-  LevelSorrel13_123: { wrong: drag('ox2', 'ox1'), win: spread('ox2'), or: pinch('ox1', 200) },
+  LevelSorrel13_123: { wrong: drag('ox2', 'ox1'), win: spread('ox2'), or: pinch([66, -200]) },
   LevelSorrel13_124: { wrong: tap('water3'), win: tilt('head') },
   LevelSorrel13_129: { wrong: drag('heart', 'drop'), win: drag('trapezoid', [-290, 0]) },
 });

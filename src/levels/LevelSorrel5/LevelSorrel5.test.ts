@@ -456,7 +456,7 @@ solve({
   LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
   LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode'), or: drag('title2', [0, -300]) },
-  LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread([-150, -250]), or: pinch('man') },
+  LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread([-150, -250]), or: pinch([56, -145]) },
   LevelSorrel5_390: searching,
   LevelSorrel5_391: searching,
   LevelSorrel5_392: searching,
