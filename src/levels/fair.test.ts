@@ -21,6 +21,8 @@ test.each(everyLevel)('%s is not won by a twitch of what can be dragged', async 
   const level = await openLevel(name);
   for (const thing of [...level.node.branch()].filter(node => node.alive && node.hears('touchmove')))
     for (const way of ways) {
+      // What still moves by itself follows no finger.
+      for (let left = 4; left && thing.running(); left--) await play(wait(0.1));
       const { x, y } = centre(thing.worldBox);
       const home = thing.position;
       let follows = false;

@@ -8,7 +8,7 @@ import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
 import { anywhere, drag, onto, pull } from './drag.ts';
 import { listen } from './fingers.ts';
-import { goHome, settle } from './home.ts';
+import { goHome, goTo, settle } from './home.ts';
 import { scrub } from './rub.ts';
 import { tap } from './tap.ts';
 
@@ -45,6 +45,16 @@ test('what is caught on its way home stays under the finger, and goes on when th
   );
   await play(atOnce(hold('thing', 0.5), stays), wait(0.6));
   expect(where()).toEqual([0, 0]);
+});
+
+test('whoever taps on what flies into the solved picture leaves it on its way', async () => {
+  const { thing, other, where } = await openThings();
+  drag(thing, onto(other), event => {
+    goTo(thing, { x: 0, y: 300 }, 0.5);
+    right(event);
+  });
+  await play(finger('thing', 'other'), hold('thing', 0.1), wait(0.5));
+  expect(where()).toEqual([0, 300]);
 });
 
 test.each<[string, stands: number, way: [number, number], lies: [number, number]]>([

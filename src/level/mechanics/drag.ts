@@ -219,10 +219,15 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
   for (const thing of [things].flat()) {
     const carried = by ? [thing, by] : [thing];
     settle(...carried);
+    const letGo = () => {
+      if (thing.state.isNotMove) return;
+      carried.forEach(sendOn);
+      stayInReach(by ?? thing, undefined, carried);
+    };
     const reactions = {
       start: () => carried.forEach(catchOnItsWay),
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
-      release: whilePlaying(() => thing.state.isNotMove || stayInReach(by ?? thing, undefined, carried)),
+      release: whilePlaying(letGo),
     };
     listen(by ?? thing, (guard ?? new OneFinger()).only(reactions, fingers), how);
   }

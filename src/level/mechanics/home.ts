@@ -58,7 +58,7 @@ const caught = new WeakSet<Node>();
 
 /** It goes no further: a finger is on it. */
 export function catchOnItsWay(node: Node) {
-  if (node.state.isNotMove || !node.running(ON_ITS_WAY)) return;
+  if (theLevel().gameOver || node.state.isNotMove || !node.running(ON_ITS_WAY)) return;
   node.stop(ON_ITS_WAY);
   caught.add(node);
 }
