@@ -21,13 +21,12 @@ test.each(everyLevel)('%s is not won by a twitch of what can be dragged', async 
   const level = await openLevel(name);
   for (const thing of [...level.node.branch()].filter(node => node.alive && node.hears('touchmove')))
     for (const way of ways) {
-      // What still moves by itself follows no finger.
-      for (let left = 4; left && thing.running(); left--) await play(wait(0.1));
       const { x, y } = centre(thing.worldBox);
       const home = thing.position;
       let follows = false;
       const watch = now(() => {
-        follows = !samePoint(thing.position, home);
+        // What moves by itself follows no finger.
+        follows = !thing.running() && !samePoint(thing.position, home);
       });
       await play(atOnce(drag([x - AREA.width / 2, y - AREA.height / 2], way), inTurn(wait(0.25), watch)));
       const won = level.playedResultType === LevelPlayedResultType.Win;

@@ -37,7 +37,7 @@ export async function onSlowDisplay<Result>(playing: () => Promise<Result>) {
   }
 }
 
-const finger = (kind: 'down' | 'move' | 'up', id: number, point: Point) => {
+const finger = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point) => {
   noteFinger({ kind, id, point, time });
   hasLifted ||= kind === 'up';
 };
