@@ -20,6 +20,11 @@ export default mergeConfig(
     test: {
       /** The game talks a lot; only what a failed test said is of interest. */
       silent: 'passed-only',
+      /** One failure brings no other: what a test has put in the place of something is gone before the next one. */
+      restoreMocks: true,
+      unstubGlobals: true,
+      unstubEnvs: true,
+      setupFiles: 'test/realTime.ts',
       globalSetup: ['test/leftOut.ts', 'test/builtOnce.ts'],
       sequence: { sequencer: LongestFirst },
       /** A busy machine is no fault of the game's. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
@@ -40,10 +40,6 @@ function heard(name: string, happens: () => void) {
 beforeEach(() => {
   for (const how of ['log', 'warn', 'error'] as const) vi.spyOn(console, how).mockImplementation(() => {});
   launchOver();
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 test('a new player has one level, and a whole store', () => {

@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { arrive, deliverArrivals } from './arrivals.ts';
 import { later } from './later.ts';
-
-afterEach(() => vi.useRealTimers());
 
 test('a fault in one arrival costs none of the others', () => {
   const heard: string[] = [];

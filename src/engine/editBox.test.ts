@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { EditBox, editBox } from './editBox.ts';
-import { machine, quietMachine, runOn, type WritingLine } from './machine.ts';
+import { machine, type WritingLine } from './machine.ts';
+import { meanwhile } from './testing/meanwhile.ts';
 import { play, tap } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('an edit box tells what the player writes, not what the code sets', async () => {
   let keyboard: WritingLine | undefined;
-  runOn({
-    ...machine,
+  meanwhile(machine, {
     write(line) {
       keyboard = line;
       return () => (keyboard = undefined);
@@ -34,5 +34,4 @@ test('an edit box tells what the player writes, not what the code sets', async (
   box.focus();
   find('answer').active = false;
   expect([box.focused, keyboard]).toEqual([false, undefined]);
-  runOn(quietMachine);
 });

@@ -5,6 +5,7 @@ import { Component } from './component.ts';
 import { restingTime } from './frame.ts';
 import { node, type Plan } from './plan.ts';
 import { beforeNextScene, openScene, scenes, stage } from './scenes.ts';
+import { meanwhile } from './testing/meanwhile.ts';
 import { frames, openWith } from './testing/scene.ts';
 import { feedTouch } from './touches.ts';
 
@@ -237,13 +238,15 @@ test('what fails while scenes change keeps nobody from the next one', () => {
 
 test('of several scenes that are asked for the last one opens; one that cannot be built leaves the running one', async () => {
   openWith(node('old'));
-  scenes.fetch = async name => {
-    if (name === 'broken')
-      return () => {
-        throw new Error('it has no node "door"');
-      };
-    return () => node(name)({});
-  };
+  meanwhile(scenes, {
+    async fetch(name) {
+      if (name === 'broken')
+        return () => {
+          throw new Error('it has no node "door"');
+        };
+      return () => node(name)({});
+    },
+  });
   openScene('first');
   openScene('second');
   await Promise.resolve()

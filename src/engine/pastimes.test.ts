@@ -1,10 +1,11 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { turnTo } from './actions.ts';
 import { restingTime } from './frame.ts';
-import { quietMachine, runOn } from './machine.ts';
+import { machine } from './machine.ts';
 import { panel } from './panel.ts';
 import { Pastime } from './pastimes.ts';
 import { node } from './plan.ts';
+import { meanwhile } from './testing/meanwhile.ts';
 import { frames, openWith } from './testing/scene.ts';
 
 const mill = (name: string, x: number) =>
@@ -38,8 +39,7 @@ test('a panel keeps still what it covers, and who wants less motion has rest', (
   frames(20);
   const { turns } = watch(20, find, 'behind', 'before');
   expect([turns[0], turns[1] > 3]).toEqual([0, true]);
-  runOn({ ...quietMachine, isCalm: true });
-  onTestFinished(() => runOn(quietMachine));
+  meanwhile(machine, { isCalm: true });
   frames(120);
   expect(watch(20, find, 'behind', 'before').turns).toEqual([0, 0]);
 });

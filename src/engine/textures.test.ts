@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { events } from './events.ts';
-import { quietMachine, runOn } from './machine.ts';
+import { machine } from './machine.ts';
 import { Node } from './node.ts';
 import { Sprite } from './sprite.ts';
+import { meanwhile } from './testing/meanwhile.ts';
 import { openWith } from './testing/scene.ts';
 import { until } from './testing/waiting.ts';
 import { addressOf, isLost, textures } from './textures.ts';
@@ -32,10 +33,10 @@ test('what a picture has around its frame lies around the node', async () => {
 
 test('a picture that was lost comes when the network is back', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  runOn({ ...quietMachine, picture: () => Promise.reject(new Error('offline')) });
+  const comeBack = meanwhile(machine, { picture: () => Promise.reject(new Error('offline')) });
   textures.ask('lost');
   await until(() => isLost('lost') && !textures.isBusy);
-  runOn(quietMachine);
+  comeBack();
   events.emit(EventOnline);
   await until(() => textures.at('lost'));
   expect(isLost('lost')).toBe(false);

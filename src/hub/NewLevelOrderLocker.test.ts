@@ -4,6 +4,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrders } from '../core/LevelOrder.ts';
 import { Label } from '../engine/label.ts';
 import { nodeAt, prefabs, sceneName, scenes } from '../engine/scenes.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { until } from '../engine/testing/waiting.ts';
 import { stepBack } from '../engine/wayOut.ts';
@@ -133,16 +134,18 @@ async function chooseSlowly(level: string, host?: Partial<Host>) {
   await visit('LevelOrderSelectSceneV2', { kept: { lastLevel2_100: '1', lastLevel2_104: '1' }, host });
   const { fetch } = scenes;
   let settle = (_fault?: Error) => {};
-  scenes.fetch = async name => {
-    await new Promise<void>((come, lose) => {
-      settle = fault => (fault ? lose(fault) : come());
-    });
-    return fetch(name);
-  };
+  const hurry = meanwhile(scenes, {
+    async fetch(name) {
+      await new Promise<void>((come, lose) => {
+        settle = fault => (fault ? lose(fault) : come());
+      });
+      return fetch(name);
+    },
+  });
   await play(tap('levelOrderItem_1'), wait(0.4), tap(level), wait(0.4), tap('backBtn-smartAuto'), wait(0.4));
   await play(tap('levelOrderItem_2'), wait(0.4));
   expect(currentStartLevelOrder).toBe(100);
-  scenes.fetch = fetch;
+  hurry();
   return settle;
 }
 

@@ -9,6 +9,7 @@ import { Label } from '../engine/label.ts';
 import { picturesIn } from '../engine/pictures.ts';
 import { comingScene, type Maker, nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import type { Shelf } from '../engine/shelf.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { pass, until } from '../engine/testing/waiting.ts';
 import { addressOf, textures } from '../engine/textures.ts';
@@ -24,7 +25,6 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => {
-  vi.useRealTimers();
   ProductConfig.SubPackage = {};
 });
 
@@ -143,13 +143,12 @@ test.each([
   { what: 'put together', lose: async () => fail },
 ])('after a level that could not be $what the button is not dead', async ({ lose }) => {
   const { fetch } = scenes;
-  scenes.fetch = name => (name === 'StartScene' ? fetch(name) : lose());
+  meanwhile(scenes, { fetch: name => (name === 'StartScene' ? fetch(name) : lose()) });
   const notices = await visit('StartScene', { kept: lastLevels({ 1: 9 }) });
   for (const times of [1, 2]) {
     await play(tap('button3'));
     await until(() => notices.length === times);
   }
-  scenes.fetch = fetch;
 });
 
 test.each<[string, Shelf<Maker>, late: RegExp]>([
@@ -157,7 +156,7 @@ test.each<[string, Shelf<Maker>, late: RegExp]>([
   ['top50_video', prefabs, /TopVideoLayer$/],
 ])('whoever waits for what "%s" opens hears that it takes longer', async (button, shelf, late) => {
   const { fetch } = shelf;
-  shelf.fetch = name => (late.test(name) ? new Promise(() => {}) : fetch(name));
+  meanwhile(shelf, { fetch: name => (late.test(name) ? new Promise(() => {}) : fetch(name)) });
   const notices = await visit('StartScene', { kept: lastLevels({ 1: 33 }) });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   await play(tap(button));
@@ -165,19 +164,17 @@ test.each<[string, Shelf<Maker>, late: RegExp]>([
   expect(notices).toEqual([]);
   await pass(0.2);
   expect(notices).toEqual(['网络有点慢，再等一下']);
-  shelf.fetch = fetch;
 });
 
 test('a chapter can still be entered when something else was wanted since, and could not be had', async () => {
   await visit('StartScene');
-  const { fetch } = scenes;
   const slowly = vi.spyOn(scenes, 'ask').mockImplementation(() => {});
   await play(tap('button'));
   slowly.mockRestore();
-  scenes.fetch = async () => fail();
+  const comeBack = meanwhile(scenes, { fetch: async () => fail() });
   openScene('LevelOrderSelectSceneV2');
   await until(() => !comingScene());
-  scenes.fetch = fetch;
+  comeBack();
   await play(wait(0.5), tap('button'));
   await arrive('LevelSelectSceneV2');
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ProductConfig } from '../core/ProductConfig.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import { useHost } from '../host/host.ts';
@@ -7,9 +7,6 @@ import { SubPackageManager } from './SubPackageManager.ts';
 
 beforeEach(() => {
   vi.useFakeTimers();
-});
-afterEach(() => {
-  vi.useRealTimers();
 });
 
 /** A host that can't deliver a package the first few times it is asked for it; gives what it was asked for. */

@@ -4,6 +4,7 @@ import { GameConfig } from '../core/GameConfig.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { settleStore } from '../core/settleStore.ts';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { farewell, isOpen, tuneChapters } from './entry.ts';
 
 const { Instance: memory } = GameConfig;
@@ -64,14 +65,13 @@ test.each([
   { opener: 'only a video', onlyVideos: true, opens: false },
 ])('where $opener opens a chapter, what was open stays open', ({ onlyVideos, opens }) => {
   keepIn(memoryStore({ [lastLevelKey(12)]: `${levelCountOf(12) + 1}` }));
-  Object.assign(online, { status: Status.OnMarket, adVideoToUnlockLevelOrder: onlyVideos });
+  meanwhile(online, { status: Status.OnMarket, adVideoToUnlockLevelOrder: onlyVideos });
   expect(isOpen(14)).toBe(opens);
   expect(store.length, 'who asks changes nothing').toBe(1);
   tuneChapters();
   // As in a version with more levels.
   store.setItem(lastLevelKey(12), '3');
   expect(isOpen(14)).toBe(opens);
-  Object.assign(online, { status: Status.InReview, adVideoToUnlockLevelOrder: false });
 });
 
 test('whoever is through is only sent where he may play', () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import '../utils/AnalyticsQuenby.ts';
 import { AudioManager } from '../core/AudioManager.ts';
 import { enterChapter } from '../core/chapters.ts';
@@ -9,10 +9,11 @@ import { button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
-import { quietMachine, runOn, type Texture } from '../engine/machine.ts';
+import { machine, type Texture } from '../engine/machine.ts';
 import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { drag, play, tap, tilt, wait } from '../engine/testing/play.ts';
 import { atHand, sees, until } from '../engine/testing/waiting.ts';
 import { EventOnline } from '../engine/tryAgain.ts';
@@ -39,7 +40,6 @@ const read = (path: string) => nodeAt(path)!.get(Label)!.text;
 const progress = () => [memory.getLastLevel(), memory.getCurrentLevel(), memory.getLastLevelArrayOf20Range()];
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(AudioManager.Instance, 'playEffectWX').mockImplementation(path => void diary.push(path.slice(12)));
   const reportAnalytics = (id: string, extra: object) => diary.push(`${id}:${Object.keys(extra)[0]}`);
@@ -161,11 +161,10 @@ describe('good news before the result', () => {
   const { fetch } = prefabs;
   const winWith = async (load: () => Promise<typeof news>) => {
     keepIn(memoryStore());
-    prefabs.fetch = name => (name.endsWith('upgradeHeroPrefab') ? load() : fetch(name));
+    meanwhile(prefabs, { fetch: name => (name.endsWith('upgradeHeroPrefab') ? load() : fetch(name)) });
     const level = await openLevel('LevelSorrel17_30');
     level.win(0.5);
   };
-  afterEach(() => void (prefabs.fetch = fetch));
 
   test('that can not be had leave the plain result', async () => {
     await winWith(async () => Promise.reject(new Error('offline')));
@@ -273,7 +272,7 @@ describe('whoever is stuck', () => {
 test("the puzzle's own buttons sleep until it is ready", async () => {
   let arrive = () => {};
   const picture = () => new Promise<Texture>(resolve => (arrive = () => resolve({ width: 1, height: 1 })));
-  runOn({ ...quietMachine, picture });
+  meanwhile(machine, { picture });
   class Late extends Level {
     onStart() {
       this.setNetWorkFrameTexture('/late.png');
@@ -289,5 +288,4 @@ test("the puzzle's own buttons sleep until it is ready", async () => {
   await until(() => level.isAllUsefulResHasData());
   await play(tap('ok'));
   expect(told()).toBe('pressed');
-  runOn(quietMachine);
 });

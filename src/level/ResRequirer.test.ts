@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { quietMachine, runOn } from '../engine/machine.ts';
+import { machine } from '../engine/machine.ts';
 import { node } from '../engine/plan.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { frame } from '../engine/testing/play.ts';
 import { openWith } from '../engine/testing/scene.ts';
 import { ResRequirer } from './ResRequirer.ts';
@@ -10,8 +11,7 @@ const picture = (path: string) => ({ path, width: 100, height: 100 });
 test('becomes ready once, when every picture is here or lost for good', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const arrivals: Record<string, () => void> = {};
-  runOn({
-    ...quietMachine,
+  meanwhile(machine, {
     picture: url =>
       url.includes('lost')
         ? Promise.reject(new Error('404'))
@@ -40,5 +40,4 @@ test('becomes ready once, when every picture is here or lost for good', async ()
   await rest();
   await rest();
   expect(told).toEqual(['extra', 'ready:true']);
-  runOn(quietMachine);
 });

@@ -3,6 +3,7 @@ import { LevelOrders } from '../core/LevelOrder.ts';
 import { OnlineConfig } from '../core/OnlineConfig.ts';
 import { events } from '../engine/events.ts';
 import { nodeAt } from '../engine/scenes.ts';
+import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
 import { sees, until } from '../engine/testing/waiting.ts';
 import { arrive, visit } from '../hub/testing/visit.ts';
@@ -49,7 +50,7 @@ test('on the hub it stands when a file says so', async () => {
   await visit('StartScene', { kept: { lastLevel2_5: '1' } });
   await until(() => nodeAt('moreGamesBtnNode'));
   expect(nodeAt('moreGamesBtnNode')!.active).toBe(false);
-  online.peripheralShowMoreGame = true;
+  meanwhile(online, { peripheralShowMoreGame: true });
   events.emit(Event.Update);
   await play(wait(0.5), tap('moreGamesBtnNode'), wait(0.6));
   expect(nodeAt('subButtons')!.alive).toBe(true);

@@ -37,8 +37,6 @@ afterEach(() => {
   AdUtils.setIsOpenBannerAd(false);
   AdUtils.setIsOpenVideoAd(false);
   AdUtils.setIsOpenInterstitialAd(false);
-  vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 describe('a rewarded video', () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
@@ -14,10 +14,6 @@ beforeEach(() => {
   useHost(quietHost({ adKit: { ...quietAdKit(), reportAnalytics } }));
   keepIn(memoryStore());
   reportAnalytics.mockClear();
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 test('reports go to the kit once there is an adapter, with the time since the level began', async () => {

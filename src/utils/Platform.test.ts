@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { keepIn, memoryStore, store } from '../engine/store.ts';
 import type { Host } from '../host/host.ts';
 
@@ -49,10 +49,6 @@ beforeEach(() => {
   });
   for (const how of ['log', 'warn', 'error'] as const)
     vi.spyOn(console, how).mockImplementation((...words) => void written.push(...words));
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
 });
 
 describe('the login', () => {

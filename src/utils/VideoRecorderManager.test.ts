@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { node } from '../engine/plan.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { openWith } from '../engine/testing/scene.ts';
@@ -27,10 +27,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   for (const how of ['log', 'warn'] as const) vi.spyOn(console, how).mockImplementation(() => {});
   useHost(quietHost());
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../actions.ts';
 import { arrive } from '../arrivals.ts';
 import { Component } from '../component.ts';
@@ -26,10 +26,6 @@ beforeEach(() => {
     const next = Math.floor(performance.now() / (1000 / display) + 1.001) * (1000 / display);
     setTimeout(() => frame(performance.now()), next - performance.now());
   });
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 test.each([30, 60, 75, 144])('the game steps 60 times a second on a display of %i Hz', hertz => {

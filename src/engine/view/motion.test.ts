@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { events } from '../events.ts';
 import { quietMachine, runOn } from '../machine.ts';
 import { deliverMotion, listenToMotion, type Reading } from '../motion.ts';
@@ -10,10 +10,6 @@ beforeEach(() => {
   vi.stubGlobal('navigator', { vendor: 'Apple Computer, Inc.' });
   for (const name of ['HTMLInputElement', 'HTMLTextAreaElement']) vi.stubGlobal(name, class {});
   for (const name of ['addEventListener', 'removeEventListener'] as const) vi.stubGlobal(name, page[name].bind(page));
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 test('an iPhone asks for its motion once, before any puzzle wants it: at the first touch that may ask', async () => {

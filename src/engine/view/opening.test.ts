@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { node } from '../plan.ts';
 import { Sprite } from '../sprite.ts';
 import { keepIn, memoryStore, store } from '../store.ts';
@@ -8,7 +8,6 @@ import { textures } from '../textures.ts';
 import { Opening } from './opening.ts';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 test('the next start asks ahead for what this one shows, not for all that any start ever did', async () => {
   keepIn(memoryStore({ picturesOfLastStart: '/hut.png /house.png' }));
@@ -34,7 +33,6 @@ test('what home can wait for is unpacked before the first painting where the gam
     return postMessage.mock.calls.length;
   });
   expect(calls).toEqual([0, 1]);
-  vi.unstubAllGlobals();
 });
 
 test('a screen that was emptied shows again at once what was there, whatever else is on its way', async () => {

@@ -1,5 +1,5 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Button } from '../button.ts';
 import { Drawing, drawing } from '../drawing.ts';
 import { Label, label } from '../label.ts';
@@ -23,7 +23,7 @@ function wideScreen() {
   return { canvas, screen: new Screen(Object.assign(canvas, page)) };
 }
 
-beforeAll(() => {
+beforeEach(() => {
   vi.stubGlobal('devicePixelRatio', 1);
   const createElement = () => {
     const canvas = createCanvas(1, 1);
@@ -42,7 +42,6 @@ beforeAll(() => {
     textures.put(colour, { width: 50, height: 100, overflow: [0, 0, 1, 0], bitmap });
   }
 });
-afterAll(() => vi.unstubAllGlobals());
 
 const picture = (name: string, address: string, x: number, y: number, size = 100) =>
   node(name, {

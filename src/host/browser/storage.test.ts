@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '../../engine/store.ts';
 import { showToast } from './toast.ts';
 
@@ -16,10 +16,6 @@ function throwing() {
 
 beforeEach(() => {
   for (const how of ['warn', 'error'] as const) vi.spyOn(console, how).mockImplementation(() => {});
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
 });
 
 test('files outlive a cleared store, and don’t count as its texts', async () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { levelCountOf } from '../../core/chapters.ts';
 import { GameConfig } from '../../core/GameConfig.ts';
 import { grow } from '../../core/grow.ts';
@@ -8,10 +8,11 @@ import { draw, groupB } from '../../core/recruits.ts';
 import { events } from '../../engine/events.ts';
 import { centre } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import { quietMachine, runOn } from '../../engine/machine.ts';
+import { machine } from '../../engine/machine.ts';
 import { AREA, nodeAt, openScene, prefabs, sceneName, stage } from '../../engine/scenes.ts';
 import { ScrollView } from '../../engine/scrollView.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { meanwhile } from '../../engine/testing/meanwhile.ts';
 import { drag, play, tap, wait } from '../../engine/testing/play.ts';
 import { atHand, pass, sees, until, within } from '../../engine/testing/waiting.ts';
 import { textures } from '../../engine/textures.ts';
@@ -31,9 +32,6 @@ const { Instance: online, Status, Event } = OnlineConfig;
 
 beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-});
-afterEach(() => {
-  vi.restoreAllMocks();
 });
 
 const read = (path: string) => nodeAt(path)!.getBelow(Label)!.text;
@@ -91,8 +89,7 @@ test('who has played for long is told nothing that he knows', async () => {
 });
 
 test.each([false, true])('rays turn, but not for whoever wants less motion: %s', async isCalm => {
-  runOn({ ...quietMachine, isCalm });
-  onTestFinished(() => runOn(quietMachine));
+  meanwhile(machine, { isCalm });
   await arrive(0, { currentHeroIDKey: '0' });
   await until(() => nodeAt('glory'));
   expect(await within(15, () => nodeAt('glory/light')!.rotation > 0)).toBe(!isCalm);
@@ -460,7 +457,6 @@ test('the pavilion says that it takes longer, and opens over nothing that was wa
   const notices = await arrive(10, { WifeLayerOtherCanShow: '1' });
   const letIn = holdBack('wifeLayerOther');
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
   await play(tap('wifeLayer(other)'));
   await pass(3.1);
   expect(notices).toEqual(['网络有点慢，再等一下']);

@@ -21,7 +21,6 @@ const { Instance: online, Status } = OnlineConfig;
 const toast = vi.fn();
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   keepIn(memoryStore({ currentHeroIDKey: '1' }));
   useHost(quietHost({ toast }));

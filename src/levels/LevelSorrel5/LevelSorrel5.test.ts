@@ -4,6 +4,7 @@ import { GameConfig } from '../../core/GameConfig.ts';
 import { OnlineConfig } from '../../core/OnlineConfig.ts';
 import { minus } from '../../engine/geometry.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { meanwhile } from '../../engine/testing/meanwhile.ts';
 import {
   atOnce,
   drag,
@@ -573,7 +574,7 @@ test.each(['121', '125', '127', '134'])('LevelSorrel5_%s shows nothing beside it
 
 test('A video is no pastime, but earns a key', async () => {
   const { Instance: online, Status } = OnlineConfig;
-  online.status = Status.OnMarket;
+  meanwhile(online, { status: Status.OnMarket });
   vi.spyOn(AdUtils, 'isReadyShowVideoLevelTips').mockReturnValue(true);
   vi.spyOn(AdUtils, 'showVideoLevelTips').mockImplementation(done => done?.(true));
   const keys = GameConfig.Instance.getPropTipsCard();
@@ -582,7 +583,6 @@ test('A video is no pastime, but earns a key', async () => {
   expect([GameConfig.Instance.getPropTipsCard() - keys, level.loseTime, level.winTime]).toEqual([1, 0, 0]);
   await play(drag('bt', [0, 200]), drag('candy', 'girl'));
   expect(level.winTime).toBe(1);
-  online.status = Status.InReview;
 });
 
 test('Nothing falls from the tree while a paper plane is in the air', async () => {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { label } from '../../label.ts';
 import { quietMachine, runOn } from '../../machine.ts';
 import { Node } from '../../node.ts';
@@ -22,12 +22,11 @@ function noting(drawn: Drawn[]) {
 }
 
 let beside: Drawn[] = [];
-beforeAll(() => {
+beforeEach(() => {
   vi.stubGlobal('document', { createElement: () => noting(beside).canvas });
   // 100 × 100 design pixels.
   textures.put('picture', { width: 100, height: 100, bitmap: { width: 200, height: 200 } });
 });
-afterAll(() => vi.unstubAllGlobals());
 
 function painted(width: number, height: number, look: SpriteLook) {
   const node = new Node();
