@@ -110,7 +110,8 @@ inBrowser('the built game on any host', () => {
     expect(await visit()).toBe(old);
     const { rests, tap } = playerOf(page);
     await rests('house');
-    await Promise.all([page.getByRole('status').getByText('没能打开').waitFor(), tap('house')]);
+    // What it lacks then makes it ask for its page anew.
+    await Promise.all([page.waitForResponse(address), tap('house')]);
     await expect.poll(visit).not.toBe(old);
   });
 });
