@@ -16,29 +16,27 @@ declare module 'vitest' {
 }
 
 /** The game is built once for all tests, when the first one asks for it. */
-export async function setup({ provide }: TestProject) {
-  let building: Promise<string> | undefined;
-  const build = async () => {
-    const folder = await mkdtemp(join(tmpdir(), 'tolvarin-'));
-    await buildInto(folder);
-    return folder;
-  };
-  const builder = createServer(async (_, answer) => {
-    building ??= build();
+export async function setup(project: TestProject) {
+  const folder = await mkdtemp(join(tmpdir(), 'tolvarin-'));
+  let building: Promise<void> | undefined;
+  const builder = createServer((_, answer) => {
+    building ??= buildInto(folder);
     building.then(
-      folder => answer.end(folder),
+      () => answer.end(folder),
       fault => answer.writeHead(500).end(String(fault)),
     );
   }).listen(0, '127.0.0.1');
   await once(builder, 'listening');
-  provide('builder', `http://127.0.0.1:${(builder.address() as AddressInfo).port}`);
+  project.provide('builder', `http://127.0.0.1:${(builder.address() as AddressInfo).port}`);
+  // Whoever watches his tests has changed something.
+  project.onTestsRerun(() => {
+    building = undefined;
+  });
 
   return async () => {
     builder.close();
-    await building?.then(
-      folder => rm(folder, { recursive: true }),
-      () => {},
-    );
+    await building?.catch(() => {});
+    await rm(folder, { recursive: true });
   };
 }
 

@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { mkdtemp, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { preview } from 'vite';
 
@@ -9,8 +9,9 @@ import { preview } from 'vite';
 export async function buildInto(folder: string) {
   // Tests have an environment of their own, players never. Whatever else stands there is for the press, too.
   const env = { ...process.env, NODE_ENV: 'production' };
+  const vite = resolve(import.meta.dirname, '../node_modules/vite/bin/vite.js');
   const how = ['--logLevel', 'warn', '--outDir', folder, '--emptyOutDir'];
-  await promisify(execFile)('npx', ['vite', 'build', ...how], { env });
+  await promisify(execFile)(process.execPath, [vite, 'build', ...how], { env });
 }
 
 /** Serves the game with everything that it fetches, from a folder of its own, where `bring` puts it. */
