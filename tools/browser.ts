@@ -91,7 +91,8 @@ export function playerOf(page: Page, time = commonTime) {
       ({ x, y } = Array.isArray(way) ? { x: x + way[0] * scale, y: y - way[1] * scale } : await placeOf(way));
       for (const part of [1 / 3, 2 / 3, 1]) {
         await mouse.move(from.x + part * (x - from.x), from.y + part * (y - from.y));
-        await time.passes(16);
+        // Two pictures: between them the game has surely taken a step, and seen the finger there.
+        await time.passes(32);
       }
     }
   }
