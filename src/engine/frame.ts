@@ -2,6 +2,7 @@ import { actionsRun, runActions } from './actions.ts';
 import { forEachAnyway } from './anyway.ts';
 import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
 import type { Component } from './component.ts';
+import { EFFECT } from './impatience.ts';
 import { deliverMotion, forgetMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
 import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
@@ -66,10 +67,23 @@ const turns = [
   runPastimes,
 ];
 
-/** For each card that lies over the game and keeps it still, how it is left; the front-most one comes last. */
-const covers: (() => void)[] = [];
-/** How many have come since the game was opened. */
-export let coverCount = 0;
+interface Cover {
+  /** Closes it. */
+  leave: () => void;
+  /** When it was asked for. */
+  since: number;
+}
+
+/** What lies over the game and keeps it still; the front-most comes last. */
+let covers: Cover[] = [];
+
+function coverWith(now: Cover[]) {
+  // What has passed by now still counts.
+  arrive(() => {});
+  covers = now;
+  forgetLandings();
+  forgetMotion();
+}
 
 /**
  * The game stands still below the host's card, and no time passes in it, until the card's answer is there or has failed.
@@ -77,26 +91,28 @@ export let coverCount = 0;
  * goes back.
  */
 export async function overTheGame<Answer>(card: Promise<Answer>, leave = () => {}) {
-  const settle = () => arrive(() => {});
-  // What has passed by now still counts.
-  settle();
-  covers.push(leave);
-  coverCount++;
+  const cover = { leave, since: performance.now() };
+  coverWith([...covers, cover]);
   try {
     return await card;
   } finally {
-    settle();
-    covers.splice(covers.indexOf(leave), 1);
-    forgetLandings();
-    forgetMotion();
+    coverWith(covers.filter(other => other !== cover));
   }
+}
+
+/**
+ * A finger has reached the game itself. So nothing lies over it any more, though not every app tells that; only what was
+ * asked for just now may still be on its way.
+ */
+export function noteTouch() {
+  if (covers.length && covers.every(({ since }) => performance.now() - since > EFFECT * 1000)) coverWith([]);
 }
 
 /** Leaves what lies in front of the game; tells whether there was something. */
 export function leaveCover() {
-  const [leave] = covers.slice(-1);
-  leave?.();
-  return leave !== undefined;
+  const [front] = covers.slice(-1);
+  front?.leave();
+  return front !== undefined;
 }
 
 /** Seconds until the game goes on: 0 when it does so in the next frame. */

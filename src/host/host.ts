@@ -152,7 +152,7 @@ export interface Host {
   exit(): void;
   /**
    * Something of the game can't be had. Gives what begins it anew at a place, in its newest version: nothing if that can't
-   * help, or was done just before. `peace`: so many milliseconds have to have passed since.
+   * help, as without a network, or was done just before. `peace`: so many milliseconds have to have passed since.
    */
   freshStart(answer: (begin?: (place: string) => void) => void, peace?: number): void;
   /** The place at which it was begun anew, told once; nothing when the player has opened it. */

@@ -101,9 +101,9 @@ describe('a rewarded video', () => {
     useHost(quietHost({ toast, adKit }));
     AdUtils.showVideoLevelTips();
     await pass(comes);
-    await overTheGame(pass(5));
+    await overTheGame(vi.advanceTimersByTimeAsync(5000));
     come();
-    deliverArrivals();
+    await pass(1);
     expect(toast.mock.calls.map(([words]) => words)).toEqual(said);
   });
 

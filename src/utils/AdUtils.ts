@@ -1,6 +1,5 @@
 import { AudioManager } from '../core/AudioManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import { coverCount } from '../engine/frame.ts';
 import { later } from '../engine/later.ts';
 import { race } from '../engine/race.ts';
 import { type BannerAd, isWeChatForm } from '../host/host.ts';
@@ -47,8 +46,7 @@ function showVideo(done?: (earned: boolean) => void) {
   if (kit().getVideoFlag()) {
     running = video;
     AudioManager.Instance.pauseMusic();
-    const before = coverCount;
-    excuseDelay(() => running === video && coverCount === before);
+    excuseDelay(() => running === video);
   }
   const stopWaiting = later(LONGEST_VIDEO, end);
   const answered = race()((earned: boolean | 'none ready') => {

@@ -1,4 +1,5 @@
 import { currentStartLevelOrder } from '../core/chapters.ts';
+import { arrive } from '../engine/arrivals.ts';
 import { later } from '../engine/later.ts';
 import { frontPanel } from '../engine/panel.ts';
 import { comingScene, sceneName, stage } from '../engine/scenes.ts';
@@ -16,7 +17,9 @@ const MOMENT = 3;
 
 /** The player has asked for something. If he still waits for it after a moment, he hears that it takes longer. */
 export function excuseDelay(isAwaited: () => boolean) {
-  later(MOMENT, () => isAwaited() && Toast.show('网络有点慢，再等一下'));
+  const excuse = () => isAwaited() && Toast.show('网络有点慢，再等一下');
+  // What comes with the end of a video or a question that lay over the game is not awaited any more.
+  later(MOMENT, () => arrive(excuse));
 }
 
 /** The player has asked for something that can't be had. */

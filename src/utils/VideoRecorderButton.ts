@@ -14,7 +14,7 @@ export class VideoRecorderButton extends Component {
   /** The player has asked for the film that is to begin. */
   private isAskedFor = false;
 
-  /** Where nothing can be filmed, it shows no camera. Its light is on while the game is being filmed. */
+  /** Where there is no film to share, it shows no camera. Its light is on while the game is being filmed. */
   onLoad() {
     const [camera, light] = ['film', 'filming'].map(name => this.node.named(name)!);
     camera.active = this.canFilm;
@@ -31,7 +31,8 @@ export class VideoRecorderButton extends Component {
   }
 
   private get canFilm() {
-    return VideoRecorderManager.getInstance() !== undefined;
+    const { getInstance, getMinShareTimeLengthLimit } = VideoRecorderManager;
+    return getInstance() !== undefined && getMinShareTimeLengthLimit() < Number.POSITIVE_INFINITY;
   }
 
   startRecord() {

@@ -98,14 +98,15 @@ const refusing: Recorder = { ...quietRecorder(), onError: tell => void (complain
 let complain = (_error: unknown) => {};
 
 test.each([
-  ['films', quietRecorder(), true, ['开始录屏']],
-  ['refuses to', refusing, true, ['没能开始录屏']],
-  ["can't", undefined, false, []],
-])(
+  ['films', {}, true, ['开始录屏']],
+  ['refuses to', { recorder: refusing }, true, ['没能开始录屏']],
+  ["can't", { recorder: undefined }, false, []],
+  ['shares no films', { kind: 'kwai' }, false, []],
+] as const)(
   'who asks for a film is told that it has begun only if it has: the host %s',
-  async (_, recorder, hasCamera, told) => {
+  async (_, parts, hasCamera, told) => {
     const toast = vi.fn();
-    useHost(quietHost({ recorder, toast }));
+    useHost(quietHost({ ...parts, toast }));
     const { button, camera } = openBar();
     button.onClickRecord();
     await pass(0);

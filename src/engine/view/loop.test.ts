@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../actions.ts';
 import { arrive } from '../arrivals.ts';
 import { Component } from '../component.ts';
-import { overTheGame } from '../frame.ts';
+import { noteTouch, overTheGame } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
 import type { TouchEvent } from '../touches.ts';
@@ -149,6 +149,23 @@ test('below what lies over it the game stands still, whatever comes of that, and
   await vi.advanceTimersByTimeAsync(20_000);
   expect(Math.abs(called - begin - 43_000)).toBeLessThan(60);
   expect([await question, await video]).toEqual(['yes', 'lost']);
+});
+
+test('an app that never answers holds the game still only until a finger reaches it, unless its card may just be coming', async () => {
+  openWith();
+  runLoop(() => painted++);
+  overTheGame(new Promise(() => {}));
+  let heard = false;
+  arrive(() => {
+    heard = true;
+  });
+  const isHeardAfter = (milliseconds: number) => {
+    vi.advanceTimersByTime(milliseconds);
+    noteTouch();
+    vi.advanceTimersByTime(100);
+    return heard;
+  };
+  expect([isHeardAfter(1000), isHeardAfter(2000)]).toEqual([false, true]);
 });
 
 test('in a hurry it steps at once, also out of its sleep', () => {

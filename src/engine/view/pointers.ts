@@ -1,4 +1,5 @@
 import { arrive } from '../arrivals.ts';
+import { noteTouch } from '../frame.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
 import { nodeUnder } from '../touches.ts';
@@ -23,6 +24,7 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   loseImpatientTaps(screen);
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== 0) return;
+    noteTouch();
     const point = screen.pointAt(event);
     if (event.pointerType === 'mouse' && second.plant(point)) return;
     canvas.setPointerCapture(event.pointerId);

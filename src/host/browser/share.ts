@@ -68,25 +68,13 @@ async function offer(text: string, file?: File) {
   return film === true && choice !== '';
 }
 
-/** Some browsers never tell that their sheet has gone. It has when the player touches the page again, or goes back. */
-function openSheet(parcel: ShareData) {
-  const sheet = navigator.share(parcel);
-  let goOn = () => {};
-  const isBack = new Promise<void>(tell => {
-    goOn = tell;
-  });
-  addEventListener('pointerdown', goOn, { capture: true, once: true });
-  overTheGame(Promise.race([sheet, isBack]), goOn).catch(() => {});
-  return sheet;
-}
-
 /** Through the browser's own share sheet where it has one that takes such a file. Tells whether it was shared. */
 async function share(words: string, file?: File) {
   const text = `${words}\n${location.origin}${location.pathname}`;
   const parcel = { text, ...(file && { files: [file] }) };
   if (!navigator.canShare?.(parcel)) return offer(text, file);
   try {
-    await openSheet(parcel);
+    await overTheGame(navigator.share(parcel));
     return true;
   } catch (error) {
     return (error as Error).name !== 'AbortError' && offer(text, file);
