@@ -1,4 +1,5 @@
 import { ProductConfig } from '../core/ProductConfig.ts';
+import { race } from '../engine/race.ts';
 import { type Answer, Shelf } from '../engine/shelf.ts';
 import { host, isWeChatForm } from '../host/host.ts';
 
@@ -42,12 +43,10 @@ export const SubPackageManager = {
   /** Answers when all parts are here: at once where there is nothing to wait for. With a fault, they can't be had now. */
   onLoadSubPackOK(answer: Answer<never>) {
     if (!SubPackageManager.isSupportSubPack || SubPackageManager.isLoadSubPackOK) return answer();
-    let answered = false;
+    const answerOnce = race()(answer);
     for (const name of names())
       packages.ask(name, fault => {
-        if (answered || !(fault || SubPackageManager.isLoadSubPackOK)) return;
-        answered = true;
-        answer(fault);
+        if (fault || SubPackageManager.isLoadSubPackOK) answerOnce(fault);
       });
   },
 };
