@@ -11,8 +11,8 @@ declare const tolvarin: ReturnType<typeof openView>;
 interface Habits {
   /** Where the game lies. */
   folder?: string;
-  /** What it sends for a file that isn't there. Many send the game's page. */
-  instead?: 'page' | 'error';
+  /** What it sends for a file that isn't there. Many send the game's page, or as much as has reached them so far. */
+  instead?: 'page' | 'error' | 'half';
   /** Files that reach the host later than the page: when each of them has been asked for once. */
   late?: RegExp;
   /** How long browsers may keep what it sends. Where it doesn't tell, they guess by the file's age. */
@@ -33,12 +33,14 @@ async function openHost(game: string, { folder = '/', instead = 'page', late, ke
     if (isLate) missed.add(path);
     else missed.delete(path);
     const isPage = path === folder || `${path}/` === folder;
-    const isThere = path.startsWith(folder) && !isLate;
+    const isHalf = isLate && instead === 'half';
+    const isThere = path.startsWith(folder) && (isHalf || !isLate);
     if (instead === 'error' && !isThere && !isPage) return response.writeHead(404).end();
     const answer = await fetch(new URL(isThere ? url.slice(folder.length) : '', game));
     const type = answer.headers.get('Content-Type')!;
     response.writeHead(answer.status, { 'Content-Type': type, ...keeping });
-    response.end(Buffer.from(await answer.arrayBuffer()));
+    const file = Buffer.from(await answer.arrayBuffer());
+    response.end(isHalf ? file.subarray(0, file.length / 2) : file);
   }).listen();
   onTestFinished(() => void host.close().closeAllConnections());
   return { address: `http://localhost:${(host.address() as AddressInfo).port}${folder}`, missed };
@@ -88,6 +90,18 @@ inBrowser('the built game on any host', () => {
       await expect.poll(() => missed).toEqual(new Set());
     },
   );
+
+  test('begins also if only half of its first script had come, and browsers may keep that', async ({
+    page,
+    running: { game },
+  }) => {
+    // The browser complains of what it can't read.
+    page.removeAllListeners('pageerror');
+    const keeping = { 'Cache-Control': 'max-age=86400' };
+    const { address } = await openHost(game.address, { late: /index\.js/, instead: 'half', keeping });
+    await page.goto(address);
+    await seesHousehold(page);
+  });
 
   test('begins without any store, too, when its first script was lost once', async ({ page, running: { game } }) => {
     const { address } = await openHost(game.address, { late: /index\.js/, instead: 'error' });
