@@ -38,6 +38,7 @@ test.each<[string, string, News[][]]>([
     [[['down', 0, 0]], [['move', 90, 0]], [['move', 9, 0]], [['up', 9, 0]]],
   ],
   ['by the system', 'start cancel', [[['down', 0, 0]], [['lost', 0, 0]]]],
+  ['unheard', 'start move cancel start', [[['down', 0, 0]], [['move', 90, 0]], [['down', 0, 0]]]],
   [
     'in the frame of its last move',
     'start move end',

@@ -196,6 +196,9 @@ const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) 
 export const LANDING = 'a finger lands';
 
 function land({ id, point, ago }: News, scene: Node) {
+  const unheard = fingers.get(id);
+  // A browser may have missed that it was lifted.
+  if (unheard) lift({ id, kind: 'lost', point: unheard.touch.location });
   const landed = playTime() - ago;
   if (meansWhatHasGone(point, landed)) return;
   scene.emit(LANDING);
@@ -211,7 +214,7 @@ function land({ id, point, ago }: News, scene: Node) {
   if (!isSilent) send('touchstart', finger);
 }
 
-function lift({ id, kind, point }: News) {
+function lift({ id, kind, point }: Omit<News, 'ago'>) {
   const finger = fingers.get(id);
   if (!finger) return;
   const { touch, target } = finger;

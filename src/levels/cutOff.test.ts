@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { cutOff, drag, type Move, play, tap } from '../engine/testing/play.ts';
+import { expect, test, vi } from 'vitest';
+import { cutOff, drag, hold, type Move, play, tap, wait } from '../engine/testing/play.ts';
 import { within } from '../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../level/LevelPlayedResultType.ts';
 import { openLevel } from '../level/testing/openLevel.ts';
@@ -38,4 +38,15 @@ test.each<[level: string, before: Move[], dropped: Move, win: Move[]]>([
   const level = await openLevel(name);
   await play(...before, cutOff(dropped), ...win);
   expect(await within(5, () => level.playedResultType === Win)).toBe(true);
+});
+
+test.each<[level: string, before: Move[], dropped: Move]>([
+  ['LevelPell12_1', [tap('girl_1')], drag('girl_1', [0, 60])],
+  ['LevelSorrel13_9', [], drag('ball0', [0, -100])],
+  ['LevelPell6_8', [], hold('rightBox', 1.4)],
+])('%s has no cross for what a call has cut short', async (name, before, dropped) => {
+  const level = await openLevel(name);
+  const cross = vi.spyOn(level, 'showErrorSprite');
+  await play(...before, cutOff(dropped), wait(1));
+  expect([cross.mock.calls.length, level.loseTime]).toEqual([0, 0]);
 });

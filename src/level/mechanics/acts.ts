@@ -88,12 +88,6 @@ export function right(spot: Spot, delay?: number) {
   level.win(delay);
 }
 
-/** A cross there for what was of no use; it counts as no wrong move. */
-export function cross(spot: Spot) {
-  const level = theLevel();
-  if (!level.gameOver) level.showErrorSprite(placeOf(spot));
-}
-
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
 
@@ -132,6 +126,11 @@ const canBeWrong = (spot: Spot) => {
   const { gameOver, node } = theLevel();
   return !gameOver && hasTime(node) && !isForgiving && !(spot instanceof TouchEvent && isInnocent(spot));
 };
+
+/** A cross there for what was of no use; it counts as no wrong move. */
+export function cross(spot: Spot) {
+  if (canBeWrong(spot)) theLevel().showErrorSprite(placeOf(spot));
+}
 
 /** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {

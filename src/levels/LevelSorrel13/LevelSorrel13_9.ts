@@ -3,6 +3,7 @@ import {
   type Act,
   click,
   display,
+  isCutOff,
   isOn,
   level,
   listen,
@@ -70,7 +71,7 @@ export class LevelSorrel13_9 extends level({
       // Who only rubs the black one, or begins anew, has drawn nothing wrong.
       const hasDrawn = from !== undefined;
       from = undefined;
-      if (line.length < ballArr.length) return hasDrawn ? wrong(this.node) : this.lose();
+      if (line.length < ballArr.length) return isCutOff(event) || (hasDrawn ? wrong(this.node) : this.lose());
       for (const ball of ballArr) display(ball, 'glad');
       right(this.node);
     };
