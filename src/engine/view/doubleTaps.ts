@@ -1,4 +1,5 @@
 import { Impatience, NO_TAP, SEEING } from '../impatience.ts';
+import { timeOf } from './fingers.ts';
 import type { Screen } from './screen.ts';
 
 /**
@@ -12,7 +13,7 @@ export function loseImpatientTaps(screen: Screen) {
   let landed: EventTarget | null = null;
   let isLost = false;
 
-  const tapOf = (event: PointerEvent) => ({ time: event.timeStamp / 1000, place: screen.pointAt(event) });
+  const tapOf = (event: PointerEvent) => ({ time: timeOf(event) / 1000, place: screen.pointAt(event) });
 
   const land = (event: PointerEvent) => {
     const { place, time } = tapOf(event);

@@ -15,6 +15,15 @@ interface News extends Sight {
   ago?: number;
 }
 
+/** No machine is busy for so many milliseconds. */
+const LATEST = 3000;
+
+/** When it happened, in the page's time. Whose browser has another clock for that did it just now. */
+export function timeOf({ timeStamp }: Event) {
+  const now = performance.now();
+  return timeStamp > now || timeStamp < now - LATEST ? now : timeStamp;
+}
+
 /** What the game hasn't heard of yet: moves, and what came after them. */
 let news: News[] = [];
 /** Where it has last seen each finger that is down. */

@@ -6,7 +6,7 @@ import { noteTouch, overTheGame } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
 import type { TouchEvent } from '../touches.ts';
-import { noteFinger } from './fingers.ts';
+import { noteFinger, timeOf } from './fingers.ts';
 import { runLoop } from './loop.ts';
 
 class Steps extends Component {
@@ -73,6 +73,40 @@ test.each([30, 20, 15])('on a display of %i Hz a finger takes the same steps as 
   expect(steps.reduce((way, step) => way + step)).toBe(300);
   expect(stepsOn(hertz)).toEqual(steps);
   expect(stepsOn(hertz, false)).toEqual(steps);
+});
+
+test.each([0, 0.46, 0.48, 0.5])(
+  'a finger that has landed %s of the way to a picture is followed in each, though the browser rounds its times',
+  part => {
+    let picture = (_now: number) => {};
+    vi.stubGlobal('requestAnimationFrame', (frame: typeof picture) => (picture = frame));
+    openWith(node('box', { size: [600, 100] }))('box').on('touchmove', () => {});
+    const { wake } = runLoop(() => painted++);
+    picture(performance.now());
+    painted = 0;
+    const begin = 10_000 + (part * 1000) / 60;
+    vi.advanceTimersByTime(begin - performance.now());
+    const feed = (kind: 'down' | 'move', count: number) => {
+      noteFinger({ kind, id: 1, point: { x: 100 + 5 * count, y: 568 }, time: performance.now() });
+      wake(performance.now());
+    };
+    feed('down', 0);
+    for (let count = 1; count <= 60; count++) {
+      vi.advanceTimersByTime(10_000 + (count * 1000) / 60 - performance.now());
+      feed('move', count);
+      picture(Math.floor(performance.now()));
+    }
+    expect(painted).toBeGreaterThanOrEqual(58);
+  },
+);
+
+test.each([
+  ['told by a busy machine was then', -900, -900],
+  ['of an hour ago was just now', -3_600_000, 0],
+  ['of the future was just now', 1_700_000_000_000, 0],
+])('a touch %s', (_, stamp, time) => {
+  const now = performance.now();
+  expect(timeOf({ timeStamp: now + stamp } as Event) - now).toBe(time);
 });
 
 test('a stroke of which a busy machine tells all at once is seen on its way, also by a puzzle at rest', () => {

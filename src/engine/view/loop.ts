@@ -24,7 +24,8 @@ export function runLoop(paint: () => void) {
     last = now;
     behind += passed / 1000;
     const steps = Math.max(atLeast, Math.min(Math.round(behind / STEP), MOST_STEPS_AT_ONCE));
-    behind = Math.min(behind - steps * STEP, STEP / 2);
+    // As long as it is half a step behind, uneven pictures have now none and then two: so it slowly comes out of that.
+    behind = 0.98 * Math.min(behind - steps * STEP, STEP / 2);
     try {
       for (const _ of sharedOut(steps, passed)) step();
     } finally {

@@ -4,7 +4,7 @@ import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
 import { nodeUnder } from '../touches.ts';
 import { loseImpatientTaps } from './doubleTaps.ts';
-import { noteFinger } from './fingers.ts';
+import { noteFinger, timeOf } from './fingers.ts';
 import type { runLoop } from './loop.ts';
 import type { Screen } from './screen.ts';
 import { secondFinger } from './secondFinger.ts';
@@ -29,7 +29,7 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
     if (event.pointerType === 'mouse' && second.plant(point)) return;
     canvas.setPointerCapture(event.pointerId);
     down.set(event.pointerId, point);
-    feed('down', event.pointerId, point, event.timeStamp);
+    feed('down', event.pointerId, point, timeOf(event));
   });
   canvas.addEventListener('pointermove', event => {
     if (!down.has(event.pointerId)) return;
@@ -37,12 +37,12 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
     for (const move of [...(event.getCoalescedEvents?.() ?? []), event]) {
       const point = screen.pointAt(move);
       down.set(event.pointerId, point);
-      feed('move', event.pointerId, point, move.timeStamp);
+      feed('move', event.pointerId, point, timeOf(move));
     }
   });
   canvas.addEventListener('pointerup', event => {
     if (!down.delete(event.pointerId)) return;
-    feed('up', event.pointerId, screen.pointAt(event), event.timeStamp);
+    feed('up', event.pointerId, screen.pointAt(event), timeOf(event));
     hurry();
   });
 
