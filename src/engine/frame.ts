@@ -104,7 +104,7 @@ export async function overTheGame<Answer>(card: Promise<Answer>, leave = () => {
  * A finger has reached the game itself. So nothing lies over it any more, though not every app tells that; only what was
  * asked for just now may still be on its way.
  */
-export function noteTouch() {
+export function uncover() {
   if (covers.length && covers.every(({ since }) => performance.now() - since > EFFECT * 1000)) coverWith([]);
 }
 

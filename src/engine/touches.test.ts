@@ -4,7 +4,7 @@ import type { Node } from './node.ts';
 import { node, type Placing, type Plan } from './plan.ts';
 import { AREA, openScene, stage } from './scenes.ts';
 import { frames, openWith } from './testing/scene.ts';
-import { feedTouch, nodeUnder, onTheWayDown, type TouchEvent, type TouchKind } from './touches.ts';
+import { feedTouch, nodeUnder, onTheWayDown, type TouchEvent, type TouchKind, type TouchNews } from './touches.ts';
 
 const kinds: TouchKind[] = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 
@@ -16,7 +16,7 @@ const listen = (node: Node) => {
   for (const kind of kinds) node.on(kind, () => heard.push(`${node.name} ${kind.slice(5)}`));
 };
 
-type News = [kind: 'down' | 'move' | 'up' | 'lost', x: number, y: number, finger?: number];
+type News = [kind: TouchNews['kind'], x: number, y: number, finger?: number];
 const inWorld = (x: number, y: number) => ({ x: AREA.width / 2 + x, y: AREA.height / 2 + y });
 
 /** One frame in which this comes in; places count from the middle of the play area. */

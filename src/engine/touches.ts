@@ -109,18 +109,20 @@ interface Finger {
   isSilent: boolean;
 }
 
-interface News {
+/** What a finger has done, and where. */
+export interface TouchNews {
+  /** It has landed, moved or lifted, or the system has taken it away. */
   kind: 'down' | 'move' | 'up' | 'lost';
   id: number;
   point: Point;
   ago: number;
 }
 
-let news: News[] = [];
+let news: TouchNews[] = [];
 const fingers = new Map<number, Finger>();
 
 /** `ago`: for how many seconds a busy machine has not come to tell of it. */
-export function feedTouch(kind: News['kind'], id: number, point: Point, ago = 0) {
+export function feedTouch(kind: TouchNews['kind'], id: number, point: Point, ago = 0) {
   news.push({ kind, id, point, ago });
 }
 
@@ -195,7 +197,7 @@ const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) 
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 
-function land({ id, point, ago }: News, scene: Node) {
+function land({ id, point, ago }: TouchNews, scene: Node) {
   const unheard = fingers.get(id);
   // A browser may have missed that it was lifted.
   if (unheard) lift({ id, kind: 'lost', point: unheard.touch.location });
@@ -214,7 +216,7 @@ function land({ id, point, ago }: News, scene: Node) {
   if (!isSilent) send('touchstart', finger);
 }
 
-function lift({ id, kind, point }: Omit<News, 'ago'>) {
+function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
   const finger = fingers.get(id);
   if (!finger) return;
   const { touch, target } = finger;
@@ -263,7 +265,7 @@ function moveFingers(places: Map<number, Point>) {
 }
 
 /** What the fingers did, in its order. Each gives at most one move a frame, and always before its release. */
-function* gathered(news: News[], scene: () => Node): Generator<() => void> {
+function* gathered(news: TouchNews[], scene: () => Node): Generator<() => void> {
   const places = new Map<number, Point>();
   for (const item of news) {
     const { kind, id, point } = item;

@@ -4,6 +4,7 @@ import { centre, type Point } from '../geometry.ts';
 import { feedMotion, type Reading } from '../motion.ts';
 import type { Node } from '../node.ts';
 import { AREA, nodeAt, stage } from '../scenes.ts';
+import type { TouchNews } from '../touches.ts';
 import { noteFinger, sharedOut } from '../view/fingers.ts';
 import { Hand } from './hand.ts';
 
@@ -37,7 +38,7 @@ export async function onSlowDisplay<Result>(playing: () => Promise<Result>) {
   }
 }
 
-const finger = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point) => {
+const finger = (kind: TouchNews['kind'], id: number, point: Point) => {
   noteFinger({ kind, id, point, time });
   hasLifted ||= kind === 'up';
 };

@@ -1,6 +1,6 @@
 import { STEP } from '../frame.ts';
 import { minus, type Point } from '../geometry.ts';
-import { feedTouch } from '../touches.ts';
+import { feedTouch, type TouchNews } from '../touches.ts';
 
 /** Where a finger was, at a time in milliseconds. */
 interface Sight {
@@ -8,9 +8,7 @@ interface Sight {
   time: number;
 }
 
-interface News extends Sight {
-  kind: Parameters<typeof feedTouch>[0];
-  id: number;
+interface News extends Sight, Pick<TouchNews, 'kind' | 'id'> {
   /** For how many seconds a busy machine has not come to tell of it. */
   ago?: number;
 }

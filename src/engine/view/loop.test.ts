@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { wait } from '../actions.ts';
 import { arrive } from '../arrivals.ts';
 import { Component } from '../component.ts';
-import { noteTouch, overTheGame } from '../frame.ts';
+import { overTheGame, uncover } from '../frame.ts';
 import { node } from '../plan.ts';
 import { openWith } from '../testing/scene.ts';
 import type { TouchEvent } from '../touches.ts';
@@ -195,7 +195,7 @@ test('an app that never answers holds the game still only until a finger reaches
   });
   const isHeardAfter = (milliseconds: number) => {
     vi.advanceTimersByTime(milliseconds);
-    noteTouch();
+    uncover();
     vi.advanceTimersByTime(100);
     return heard;
   };

@@ -1,8 +1,8 @@
 import { arrive } from '../arrivals.ts';
-import { noteTouch } from '../frame.ts';
+import { uncover } from '../frame.ts';
 import type { Point } from '../geometry.ts';
 import { stage } from '../scenes.ts';
-import { nodeUnder } from '../touches.ts';
+import { nodeUnder, type TouchNews } from '../touches.ts';
 import { loseImpatientTaps } from './doubleTaps.ts';
 import { noteFinger, timeOf } from './fingers.ts';
 import type { runLoop } from './loop.ts';
@@ -15,7 +15,7 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   const down = new Map<number, Point>();
   const second = secondFinger(screen);
 
-  const feed = (kind: 'down' | 'move' | 'up' | 'lost', id: number, point: Point, time = performance.now()) => {
+  const feed = (kind: TouchNews['kind'], id: number, point: Point, time = performance.now()) => {
     noteFinger({ kind, id, point, time, ago: (performance.now() - time) / 1000 });
     second.follow(kind, point, time);
     wake(time);
@@ -24,7 +24,7 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   loseImpatientTaps(screen);
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== 0) return;
-    noteTouch();
+    uncover();
     const point = screen.pointAt(event);
     if (event.pointerType === 'mouse' && second.plant(point)) return;
     canvas.setPointerCapture(event.pointerId);

@@ -1,5 +1,6 @@
 import type { Point } from '../geometry.ts';
 import { beforeNextScene } from '../scenes.ts';
+import type { TouchNews } from '../touches.ts';
 import { noteFinger } from './fingers.ts';
 import { isHeld } from './keys.ts';
 import type { Screen } from './screen.ts';
@@ -37,7 +38,7 @@ export function secondFinger(screen: Screen) {
     },
 
     /** What the mouse does, the second finger does too. */
-    follow(kind: 'down' | 'move' | 'up' | 'lost', point: Point, time = performance.now()) {
+    follow(kind: TouchNews['kind'], point: Point, time = performance.now()) {
       if (!planted) return;
       const way = isHeld('ShiftLeft', 'ShiftRight') ? 1 : isHeld('KeyZ') ? -1 : 0;
       if (kind === 'move') put({ x: planted.x + way * (point.x - mouse.x), y: planted.y + way * (point.y - mouse.y) });
