@@ -25,12 +25,15 @@ const wanted = import.meta.env.DEV && new URLSearchParams(location.search).get('
 /** The player does nothing that anything could interrupt. */
 const isIdle = () => sceneName() === HOME && !comingScene() && !canStepBack();
 
+/** Milliseconds in which the page begins anew without being asked no more than once: it may be in vain. */
+const PEACE = 600_000;
+
 /**
  * For want of something that comes by itself: the browser has kept a page whose files are no more, or has given up one of
- * them. Where it begins anew in vain, it doesn't do so again without being asked.
+ * them.
  */
 function renew() {
-  if (isIdle()) host.freshStart(begin => isIdle() && begin?.(HOME), Number.POSITIVE_INFINITY);
+  if (isIdle()) host.freshStart(begin => isIdle() && begin?.(HOME), PEACE);
 }
 
 function launchTheRest() {
