@@ -65,7 +65,7 @@ solve({
     wrong: tap('thing1'),
     win: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(thing => drag(`thing${thing}`, `box/${thing - 1}`)),
   },
-  LevelSorrel17_30: { wrong: tap('airplane'), win: tap('baby') },
+  LevelSorrel17_30: { wrong: tap('moon'), win: tap('baby') },
   LevelSorrel17_31: { wrong: drag('meat', [-20, 20]), win: drag('meat', 'fire') },
   LevelSorrel17_32: { wrong: tap('rocket'), win: drag('boy', 'globe') },
   LevelSorrel17_33: { costly: true, win: Array.from({ length: 11 }, (_, index) => tap(`hand${index + 1}`)) },

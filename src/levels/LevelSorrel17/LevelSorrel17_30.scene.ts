@@ -1,9 +1,11 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
   '谁飞得最高？',
   sprite('sky', 'sky', { at: [0, -60] }),
+  node('moon', { at: [200, 206], size: [120, 130] }),
   sprite('cloud', 'cloud', { at: [-180, 198] }),
   sprite('airplane', 'airplane', { at: [50, 155] }),
   sprite('eagle', 'eagle', { at: [-110, 40] }),

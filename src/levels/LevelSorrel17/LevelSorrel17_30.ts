@@ -9,10 +9,11 @@ export class LevelSorrel17_30 extends level({
   cloud: Node,
   eagle: Node,
   hotairballoon: Node,
+  moon: Node,
   pig: Node,
 }) {
   openTouch() {
-    decoy(this.airplane, this.cloud, this.eagle, this.hotairballoon, this.pig);
+    decoy(this.airplane, this.cloud, this.eagle, this.hotairballoon, this.moon, this.pig);
     const liftOff = (event: TouchEvent) => {
       right(event);
       display(this.baby, 'liftoff');

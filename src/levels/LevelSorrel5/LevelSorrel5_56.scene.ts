@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '密码会忘，指纹忘不了！',
-  over: '手机眯起眼：等等，还没看清',
+  over: '手机眯起眼：等等，还没认出你',
   tips: ['不用密码，手机还能怎么认出你？', '按住下面的指纹，别松手'],
   share: '密码忘光了，手机还打得开吗？',
 };
