@@ -8,7 +8,7 @@ import { keepComponentsWith } from './node.ts';
 import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
 import { stage } from './scenes.ts';
 import { admitTimers, nextTimer, restTimers, runTimers } from './timers.ts';
-import { deliverTouches, forgetLandings, hasTouches } from './touches.ts';
+import { deliverTouches, hasTouches, loseTouches } from './touches.ts';
 
 /** Seconds of one step of the game, whatever the display does. */
 export const STEP = 1 / 60;
@@ -81,7 +81,7 @@ function coverWith(now: Cover[]) {
   // What has passed by now still counts.
   arrive(() => {});
   covers = now;
-  forgetLandings();
+  loseTouches();
   forgetMotion();
 }
 

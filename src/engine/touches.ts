@@ -129,9 +129,10 @@ export function feedTouch(kind: TouchNews['kind'], id: number, point: Point, ago
 /** A finger that was just at work may go on at any moment. */
 export const hasTouches = () => news.length > 0 || [...fingers.values()].some(({ touch }) => !touch.isThumb);
 
-/** Whoever has landed by now and wasn't heard of yet did so while something lay over the game, and meant that. */
-export function forgetLandings() {
-  news = news.filter(({ kind }) => kind !== 'down');
+/** Who has landed or lifted by now and wasn't heard of yet did so while something lay over the game, and meant that. */
+export function loseTouches() {
+  const later = news.filter(({ kind }) => kind !== 'down');
+  news = later.map(item => (item.kind === 'up' ? { ...item, kind: 'lost' } : item));
 }
 
 /** Forgets the fingers that are down: their nodes are gone, and others come to be seen now. */

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { hideEgg } from '../core/eggs.ts';
 import { call, wait as pause, sequence } from '../engine/actions.ts';
+import { overTheGame } from '../engine/frame.ts';
 import { Mask, mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { node, type Placing } from '../engine/plan.ts';
@@ -270,6 +271,19 @@ test('a call that takes the finger off a thing is no wrong move', async () => {
     await play(cutOff(move), wait(0.1));
     expect([told(), where()]).toEqual(['', [0, 0]]);
   }
+});
+
+test('who lifts his finger from a thing while a video lies over the game has dropped nothing', async () => {
+  const { thing, other, told, where } = await openThings();
+  words.drag(thing, words.onto(other), event => words.right(event));
+  let close = () => {};
+  const video = inTurn(
+    now(() => overTheGame(new Promise<void>(over => (close = over)))),
+    wait(0.5),
+    now(() => close()),
+  );
+  await play(atOnce(miss, inTurn(wait(0.2), video)), wait(0.1));
+  expect([told(), where()]).toEqual(['', [0, 0]]);
 });
 
 test('a finger that a call takes off the right thing has neither tapped nor swiped', async () => {
