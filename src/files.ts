@@ -1,6 +1,6 @@
 /**
  * How the game's files come, and what happens when one doesn't. It may be lost on the way, or hang; a newer version may
- * have taken the place of this one with all its files; and many hosts send their page for a file that isn't there yet,
+ * have taken the place of this one with all its files; and many servers send their page for a file that isn't there yet,
  * which the browser then keeps under its name.
  *
  * 1. Whatever fails or hangs is asked for again, past what the browser has kept: the first script by the page itself, in
@@ -30,7 +30,7 @@ const within = <Thing>(seconds: number, coming: Promise<Thing>) =>
   ]);
 
 /**
- * What can't be read may be one of the files that it imports: a host that is just being filled answers with its page
+ * What can't be read may be one of the files that it imports: a server that is just being filled answers with its page
  * instead, and the browser may keep that.
  */
 async function askForImportsAnew(file: string): Promise<unknown> {

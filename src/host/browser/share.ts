@@ -14,7 +14,7 @@ async function fetchFile(address: string, cache?: RequestCache) {
   return new File([content], `Tolvarin.${type.split('/')[1]}`, { type });
 }
 
-/** An address that holds all of a picture, as its host has it now: whoever asks for that keeps it. */
+/** An address that holds all of a picture, as its server has it now: whoever asks for that keeps it. */
 export async function wholeAddressOf(address: string) {
   const file = await fetchFile(address, 'reload');
   return new Promise<string>((resolve, reject) => {

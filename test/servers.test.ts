@@ -13,7 +13,7 @@ interface Habits {
   folder?: string;
   /** What it sends for a file that isn't there. Many send the game's page, or as much as has reached them so far. */
   instead?: 'page' | 'error' | 'half';
-  /** Files that reach the host later than the page: when each of them has been asked for once. */
+  /** Files that reach the server later than the page: when each of them has been asked for once. */
   late?: RegExp;
   /** How long browsers may keep what it sends. Where it doesn't tell, they guess by the file's age. */
   keeping?: Record<string, string>;
@@ -22,11 +22,11 @@ interface Habits {
 const OLD = { 'Last-Modified': 'Tue, 06 Jan 2026 08:00:00 GMT' };
 
 /** A web server with habits of its own, in front of the built game. Playwright's routes would go past the browser's cache. */
-async function openHost(game: string, { folder = '/', instead = 'page', late, keeping = OLD }: Habits) {
+async function openServer(game: string, { folder = '/', instead = 'page', late, keeping = OLD }: Habits) {
   const asked = new Set<string>();
   /** Files that nobody has yet, though they were asked for. */
   const missed = new Set<string>();
-  const host = createServer(async ({ url = '' }, response) => {
+  const server = createServer(async ({ url = '' }, response) => {
     const [path] = url.split('?');
     const isLate = late?.test(path) && !asked.has(path);
     asked.add(path);
@@ -42,8 +42,8 @@ async function openHost(game: string, { folder = '/', instead = 'page', late, ke
     const file = Buffer.from(await answer.arrayBuffer());
     response.end(isHalf ? file.subarray(0, file.length / 2) : file);
   }).listen();
-  onTestFinished(() => void host.close().closeAllConnections());
-  return { address: `http://localhost:${(host.address() as AddressInfo).port}${folder}`, missed };
+  onTestFinished(() => void server.close().closeAllConnections());
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}${folder}`, missed };
 }
 
 /** As browsers do it for whoever wants no site to keep anything. */
@@ -60,11 +60,11 @@ const refuseStores = (page: Page) =>
 const seesHousehold = (page: Page) =>
   page.waitForFunction(() => 'tolvarin' in globalThis && tolvarin.nodeAt('house')?.alive);
 
-inBrowser('the built game on any host', () => {
+inBrowser('the built game on any web server', () => {
   test.for(['page', 'error'] as const)(
     'lets everybody in who opens its folder without the slash, where a missing file is answered with the %s',
     async (instead, { page, running: { game } }) => {
-      const { address } = await openHost(game.address, { folder: '/games/tolvarin/', instead });
+      const { address } = await openServer(game.address, { folder: '/games/tolvarin/', instead });
       await page.goto(`${address.slice(0, -1)}?from=friend`);
       await seesHousehold(page);
       await page.waitForURL(`${address}?from=friend`);
@@ -83,7 +83,7 @@ inBrowser('the built game on any host', () => {
   test.for(cases)(
     'has %s also if the page came in its place, and browsers may keep that %s',
     async ([, , habits], { page, running: { game } }) => {
-      const { address, missed } = await openHost(game.address, habits);
+      const { address, missed } = await openServer(game.address, habits);
       await page.goto(address);
       await seesHousehold(page);
       await playerOf(page).opens('Level2_3');
@@ -98,20 +98,20 @@ inBrowser('the built game on any host', () => {
     // The browser complains of what it can't read.
     page.removeAllListeners('pageerror');
     const keeping = { 'Cache-Control': 'max-age=86400' };
-    const { address } = await openHost(game.address, { late: /index\.js/, instead: 'half', keeping });
+    const { address } = await openServer(game.address, { late: /index\.js/, instead: 'half', keeping });
     await page.goto(address);
     await seesHousehold(page);
   });
 
   test('begins without any store, too, when its first script was lost once', async ({ page, running: { game } }) => {
-    const { address } = await openHost(game.address, { late: /index\.js/, instead: 'error' });
+    const { address } = await openServer(game.address, { late: /index\.js/, instead: 'error' });
     await refuseStores(page);
     await page.goto(address);
     await seesHousehold(page);
   });
 
   test('has its newest version at the next visit where it can not begin anew', async ({ page, running: { game } }) => {
-    const { address } = await openHost(game.address, { keeping: { 'Cache-Control': 'max-age=86400' } });
+    const { address } = await openServer(game.address, { keeping: { 'Cache-Control': 'max-age=86400' } });
     await refuseStores(page);
     const visit = async () => {
       await page.goto('about:blank');
