@@ -45,17 +45,15 @@ const finger = (kind: TouchNews['kind'], id: number, point: Point) => {
 
 /** One frame, after whatever has been promised by now. */
 export async function frame() {
+  await Promise.resolve();
   time += STEP * 1000;
   waiting++;
   // A finger that lifts is answered at once.
-  if (waiting < pace && !hasLifted) return Promise.resolve();
+  if (waiting < pace && !hasLifted) return;
   const steps = waiting;
   waiting = 0;
   hasLifted = false;
-  for (const _ of sharedOut(steps, steps * STEP * 1000)) {
-    await Promise.resolve();
-    step();
-  }
+  for (const _ of sharedOut(steps, steps * STEP * 1000)) step();
 }
 
 /** Whatever was tapped before is long ago: nothing that comes now is its doing. */
