@@ -44,9 +44,12 @@ test.each<[level: string, before: Move[], dropped: Move]>([
   ['LevelPell12_1', [tap('girl_1')], drag('girl_1', [0, 60])],
   ['LevelSorrel13_9', [], drag('ball0', [0, -100])],
   ['LevelPell6_8', [], hold('rightBox', 1.4)],
+  ['LevelPell8_21', [], tap('fire_1')],
+  ['LevelPell8_80', [], tap('cannonParent')],
+  ['LevelIP2_21', [], tap('girl')],
 ])('%s has no cross for what a call has cut short', async (name, before, dropped) => {
   const level = await openLevel(name);
   const cross = vi.spyOn(level, 'showErrorSprite');
-  await play(...before, cutOff(dropped), wait(1));
+  await play(...before, cutOff(dropped), wait(1.5));
   expect([cross.mock.calls.length, level.loseTime]).toEqual([0, 0]);
 });

@@ -6,6 +6,7 @@ import {
   forAWhile,
   level,
   Node,
+  onPurpose,
   onto,
   press,
   right,
@@ -49,7 +50,7 @@ export class LevelIP2_21 extends level({
     // Whoever holds the string out to her has the balloons over the tree.
     drag(balloon, onto(girl, reach), rise);
     // Whoever lifts her up to the balloons means the same.
-    drag(girl, onto(balloon), rise, { tap: splash, miss: splash });
+    drag(girl, onto(balloon), rise, { tap: splash, miss: onPurpose(splash) });
   }
 
   private charge() {

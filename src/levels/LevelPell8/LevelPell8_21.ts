@@ -1,5 +1,5 @@
 import { call, moveTo, sequence, turnBy } from '../../engine/actions.ts';
-import { type Act, display, forAWhile, grip, level, Node, right, solved, wrong } from '../../level/words.ts';
+import { type Act, display, forAWhile, grip, level, Node, onPurpose, right, solved, wrong } from '../../level/words.ts';
 
 /** Lit at one end, the rope lasts an hour; lit at both ends at once, half of that. */
 export class LevelPell8_21 extends level({
@@ -55,6 +55,6 @@ export class LevelPell8_21 extends level({
       };
       forAWhile(1.1, [flame, hourHand, hand], burnDown, putOut);
     };
-    const isHeld = [fire_1, fire_2].map(flame => grip(flame, burn));
+    const isHeld = [fire_1, fire_2].map(flame => grip(flame, onPurpose(burn)));
   }
 }

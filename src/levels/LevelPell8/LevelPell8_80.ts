@@ -7,6 +7,7 @@ import {
   level,
   Node,
   nothing,
+  onPurpose,
   right,
   solved,
   turn,
@@ -37,7 +38,7 @@ export class LevelPell8_80 extends level({
       if (isTurned(cannon, [47, 64])) return add_1;
       if (isTurned(cannon, [30, 40])) return add_2;
     };
-    const shoot: Act = event => {
+    const shoot = onPurpose(event => {
       if (flying) return;
       flying = true;
       smoke.active = true;
@@ -58,7 +59,7 @@ export class LevelPell8_80 extends level({
           right(event, 2);
         } else if (!hit) wrong(event);
       });
-    };
+    });
     const release: Act = event => {
       if (cannon.rotation === before) shoot(event);
       before = cannon.rotation;
