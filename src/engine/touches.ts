@@ -102,7 +102,6 @@ const TREMBLE = 15;
 interface Finger {
   touch: Touch;
   target: Node;
-  moving: boolean;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
   /** Nobody is told when it lands and lifts, only of its moves. */
@@ -210,7 +209,7 @@ function land({ id, point, ago }: TouchNews, scene: Node) {
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const finger: Finger = { touch: new Touch(id, point, landed), target, moving: false, helps, isSilent };
+  const finger: Finger = { touch: new Touch(id, point, landed), target, helps, isSilent };
   fingers.set(id, finger);
   finger.touch.spent = isSilent;
   if (helps) helps.touch.spent = true;
@@ -245,12 +244,11 @@ function moveFingers(places: Map<number, Point>) {
     if (!place) continue;
     if (samePoint(place, touch.location)) continue;
     const way = distance(place, touch.start);
-    if (!finger.moving && way < TREMBLE) continue;
-    if (!finger.moving) {
+    if (!touch.reach) {
+      if (way < TREMBLE) continue;
       const held = TREMBLE / way;
       touch.heldBack = { x: (place.x - touch.start.x) * held, y: (place.y - touch.start.y) * held };
     }
-    finger.moving = true;
     touch.location = place;
     touch.reach = Math.max(touch.reach, way);
     touch.since = playTime();
