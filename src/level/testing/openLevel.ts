@@ -21,7 +21,8 @@ export async function openLevel(name: string) {
   const level = theLevel();
   if (nodeAt('CustomTextLayer')) {
     await until(() => level.isAllUsefulResHasData(), `${name} has its pictures`);
-    await play(tap('directStart'), wait(0.2));
+    // A finger that follows at once at the same place would still belong to this tap.
+    await play(tap('directStart'), wait(0.4));
   }
   return level;
 }
