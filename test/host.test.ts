@@ -204,7 +204,7 @@ describe.skipIf(!browserProgram())('the host on a page', { timeout: 120_000 }, (
     await answered(1);
     await page.evaluate(() => host.login({ force: false }, { success: () => answers.push('login') }));
     // So long a sheet may take to come.
-    await page.waitForTimeout(2500);
+    await page.waitForTimeout(5500);
     expect(await answered(1)).toEqual(['sheet']);
     await page.mouse.click(1, 1);
     expect(await answered(2)).toEqual(['sheet', 'login']);

@@ -2,7 +2,6 @@ import { actionsRun, runActions } from './actions.ts';
 import { forEachAnyway } from './anyway.ts';
 import { arrive, deliverArrivals, hasArrivals } from './arrivals.ts';
 import type { Component } from './component.ts';
-import { EFFECT } from './impatience.ts';
 import { deliverMotion, forgetMotion, hasMotion } from './motion.ts';
 import { keepComponentsWith } from './node.ts';
 import { nextPastime, restPastimes, runPastimes } from './pastimes.ts';
@@ -67,6 +66,9 @@ const turns = [
   runPastimes,
 ];
 
+/** Seconds that a card may take to come. */
+const COMING = 5;
+
 interface Cover {
   /** Closes it. */
   leave: () => void;
@@ -105,7 +107,7 @@ export async function overTheGame<Answer>(card: Promise<Answer>, leave = () => {
  * asked for just now may still be on its way.
  */
 export function uncover() {
-  if (covers.length && covers.every(({ since }) => performance.now() - since > EFFECT * 1000)) coverWith([]);
+  if (covers.length && covers.every(({ since }) => performance.now() - since > COMING * 1000)) coverWith([]);
 }
 
 /** Leaves what lies in front of the game; tells whether there was something. */

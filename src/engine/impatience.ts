@@ -12,7 +12,7 @@ import { playTime } from './timers.ts';
 const DOUBLE_TAP = { time: 0.35, way: 40 };
 
 /** Seconds after a tap in which whatever comes or goes may be its doing. */
-export const EFFECT = 2;
+const EFFECT = 2;
 
 /** Seconds until one sees that something has come: a card that the tap has brought, or a panel that comes by itself. */
 export const SEEING = { card: 0.25, surprise: 0.4 };

@@ -199,7 +199,7 @@ test('an app that never answers holds the game still only until a finger reaches
     vi.advanceTimersByTime(100);
     return heard;
   };
-  expect([isHeardAfter(1000), isHeardAfter(2000)]).toEqual([false, true]);
+  expect([isHeardAfter(4000), isHeardAfter(2000)]).toEqual([false, true]);
 });
 
 test('in a hurry it steps at once, also out of its sleep', () => {
