@@ -213,6 +213,17 @@ describe.skipIf(!browserProgram())('the host on a page', { timeout: 120_000 }, (
     await answered(4);
   });
 
+  test('goes on when the player goes back from a sheet that never answers', async () => {
+    await page.evaluate(() => {
+      Object.assign(navigator, { canShare: () => true, share: () => new Promise(() => answers.push('sheet')) });
+    });
+    await share(20_000);
+    await answered(1);
+    await page.evaluate(() => host.login({ force: false }, { success: () => answers.push('login') }));
+    await page.keyboard.press('Escape');
+    expect(await answered(2)).toContain('login');
+  });
+
   test('rests with a hidden page, and has as much film left afterwards', async () => {
     await page.evaluate(async () => {
       const hide = (hidden: boolean) => {

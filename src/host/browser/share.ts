@@ -73,9 +73,14 @@ async function share(words: string, file?: File) {
   const text = `${words}\n${location.origin}${location.pathname}`;
   const parcel = { text, ...(file && { files: [file] }) };
   if (!navigator.canShare?.(parcel)) return offer(text, file);
+  // Some browsers never tell that their sheet has gone. Who goes back has left it.
+  let leave = () => {};
+  const left = new Promise<boolean>(tell => {
+    leave = () => tell(false);
+  });
   try {
-    await overTheGame(navigator.share(parcel));
-    return true;
+    const shared = navigator.share(parcel).then(() => true);
+    return await overTheGame(Promise.race([shared, left]), leave);
   } catch (error) {
     return (error as Error).name !== 'AbortError' && offer(text, file);
   }
