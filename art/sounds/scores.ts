@@ -67,12 +67,12 @@ const scores: Record<string, Score> = {
       [bass, 'C3 . . . . . C3'],
     ],
   },
-  // High enough for the small speaker of a phone.
+  // It asks. High enough for the small speaker of a phone.
   'sound/sound_lose': {
     step: 0.13,
     lines: [
-      [flute, 'A5 F5 . D5'],
-      [marimba, 'A4 F4 . D4'],
+      [flute, 'F5 E5 . A5'],
+      [marimba, 'F4 E4 . A4'],
     ],
   },
   'sound/sound_build': {

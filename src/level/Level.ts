@@ -233,7 +233,7 @@ export class Level extends ResRequirer {
     mark('right', { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder }, wait(0.4), fadeOut(0.08));
   }
 
-  /** A friendly cross with its sound; it calls back after so many seconds, and goes. */
+  /** A puzzled face with its sound: that did nothing; it calls back after so many seconds, and goes. */
   showErrorSprite(position: Point, scale?: number, parent = this.node, duration = 0, callback = () => {}) {
     this.audioManager.Instance.playEffectWX(this.audioManager.AudioName.lose);
     const tell = call(() => callback.call(this));

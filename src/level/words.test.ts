@@ -32,9 +32,9 @@ const miss = drag('thing', [-100, 50]);
 
 test.each([
   // A tap on a decoy, and a finger that slides over it.
-  ['LevelSorrel17_1', 'click cross lose', 'click cross lose'],
-  ['LevelPell8_1', 'cross lose', 'cross lose'],
-  ['LevelSorrel7_1', 'click cross lose', ''],
+  ['LevelSorrel17_1', 'click puzzled lose', 'click puzzled lose'],
+  ['LevelPell8_1', 'puzzled lose', 'puzzled lose'],
+  ['LevelSorrel7_1', 'click puzzled lose', ''],
 ] as const)('%s: a decoy', async (levelName, tapped, slid) => {
   const { thing, tell, told } = await openThings(levelName);
   words.decoy(thing);
@@ -46,7 +46,7 @@ test.each([
   words.listen(thing, { start: () => tell('heard') });
   words.solved();
   await play(tap('thing'));
-  for (const act of [words.cross, words.wrong, words.wrongTap]) act(thing as never);
+  for (const act of [words.puzzled, words.wrong, words.wrongTap]) act(thing as never);
   expect(told()).toBe('');
   words.right(thing, 2);
   expect(told()).toBe('tick win(2)');
@@ -54,9 +54,9 @@ test.each([
 
 test.each([
   // A tap on a thing to drag, a miss, and the seconds until it is home.
-  ['LevelSorrel17_1', 'click cross lose', 'cross lose', 0.2],
-  ['LevelPell8_1', 'cross lose', 'cross lose', 0],
-  ['LevelSorrel7_1', 'click cross lose', 'click cross lose', 0.12],
+  ['LevelSorrel17_1', 'click puzzled lose', 'puzzled lose', 0.2],
+  ['LevelPell8_1', 'puzzled lose', 'puzzled lose', 0],
+  ['LevelSorrel7_1', 'click puzzled lose', 'click puzzled lose', 0.12],
 ] as const)('%s: something to drag to a target', async (levelName, tapped, missed, back) => {
   const { drag: dragTo, onto, right } = words;
   const { level, thing, other, where, told } = await openThings(levelName);
@@ -78,9 +78,9 @@ test.each([
 
 test.each([
   // What a tap costs where a press, a stroke or rubbing is asked for, and where something is to be wiped away.
-  ['LevelSorrel17_1', 'click cross lose', 'click cross lose'],
-  ['LevelPell8_1', 'cross lose', ''],
-  ['LevelSorrel7_1', 'click cross lose', 'click cross lose'],
+  ['LevelSorrel17_1', 'click puzzled lose', 'click puzzled lose'],
+  ['LevelPell8_1', 'puzzled lose', ''],
+  ['LevelSorrel7_1', 'click puzzled lose', 'click puzzled lose'],
 ] as const)('%s: a mere tap', async (levelName, instead, onWiping) => {
   const { hold, rub, swipe, wipe, nothing, unlisten } = words;
   const { thing, told } = await openThings(levelName);
@@ -240,8 +240,8 @@ test('a long press ends when the finger leaves the thing, in some families when 
   const restless = drag('thing', [30, 0], 1.2);
   for (const [levelName, press, move, says] of [
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), restless, 'held'],
-    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), 'click cross lose'],
-    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click cross lose'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), 'click puzzled lose'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click puzzled lose'],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), restless, ''],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
     ['LevelPell8_1', () => words.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],
@@ -356,7 +356,7 @@ test('a tool works on its way, and belongs nowhere', async () => {
   const work = words.once(() => tell(words.isHome(thing) ? 'at home' : 'works'));
   words.wield(thing, event => words.overlap(thing, other) && work(event));
   await play(drag('thing', 'other'));
-  expect(told()).toBe('works cross lose');
+  expect(told()).toBe('works puzzled lose');
   expect(words.isHome(thing)).toBe(true);
 });
 
@@ -365,7 +365,7 @@ test('gestures: a mere tap is a wrong move where another gesture is asked for', 
   words.hold(thing, 1, () => tell('held'));
   words.swipe(other, 'up', () => tell('swiped'));
   await play(tap('thing'), tap('other'), drag('other', [0, 60]));
-  expect(told()).toBe('click cross lose click cross lose swiped');
+  expect(told()).toBe('click puzzled lose click puzzled lose swiped');
   words.decoy(thing);
   await play(hold('thing', 1.1));
   expect(told(), 'lifting the finger after a long press is no tap').toBe('held');
@@ -436,7 +436,7 @@ test('what stands firm answers to any touch, what is loose only to a tap', async
   await play(drag('thing', [300, 0]), tap('thing'));
   expect([told(), where()]).toEqual(['click pressed click pressed', [0, 0]]);
   await play(drag('other', [60, 60]), tap('other'));
-  expect([told(), other.position]).toEqual(['click cross lose', { x: 260, y: 0 }]);
+  expect([told(), other.position]).toEqual(['click puzzled lose', { x: 260, y: 0 }]);
 });
 
 test('a companion comes once, and only where one hides', async () => {
@@ -477,8 +477,8 @@ test('taps that are counted when they pause: more are too many', async () => {
   const { thing, told, tell } = await openThings();
   words.knock(thing, 2, () => tell('twice'), { exactly: true, within: 0.2 });
   for (const [count, says] of [
-    [3, 'cross lose'],
-    [1, 'cross lose'],
+    [3, 'puzzled lose'],
+    [1, 'puzzled lose'],
     [2, 'twice'],
   ] as const) {
     await play(taps(count, 'thing'));
@@ -492,7 +492,7 @@ test('every quick tap is told, and 0 when they pause', async () => {
   const { thing, told, tell } = await openThings();
   words.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
   await play(taps(2, 'thing'), wait(0.9), taps(4, 'thing'), wait(0.9));
-  expect(told(), 'one tap more does no harm').toBe('1 2 0 cross lose 1 2 3 done');
+  expect(told(), 'one tap more does no harm').toBe('1 2 0 puzzled lose 1 2 3 done');
 });
 
 test('whoever looks around may begin on somebody, and whoever trembles on somebody means him', async () => {
@@ -504,10 +504,10 @@ test('whoever looks around may begin on somebody, and whoever trembles on somebo
   await play(drag('thing', [-100, 0]));
   expect([Math.round(layer.x), told()]).toEqual([-100, '']);
   await play(drag('thing', [30, 0]));
-  expect(told()).toBe('cross lose');
+  expect(told()).toBe('puzzled lose');
 });
 
-test('a level that is won another way in the middle of the taps shows no cross', async () => {
+test('a level that is won another way in the middle of the taps puzzles nobody', async () => {
   const { level, thing, told } = await openThings();
   words.knock(thing, 3, words.nothing);
   await play(taps(2, 'thing'));
@@ -522,15 +522,15 @@ test('a finger rests on a thing while another one does the rest; to let go is a 
   const isHeld = words.grip(thing);
   words.tap(other, () => tell(isHeld() ? 'held' : 'free'));
   await play(tap('other'), atOnce(hold('thing', 0.5), inTurn(wait(0.2), tap('other'))), tap('other'));
-  expect(told()).toBe('click free click held click cross lose click free');
+  expect(told()).toBe('click free click held click puzzled lose click free');
 });
 
-test('something happens in every frame until the level is over, and a cross may cost nothing', async () => {
+test('something happens in every frame until the level is over, and a puzzled face may cost nothing', async () => {
   const { level, thing, told } = await openThings();
   words.eachFrame(seconds => (thing.x += 60 * seconds));
-  words.cross(thing);
+  words.puzzled(thing);
   await play(wait(0.5));
-  expect([Math.round(thing.x), told(), level.loseTime]).toEqual([30, 'cross', 0]);
+  expect([Math.round(thing.x), told(), level.loseTime]).toEqual([30, 'puzzled', 0]);
   level.win();
   await play(wait(0.5));
   expect(Math.round(thing.x)).toBe(30);
@@ -550,8 +550,8 @@ describe('things that belong into places', () => {
 
   test.each<[string, words.Filling, Move[], string]>([
     ['any of them fits any place', {}, [drag('peg1', 'hole2'), drag('peg2', 'hole1')], 'full'],
-    ['a place takes one', {}, [drag('peg1', 'hole1'), drag('peg2', 'hole1')], 'cross lose'],
-    ['each has its own', { paired: true }, [drag('peg1', 'hole2'), drag('peg2', 'hole2')], 'cross lose'],
+    ['a place takes one', {}, [drag('peg1', 'hole1'), drag('peg2', 'hole1')], 'puzzled lose'],
+    ['each has its own', { paired: true }, [drag('peg1', 'hole2'), drag('peg2', 'hole2')], 'puzzled lose'],
     ['what lies there stays', {}, [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole2')], 'full'],
     [
       'what is loose can change places, and free its own',
@@ -563,13 +563,13 @@ describe('things that belong into places', () => {
       'what is loose goes home after a miss',
       { home: 'start' },
       [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole1')],
-      'cross lose',
+      'puzzled lose',
     ],
     [
       'or is at home in its place',
       { home: 'place' },
       [drag('peg1', 'hole1'), drag('peg1', [-200, 0]), drag('peg2', 'hole2')],
-      'cross lose full',
+      'puzzled lose full',
     ],
   ])('%s', async (_, how, moves, says) => {
     const { told } = await board(how);
@@ -603,5 +603,5 @@ test('a lens shows what lies behind, and stays where it is left', async () => {
   await play(atOnce(drag('lens', [95, 0]), drag([0, -40], [95, 0])));
   expect([seen(), words.shows(glass, coin)]).toMatchObject([[{ centre: { x: 95, y: 10 } }], true]);
   await play(tap('lens'));
-  expect([Math.round(lens.x), told()]).toEqual([95, 'cross lose']);
+  expect([Math.round(lens.x), told()]).toEqual([95, 'puzzled lose']);
 });

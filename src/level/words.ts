@@ -85,7 +85,7 @@ export function press(things: Node | Node[], act: Act) {
     });
 }
 
-/** Several quick taps, by a finger that may slide a little, on any of the things. Whoever pauses begins anew, with a cross. */
+/** Several quick taps, by a finger that may slide a little, on any of the things. Whoever pauses begins anew, with a puzzled face. */
 export const knock = (things: Node | Node[], times: number, done: Act, how?: Burst) =>
   tap(things, burst(times, done, how), { still: false });
 

@@ -47,9 +47,9 @@ test.each<[level: string, before: Move[], dropped: Move]>([
   ['LevelPell8_21', [], tap('fire_1')],
   ['LevelPell8_80', [], tap('cannonParent')],
   ['LevelIP2_21', [], tap('girl')],
-])('%s has no cross for what a call has cut short', async (name, before, dropped) => {
+])('%s is not puzzled by what a call has cut short', async (name, before, dropped) => {
   const level = await openLevel(name);
-  const cross = vi.spyOn(level, 'showErrorSprite');
+  const face = vi.spyOn(level, 'showErrorSprite');
   await play(...before, cutOff(dropped), wait(1.5));
-  expect([cross.mock.calls.length, level.loseTime]).toEqual([0, 0]);
+  expect([face.mock.calls.length, level.loseTime]).toEqual([0, 0]);
 });

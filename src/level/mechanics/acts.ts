@@ -91,7 +91,7 @@ export function right(spot: Spot, delay?: number) {
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
 
-/** Something has come of what these fingers do: it may still count as a wrong move, but neither cross nor line says so. */
+/** Something has come of what these fingers do: it may still count as a wrong move, but neither face nor line says so. */
 export const progress: Act = ({ touches }) => {
   for (const finger of touches) helpful.add(finger);
 };
@@ -127,18 +127,18 @@ const canBeWrong = (spot: Spot) => {
   return !gameOver && hasTime(node) && !isForgiving && !(spot instanceof TouchEvent && isInnocent(spot));
 };
 
-/** A cross there for what was of no use; it counts as no wrong move. */
-export function cross(spot: Spot) {
+/** A puzzled face there: that did nothing. It counts as no wrong move. */
+export function puzzled(spot: Spot) {
   if (canBeWrong(spot)) theLevel().showErrorSprite(placeOf(spot));
 }
 
-/** That was wrong: a cross there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
+/** That was wrong: a puzzled face there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
   const level = theLevel();
   const touch = spot instanceof TouchEvent && spot.touch;
   const isStep = touch && helpful.has(touch);
-  if (!isStep) cross(spot);
+  if (!isStep) puzzled(spot);
   if (touch) touch.spent = true;
   level.lose(delay, undefined, isStep);
 }
@@ -146,7 +146,7 @@ export function wrong(spot: Spot, delay?: number) {
 /** The same after a click, as most levels answer a wrong tap. */
 export const wrongTap = whilePlaying(inTurn(click, wrong));
 
-/** That was wrong, and there is no other chance: a cross there, and after so many seconds the result. */
+/** That was wrong, and there is no other chance: a puzzled face there, and after so many seconds the result. */
 export function lost(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
   theLevel().hasMoreOpportunitiesPlay = false;

@@ -57,7 +57,7 @@ test('when the level is over it stays as it looks, and no show begins any more',
   expect(other.y).toBeGreaterThan(100);
   other.stop();
   show();
-  expect([other.running(), told()]).toEqual([0, 'cross lose']);
+  expect([other.running(), told()]).toEqual([0, 'puzzled lose']);
 });
 
 test('a face that is made for a moment gives way to the next one, and the real one comes back', async () => {

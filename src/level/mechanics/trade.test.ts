@@ -17,7 +17,7 @@ test('two things trade places, and again; a drop elsewhere is a miss', async () 
   await play(drag('thing', 'other'), wait(0.3));
   expect([places(), told()]).toEqual([[200, 0], 'first']);
   await play(drag('thing', [0, 200]), wait(0.3));
-  expect([places(), told()]).toEqual([[200, 0], 'cross lose']);
+  expect([places(), told()]).toEqual([[200, 0], 'puzzled lose']);
   await play(drag('thing', 'other'), wait(0.3), drag('thing', 'other'));
   expect(told()).toBe('second');
 });

@@ -44,12 +44,12 @@ test.each([
   [{}, ['key0', 'key3', 'key7'], '37', ''],
   [{}, ['key1', 'key2', 'key3', 'key4', 'key5', 'key6'], '12345', ''],
   [{}, ['key4', 'clear'], '0', ''],
-  [{}, ['key1', 'ok'], '1', 'cross lose'],
-  [{}, ['key2', 'ok', 'key1', 'key3', 'ok'], '13', 'cross lose tick win'],
+  [{}, ['key1', 'ok'], '1', 'puzzled lose'],
+  [{}, ['key2', 'ok', 'key1', 'key3', 'ok'], '13', 'puzzled lose tick win'],
   [{ takesBack: true }, ['key1', 'key3', 'key7', 'back'], '13', ''],
   [{ takesBack: true }, ['key1', 'back', 'back'], '0', ''],
   [{ keys: '12345678', last: '90' }, ['key8', 'key9', 'key0'], '890', ''],
-  [{ empty: '请输入密码', forgets: 0 }, ['key1', 'ok'], '请输入密码', 'cross lose'],
+  [{ empty: '请输入密码', forgets: 0 }, ['key1', 'ok'], '请输入密码', 'puzzled lose'],
   [{ empty: '请输入密码', forgets: 0 }, ['key1', 'key3', 'ok'], '13', 'tick win'],
 ])('a keypad like %j: %j', async (typing, keys, shown, says) => {
   const { level, told } = await visit(levelWith({ keypad: Keypad }), keypad('keypad', typing));
@@ -65,12 +65,12 @@ test('a secret code is judged with its last letter, and after a wrong one the ne
   expect([level.lock.entry, line().text]).toEqual(['', '○○']);
   ask(level.lock, '00', right);
   await play(press('key0', 'key1'));
-  expect([told(), level.lock.entry, line().text]).toEqual(['cross lose', '01', '●●']);
+  expect([told(), level.lock.entry, line().text]).toEqual(['puzzled lose', '01', '●●']);
   expect(Instance.playEffectWX, 'each key has its tone').toHaveBeenLastCalledWith(AudioName.lose);
   await play(wait(0.7));
   expect(level.lock.entry).toBe('');
   await play(press('key1', 'key0', 'key0', 'key0'));
-  expect([told(), line().text]).toEqual(['cross lose tick win', '●●']);
+  expect([told(), line().text]).toEqual(['puzzled lose tick win', '●●']);
   expect(marks[0]).toEqual(placeOf(line().node));
 });
 
@@ -78,7 +78,7 @@ test('a wrong code may do something all the same', async () => {
   const { level, told, tell } = await visit(levelWith({ lock: Keypad }), keypad('lock', { empty: '' }));
   ask(level.lock, '0499', right, { '070': () => tell('ghost') });
   await play(press('key0', 'key7', 'key0', 'ok', 'clear', 'key7', 'key0', 'ok', 'clear'));
-  expect(told()).toBe('cross lose ghost cross lose');
+  expect(told()).toBe('puzzled lose ghost puzzled lose');
   await play(press('key0', 'key4', 'key9', 'key9', 'ok'));
   expect(told()).toBe('tick win');
 });
@@ -91,7 +91,7 @@ test('an answer is typed; a wrong one is soon wiped away', async () => {
   };
   ask(level.answer, 45, right);
   await write('54');
-  expect([level.answer.entry, told()]).toEqual(['54', 'cross lose']);
+  expect([level.answer.entry, told()]).toEqual(['54', 'puzzled lose']);
   await play(wait(0.3));
   expect(level.answer.entry).toBe('');
   await write('45');

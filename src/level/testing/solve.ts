@@ -18,7 +18,7 @@ interface Play {
   playsOut?: number;
   /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
   beside?: number;
-  /** The way to the win takes moves that count as wrong, 'silently' when no cross says so. Without this, it must take none. */
+  /** The way to the win takes moves that count as wrong, 'silently' when no face says so. Without this, it must take none. */
   costly?: true | 'silently';
   /** Any touch sets it going, so that no thumb can rest on the screen. */
   thumb?: false;
@@ -58,12 +58,12 @@ export function solve(levels: Record<string, Play>) {
     };
     const steady = new Hand();
     const { loseTime } = level;
-    const cross = vi.spyOn(level, 'showErrorSprite');
+    const face = vi.spyOn(level, 'showErrorSprite');
     expect(await isWonBy(steady), 'the level is won').toBe(true);
     if (!costly) expect(level.loseTime, 'no right move counts as a wrong one').toBe(loseTime);
     if (costly === 'silently') {
       expect(level.loseTime, 'a right move counts').toBeGreaterThan(loseTime);
-      expect(cross, 'no right move gets a cross').not.toHaveBeenCalled();
+      expect(face, 'no right move is met with a puzzled face').not.toHaveBeenCalled();
     }
     // What it looks like once it is won has to be there as well.
     await play(wait(2));

@@ -23,7 +23,7 @@ export async function visit<L extends Level>(Script: new () => L, ...children: P
   const { win, lose } = level;
   const telling: Partial<Level> = {
     showRightSprite: mark('tick'),
-    showErrorSprite: mark('cross'),
+    showErrorSprite: mark('puzzled'),
     win(delay) {
       tell(delay ? `win(${delay})` : 'win');
       win.call(level, delay);

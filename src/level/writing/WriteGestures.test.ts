@@ -118,7 +118,7 @@ describe('slideTarget', () => {
   test.each([
     [{}, drag('thing', [55, 0]), 'one'],
     [{}, drag('thing', [54, 0]), ''],
-    [{}, tap('thing'), 'click cross lose'],
+    [{}, tap('thing'), 'click puzzled lose'],
     [{ showLose: false }, tap('thing'), ''],
     [{ direction: 'topY', winDis: 100 }, drag('thing', [0, 120]), 'one'],
     [{ direction: 'topY' }, drag('thing', [0, -120]), ''],

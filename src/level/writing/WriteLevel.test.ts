@@ -7,8 +7,8 @@ import { openThings as open } from '../testing/things.ts';
 describe('tapMoreTarget', () => {
   test.each([
     ['five taps', taps(5, 'thing'), 'click click click click click done'],
-    ['a pause too early', inTurn(taps(2, 'thing'), wait(0.5), tap('thing')), 'click click cross lose click'],
-    ['one tap too many', taps(6, 'thing'), 'click click click click click done click cross lose'],
+    ['a pause too early', inTurn(taps(2, 'thing'), wait(0.5), tap('thing')), 'click click puzzled lose click'],
+    ['one tap too many', taps(6, 'thing'), 'click click click click click done click puzzled lose'],
   ])('%s', async (_, move, says) => {
     const { level, thing, tell, told } = await open();
     level.tapMoreTarget({ elementNode: thing, endCallback: () => tell('done') });
@@ -28,7 +28,7 @@ describe('tapMoreTarget', () => {
     for (const elementNode of [thing, other])
       level.tapMoreTarget({ elementNode, winCount: 3, endCallback: () => tell('done') });
     await play(taps(2, 'thing'), tap('other'), wait(0.5));
-    expect(told()).toBe('click click click cross lose');
+    expect(told()).toBe('click click click puzzled lose');
     await play(tap('thing'));
     expect(told()).toBe('click done');
   });
@@ -37,7 +37,7 @@ describe('tapMoreTarget', () => {
 describe('longPressTarget', () => {
   test.each([
     ['long enough', hold('thing', 1.6), 'held'],
-    ['let go too early', hold('thing', 1.4), 'click cross lose end'],
+    ['let go too early', hold('thing', 1.4), 'click puzzled lose end'],
     ['slid away too early', drag('thing', [30, 0], 1), ''],
     ['restless', drag('thing', [30, 0], 1.7), ''],
   ])('%s', async (_, move, says) => {
@@ -63,9 +63,9 @@ describe('pressed at the same time', () => {
 
   test.each([
     ['both', both(0.1), 'won'],
-    ['one alone', hold('thing', 0.1), 'missed(1) cross lose'],
-    ['one much later', both(0.1, 0.2), 'missed(1) cross lose missed(1) cross lose'],
-    ['both, let go at once', both(0.01), 'cross lose cross lose'],
+    ['one alone', hold('thing', 0.1), 'missed(1) puzzled lose'],
+    ['one much later', both(0.1, 0.2), 'missed(1) puzzled lose missed(1) puzzled lose'],
+    ['both, let go at once', both(0.01), 'puzzled lose puzzled lose'],
   ])('%s', async (_, move, says) => {
     const { level, thing, other, tell, told } = await open();
     level.pressAtTheSameTime({

@@ -60,7 +60,7 @@ describe('connectionIcon', () => {
     await play(drag('left0', [100, 0]));
     expect([self.left0.children[0].active, told()]).toEqual([false, '']);
     await play(drag('left0', 'right1'), drag('left1', 'right0'));
-    expect([self.left0.children[0].active, told()]).toEqual([false, 'cross lose']);
+    expect([self.left0.children[0].active, told()]).toEqual([false, 'puzzled lose']);
   });
 
   test('refuses an order that is none', async () => {
@@ -158,7 +158,7 @@ describe('words', () => {
     await play(drag('sun', [0, 100]), wait(0.2));
     expect([self.sun.parent, self.sun.scale, self.sun.x]).toEqual([self.boxLayer.children[0], 0.5, 0]);
     await play(tap('bt'));
-    expect(told()).toBe('click click cross lose');
+    expect(told()).toBe('click click puzzled lose');
     await play(drag('sun', [70, 500]), drag('moon', [-65, 500]), tap('bt'), wait(0.2));
     expect(told()).toBe('click click click tick win(2)');
     expect(self.convertToNodeAR(self.sun.children[0], self.frame).x).toBeCloseTo(0);
@@ -177,9 +177,9 @@ describe('words', () => {
     self.Tessaly_ready();
     self.Tessaly_clickInputBox();
     await play(tap('key1'), tap('key1'), tap('key0'), wait(1));
-    expect([told(), self.targetText.length]).toEqual(['click click cross lose', 2]);
+    expect([told(), self.targetText.length]).toEqual(['click click puzzled lose', 2]);
     await play(wait(0.3), tap('key0'), tap('key0'), tap('clearBt'), tap('key1'));
-    expect(told()).toBe('click click cross lose');
+    expect(told()).toBe('click click puzzled lose');
     await play(wait(1.3), tap('key0'), tap('key1'));
     expect(told()).toBe('click click tick win(1.8)');
   });
@@ -214,7 +214,7 @@ describe('words', () => {
     await play(trace(-200, 200, -150), tap('ok'), wait(1.6));
     expect([told(), self.slots.map(slot => slot.active)]).toEqual(['', [true, false, false, false]]);
     await play(trace(-200, 200, -150), tap('ok'));
-    expect(told()).toBe('cross lose');
+    expect(told()).toBe('puzzled lose');
     for (const y of [-50, 50, 150]) await play(trace(200, -200, y), tap('ok'), wait(1.6));
     expect(told()).toBe('tick win(1.5)');
   });

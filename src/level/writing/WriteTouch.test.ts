@@ -9,11 +9,11 @@ describe('clickTarget', () => {
 
   test.each([
     // What a tap tells; what a drop beside the goal tells, and where it leaves the thing; the same for a right drop.
-    ['errorBack', 'click cross lose end', 'click cross lose end', home, 'click cross lose end', home],
-    ['error', 'click cross lose end', '', miss, '', hit],
+    ['errorBack', 'click puzzled lose end', 'click puzzled lose end', home, 'click puzzled lose end', home],
+    ['error', 'click puzzled lose end', '', miss, '', hit],
     ['userCallback', 'end', 'end', miss, 'end', hit],
-    ['crashCallback', 'click cross lose other(true)', 'click cross lose other(false)', home, 'end', hit],
-    ['crashCallbackNotBack', 'click cross lose other(true)', 'click cross lose other(false)', miss, 'end', hit],
+    ['crashCallback', 'click puzzled lose other(true)', 'click puzzled lose other(false)', home, 'end', hit],
+    ['crashCallbackNotBack', 'click puzzled lose other(true)', 'click puzzled lose other(false)', miss, 'end', hit],
     ['crashCallbackNotClick', 'other(false)', 'other(false)', home, 'end', hit],
   ] as const)('ends with %s', async (endType, tapped, missed, missedAt, right, rightAt) => {
     for (const [move, says, place] of [
@@ -138,7 +138,7 @@ test('a decoy, and an answer, are judged by taps and as long as the level goes o
   level.clickError({ elementNode: thing });
   level.clickCallBack({ elementNode: other, endCallback: () => tell('end') });
   await play(tap('thing'), drag('thing', [35, 0]), tap('other'), drag('other', [35, 0]));
-  expect(told()).toBe('click cross lose click end');
+  expect(told()).toBe('click puzzled lose click end');
   level.win();
   told();
   await play(tap('thing'), tap('other'));
@@ -149,7 +149,7 @@ describe('rubbing', () => {
   test.each([
     ['ten strokes', strokes(10), 'rubbed'],
     ['nine, a pause, and nine more', inTurn(strokes(9), strokes(9)), ''],
-    ['a tap', tap('thing'), 'click cross lose'],
+    ['a tap', tap('thing'), 'click puzzled lose'],
   ])('%s', async (_, move, says) => {
     const { level, thing, tell, told } = await open();
     level.rubTarget({ elementNode: thing, showLose: true, rubCallback: () => tell('rubbed') });

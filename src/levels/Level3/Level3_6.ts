@@ -1,6 +1,18 @@
 import { easeIn, moveTo, overshoot, sequence } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { anywhere, cross, drag, goHome, level, Node, overlap, press, right, solved, wrong } from '../../level/words.ts';
+import {
+  anywhere,
+  drag,
+  goHome,
+  level,
+  Node,
+  overlap,
+  press,
+  puzzled,
+  right,
+  solved,
+  wrong,
+} from '../../level/words.ts';
 
 /** Which ball bounces higher shows when both fall at once, and that takes two fingers. */
 export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Node], ballArray: [Node] }) {
@@ -28,7 +40,7 @@ export class Level3_6 extends level({ ground: Node, traces: Node, batArray: [Nod
           return right(this.ground);
         }
         reset();
-        cross(this.ground);
+        puzzled(this.ground);
       });
     };
     for (const [index, bat] of batArray.entries()) {

@@ -23,7 +23,7 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     press([grass, flag, car2], () => {
       for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
     });
-    /** Pushed over an edge of the picture, not only nudged: that counts, but no cross says that it is the wrong way. */
+    /** Pushed over an edge of the picture, not only nudged: that counts, but no face says that it is the wrong way. */
     const isAway = (cover: Node) => takenOff(cover) && !whollyInFrame(cover.position, cover);
     const getIn = () => {
       vanish(grass);

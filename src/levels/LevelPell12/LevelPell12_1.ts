@@ -1,5 +1,4 @@
 import {
-  cross,
   display,
   drag,
   isTurned,
@@ -9,6 +8,7 @@ import {
   OneFinger,
   overlap,
   press,
+  puzzled,
   right,
   type TouchEvent,
   tap,
@@ -34,7 +34,7 @@ export class LevelPell12_1 extends level({
 
   openTouch() {
     const { dogBox, dog_2, girl_1, girlBox_1, girlBox_2, girlBox_3, leg, urine } = this;
-    press(this.dream, cross);
+    press(this.dream, puzzled);
 
     const both = { within: whollyInArea(), guard: new OneFinger(), tap: undefined };
     const together = () => this.dogPulls && this.girlPulls && overlap(dog_2, girlBox_2);
@@ -43,12 +43,16 @@ export class LevelPell12_1 extends level({
       display(dog_2, this.dogPulls ? 'dog_1' : 'dog_2');
     };
     const pull = () => this.pull();
-    drag(dog_2, together, pull, { ...both, by: dogBox, miss: event => (event.touch.isTap ? crouch() : cross(event)) });
+    drag(dog_2, together, pull, {
+      ...both,
+      by: dogBox,
+      miss: event => (event.touch.isTap ? crouch() : puzzled(event)),
+    });
 
     const letArmHang = () => (leg.active = urine.active = false);
     const standAgain = (event: TouchEvent) => {
       if (event.touch.isTap) return;
-      cross(event);
+      puzzled(event);
       this.after(0.12, () => (leg.active = this.girlPulls));
     };
     drag(girl_1, together, pull, { ...both, moved: letArmHang, miss: standAgain });

@@ -2,7 +2,6 @@ import { moveTo, sequence } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import {
   type Act,
-  cross,
   display,
   goHome,
   level,
@@ -10,6 +9,7 @@ import {
   nothing,
   press,
   progress,
+  puzzled,
   right,
   settle,
   solved,
@@ -92,7 +92,7 @@ export class LevelPell12_140 extends level({
       goHome(girl, 0);
       face.active = false;
       line_1.active = false;
-      cross(girl);
+      puzzled(girl);
       this.isWalking = false;
     });
   }

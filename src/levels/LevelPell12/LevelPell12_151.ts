@@ -1,6 +1,5 @@
 import { moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
-  cross,
   decoy,
   display,
   drag,
@@ -14,6 +13,7 @@ import {
   overlap,
   press,
   pull,
+  puzzled,
   right,
   settle,
   solved,
@@ -85,7 +85,7 @@ export class LevelPell12_151 extends level({
     listen(button_2, { release: pourThere });
     // Whoever wants to carry the sun there has touched it, too.
     press(button_1, event => {
-      if (!this.hasWater) return cross(event);
+      if (!this.hasWater) return puzzled(event);
       if (this.isBusy) return;
       this.isBusy = true;
       this.visit(this.sun, this.sunPos);
@@ -125,7 +125,7 @@ export class LevelPell12_151 extends level({
   }
 
   private startAnew(event: TouchEvent) {
-    cross(event);
+    puzzled(event);
     this.tree.active = false;
     this.wet(false);
     this.isBusy = false;

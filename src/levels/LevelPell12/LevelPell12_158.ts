@@ -1,4 +1,4 @@
-import { between, cross, display, level, Node, pan, press, right, tap } from '../../level/words.ts';
+import { between, display, level, Node, pan, press, puzzled, right, tap } from '../../level/words.ts';
 
 /** However they scoop, the tub stays full; its plug is round the corner. */
 export class LevelPell12_158 extends level({
@@ -39,7 +39,7 @@ export class LevelPell12_158 extends level({
       () => {
         isBent = !isBent;
         show();
-        cross(girl_1);
+        puzzled(girl_1);
       },
       { shared: true },
     );

@@ -1,4 +1,4 @@
-import { cross, display, isTurned, level, Node, nothing, press, right, turn } from '../../level/words.ts';
+import { display, isTurned, level, Node, nothing, press, puzzled, right, turn } from '../../level/words.ts';
 
 /** She naps, and his hand is on its way to her biscuits. It can be turned back, or pulled down from them. */
 export class LevelPell12_3 extends level({
@@ -11,7 +11,7 @@ export class LevelPell12_3 extends level({
 }) {
   openTouch() {
     const { boy, girl, biscuits, shy, hand_1, hand_2 } = this;
-    press([boy, girl, biscuits], cross);
+    press([boy, girl, biscuits], puzzled);
     turn(hand_1, nothing, {
       by: hand_1.children[0],
       within: [280, 60],

@@ -1,5 +1,4 @@
 import {
-  cross,
   display,
   drag,
   dragDecoy,
@@ -10,6 +9,7 @@ import {
   nothing,
   onto,
   press,
+  puzzled,
   right,
   type TouchEvent,
   wrong,
@@ -31,7 +31,7 @@ export class LevelPell12_6 extends level({
   openTouch() {
     const { girl, love, ask, grass, hula_skirt } = this;
     press([girl, love], wrong);
-    press(this.setting, cross);
+    press(this.setting, puzzled);
     dragDecoy(ask);
 
     const dressed = lastOf(3, event => {

@@ -30,7 +30,7 @@ export class LevelRusk3_7 extends level({
       const plate = onto(plate1, plate2)(leg);
       return plate && ![...lying.values()].includes(plate) && plate;
     };
-    // The cross stands where something is missing.
+    // The puzzled face stands where something is missing.
     const miss = () => wrong([plate1, plate2].find(plate => ![...lying.values()].includes(plate))!);
     const serve = (event: TouchEvent, plate: Node) => {
       const leg = event.current;

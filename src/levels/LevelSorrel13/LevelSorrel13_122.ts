@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { cross, display, hold, level, Node, press, right, tapDecoy, whileHeld } from '../../level/words.ts';
+import { display, hold, level, Node, press, puzzled, right, tapDecoy, whileHeld } from '../../level/words.ts';
 
 /** Her hands are full, and the lock wants to see a finger, for longer than a moment: yours will do. */
 export class LevelSorrel13_122 extends level({
@@ -15,7 +15,7 @@ export class LevelSorrel13_122 extends level({
     const { door, lock, scan, bar, lockCheckNode, granny } = this;
     const patience = 1.7;
     tapDecoy(door);
-    press(granny, cross);
+    press(granny, puzzled);
 
     // It fills while it reads, and a finger that leaves too early sees how much was missing.
     const read = (picture: string, seconds: number, share: number) => () => {

@@ -1,7 +1,6 @@
 import { moveTo, sequence, wait } from '../../engine/actions.ts';
 import {
   ask,
-  cross,
   decoy,
   display,
   drag,
@@ -12,6 +11,7 @@ import {
   Node,
   onto,
   press,
+  puzzled,
   right,
   swipe,
   wrong,
@@ -36,7 +36,7 @@ export class LevelSorrel5_209 extends level({
     // He comes along, and keeps the cake.
     drag(theif, onto(girl), () => {
       goTo(theif, { x: girl.x - 60, y: girl.y + 44 }, 0);
-      cross(theif);
+      puzzled(theif);
     });
 
     // A tap shows that it can be taken out, whichever way one pulls it.

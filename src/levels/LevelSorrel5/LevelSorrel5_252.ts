@@ -2,7 +2,6 @@ import { holds } from '../../engine/geometry.ts';
 import {
   type Act,
   between,
-  cross,
   display,
   dragDecoy,
   level,
@@ -11,6 +10,7 @@ import {
   nothing,
   pan,
   press,
+  puzzled,
   right,
   rub,
   scaled,
@@ -40,7 +40,7 @@ export class LevelSorrel5_252 extends level({
     // Its smile has to look out.
     const isBehind = () => holds(scaled(chair.worldBox, 0.4, 0.6), pillow.worldPoint());
     const take: Act = event => {
-      if (isBehind()) return cross(event);
+      if (isBehind()) return puzzled(event);
       display(girl, 'glad');
       right(event);
     };

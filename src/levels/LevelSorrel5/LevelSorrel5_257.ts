@@ -2,7 +2,6 @@ import { jumpBy, scaleTo, together, turnTo } from '../../engine/actions.ts';
 import { holds, type Point } from '../../engine/geometry.ts';
 import {
   anywhere,
-  cross,
   decoy,
   display,
   drag,
@@ -12,6 +11,7 @@ import {
   level,
   Node,
   press,
+  puzzled,
   resized,
   right,
   wrong,
@@ -39,7 +39,7 @@ export class LevelSorrel5_257 extends level({
     const { plank, boy, phone, girl1, girl2 } = this;
     decoy(this.balance, this.sticker, phone);
     // He'd rather stay where he is.
-    press(boy, event => (event.touch.isTap ? wrong : cross)(event));
+    press(boy, event => (event.touch.isTap ? wrong : puzzled)(event));
     const dropPhone = () => phone.run(together(scaleTo(0.5, 1), jumpBy(0.5, 150, -150, 100)));
     knock(this.boyCheckNode, 5, dropPhone);
 

@@ -1,6 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
-  cross,
   decoy,
   display,
   drag,
@@ -11,6 +10,7 @@ import {
   Node,
   once,
   onto,
+  puzzled,
   right,
   vanish,
 } from '../../level/words.ts';
@@ -39,7 +39,7 @@ export class LevelSorrel5_273 extends level({
         if (this.gameOver) return;
         display(this.man, 'kiss');
         this.girl2.active = false;
-        cross(event);
+        puzzled(event);
       });
     });
     drag(girl1, onto(this.taxiCheckNode), ride);

@@ -1,6 +1,5 @@
 import {
   between,
-  cross,
   display,
   displayFor,
   drag,
@@ -12,6 +11,7 @@ import {
   overlap,
   pan,
   press,
+  puzzled,
   right,
   wield,
   wrong,
@@ -30,7 +30,7 @@ export class LevelSorrel5_34 extends level({
     const { girl, clothe4 } = this;
     const frown = () => displayFor(0.7, girl, 'girl2');
     pan(this.mainLayer, { within: between({ xMin: -260, xMax: 0 }) });
-    press(girl, inTurn(cross, frown));
+    press(girl, inTurn(puzzled, frown));
     wield([this.clothe1, this.clothe2, this.clothe3], nothing, {
       miss(event) {
         if (overlap(event.current, girl)) frown();

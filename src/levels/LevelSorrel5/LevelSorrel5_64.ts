@@ -1,7 +1,7 @@
 import { jumpBy, overshoot, scaleTo } from '../../engine/actions.ts';
-import { cross, drag, goHome, level, Node, onto, press, right } from '../../level/words.ts';
+import { drag, goHome, level, Node, onto, press, right } from '../../level/words.ts';
 
-/** There are only noughts left. But a nought is wrong here, and whatever is wrong gets a cross. */
+/** There are only noughts left. But a nought is wrong here, and whoever marks it puts a cross there. */
 export class LevelSorrel5_64 extends level({ board: Node, free: Node, mark: Node, noughts: [Node] }) {
   openTouch() {
     const { free, mark, noughts } = this;
@@ -11,7 +11,6 @@ export class LevelSorrel5_64 extends level({ board: Node, free: Node, mark: Node
     press(this.board, hop);
     const judge = () => {
       for (const nought of noughts) goHome(nought);
-      cross(free);
       mark.active = true;
       mark.scale = 0.3;
       mark.run(scaleTo(0.2, 1, 1, overshoot));
