@@ -5,11 +5,14 @@ import { playTime } from './timers.ts';
  * Who taps impatiently means what was there at his first tap. So a tap is lost where it would only hit
  * - what lay below something that his last tap has sent away: a scene, a button with its panel, or what the host lays over the game;
  * - what his last tap has brought, until he has paused;
- * - what nobody has asked for, until he can have seen it.
+ * - what nobody has asked for, until he can have seen it, and has paused.
  */
 
 /** Seconds and pixels within which a tap has to follow another one to be the second half of a double tap. */
 const DOUBLE_TAP = { time: 0.35, way: 40 };
+
+/** Who taps away at one thing with all his might strays further. */
+const FLURRY = 100;
 
 /** Seconds after a tap in which whatever comes or goes may be its doing. */
 const EFFECT = 2;
@@ -62,6 +65,10 @@ export function noteNewScene() {
 
 /** Whether a finger that landed there at that time is meant for what has gone. */
 export const meansWhatHasGone = (point: Point, time: number) => atWhatHasGone?.takes(point, time) ?? false;
+
+/** Whether a finger that lands there now only goes on tapping at what has been there until now. */
+export const goesOnTapping = (point: Point, time: number) =>
+  time - lastTap.time < DOUBLE_TAP.time && distance(lastTap.place, point) < FLURRY;
 
 /** The clicks on one button. */
 export class Clicks {

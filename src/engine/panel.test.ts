@@ -3,7 +3,7 @@ import { hide } from './actions.ts';
 import { button } from './button.ts';
 import { Panel, panel, Rising, Springing, Surprise, shade } from './panel.ts';
 import { node } from './plan.ts';
-import { hold, play, tap, wait } from './testing/play.ts';
+import { hold, play, tap, taps, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('a panel keeps its touches, closes beside its paper, and is deaf while it goes', async () => {
@@ -49,8 +49,37 @@ test.each([
   );
   await play(wait(soon), hold([0, 0], 0.5));
   expect(press).not.toHaveBeenCalled();
-  await play(tap('button'));
+  await play(wait(0.4), tap('button'));
   expect(press).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a paper that rises', Rising],
+  ['a panel that surprises', Surprise],
+])('who taps away while %s presses nothing there until he has paused, or gone elsewhere', async (_, Coming) => {
+  const press = vi.fn();
+  const find = openWith(
+    node(
+      'panel',
+      { size: [400, 400], active: false, with: () => [new Coming()] },
+      button('there', press, { size: [200, 100] }),
+      button('elsewhere', press, { size: [200, 100], at: [0, 150] }),
+    ),
+  );
+  const surprise = async () => {
+    find('panel').active = false;
+    await play(taps(3, [0, 0]));
+    find('panel').active = true;
+    await play(taps(12, [0, 0]));
+    expect(press).not.toHaveBeenCalled();
+  };
+  await surprise();
+  await play(wait(0.4), taps(3, 'there'));
+  expect(press).toHaveBeenCalledTimes(3);
+  press.mockClear();
+  await surprise();
+  await play(tap('elsewhere'), tap('there'));
+  expect(press).toHaveBeenCalledTimes(2);
 });
 
 test('a button that was pressed when its panel left comes back unpressed', async () => {

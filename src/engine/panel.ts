@@ -2,7 +2,7 @@ import { type Action, fadeIn, fadeOut, moveTo, overshoot, remove, scaleTo, seque
 import { Button, type Handler } from './button.ts';
 import { Component } from './component.ts';
 import { Drawing } from './drawing.ts';
-import { SEEING } from './impatience.ts';
+import { goesOnTapping, SEEING } from './impatience.ts';
 import type { Node } from './node.ts';
 import { made, node, type Placing, type Plan } from './plan.ts';
 import { AREA } from './scenes.ts';
@@ -30,25 +30,46 @@ export class Springing extends TouchKeeper {
   }
 }
 
-/** Nothing that the node carries hears of a finger that has touched it in such a time, also when that lifts later. */
-function deafWhile(time: string, node: Node) {
+/**
+ * Nothing that the node carries hears of a finger that has touched it in such a time, also when that lifts later; nor of
+ * one that is in a hurry as it lands.
+ */
+function deafWhile(time: string, node: Node, isHasty = (_: Touch) => false) {
   const lost = new WeakSet<Touch>();
   for (const kind of touchKinds)
     node.on(onTheWayDown(kind), (event: TouchEvent) => {
-      if (node.running(time)) lost.add(event.touch);
-      if (lost.has(event.touch)) event.stop();
+      const { touch } = event;
+      if (node.running(time) || (kind === 'touchstart' && isHasty(touch))) lost.add(touch);
+      if (lost.has(touch)) event.stop();
     });
+}
+
+/** Who taps away at something when a panel covers that has to pause once before he is in the panel. */
+class Haste {
+  private isOver = false;
+
+  begin() {
+    this.isOver = false;
+  }
+
+  readonly has = ({ start, since }: Touch) => {
+    this.isOver ||= !goesOnTapping(start, since);
+    return !this.isOver;
+  };
 }
 
 const UNSEEN = 'unseen';
 
 /** For a panel that nobody has asked for. Who is busy below it presses nothing there before he can have seen it. */
 export class Surprise extends Component {
+  private readonly haste = new Haste();
+
   onLoad() {
-    deafWhile(UNSEEN, this.node);
+    deafWhile(UNSEEN, this.node, this.haste.has);
   }
 
   onEnable() {
+    this.haste.begin();
     this.node.run(wait(SEEING.surprise), UNSEEN);
   }
 }
@@ -59,10 +80,11 @@ export class Surprise extends Component {
  */
 export class Rising extends TouchKeeper {
   private home = { x: 0, y: 0 };
+  private readonly haste = new Haste();
 
   onLoad() {
     super.onLoad();
-    deafWhile(COMING, this.node);
+    deafWhile(COMING, this.node, this.haste.has);
     // On a tall screen it comes from the very bottom, not out of the edge of the play area.
     this.node.bleeds = true;
     this.home = this.node.position;
@@ -70,6 +92,7 @@ export class Rising extends TouchKeeper {
 
   onEnable() {
     const { node, home } = this;
+    this.haste.begin();
     node.stop(COMING);
     node.moveTo(home.x, home.y - 0.65 * AREA.height);
     node.run(sequence(wait(0.25), moveTo(0.4, home.x, home.y, overshoot)), COMING);

@@ -228,9 +228,9 @@ export class Level extends ResRequirer {
     revealResult(this, node, type, delay);
   }
 
-  /** A friendly tick, at a point of its parent's space; without a parent, of the level's. */
+  /** A friendly tick, at a point of its parent's space; without a parent, of the level's. It goes when the result usually comes. */
   showRightSprite(position: Point, scale?: number, parent = this.node) {
-    mark('right', { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder }, wait(0.4), fadeOut(0.08));
+    mark('right', { on: parent, position, scale, depth: this.resultIconSpriteLocalZOrder }, wait(1), fadeOut(0.08));
   }
 
   /** A puzzled face with its sound: that did nothing; it calls back after so many seconds, and goes. */
