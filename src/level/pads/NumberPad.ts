@@ -1,4 +1,5 @@
 import { click } from '../../core/AudioManager.ts';
+import { isOver } from '../../engine/aim.ts';
 import { methodsOf } from '../../engine/button.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
@@ -7,7 +8,10 @@ import { Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';
 
-/** A number that goes up and down by one. */
+/** Seconds after which a key that is held counts on by itself, and from then on from number to number. */
+const COUNTING = { after: 0.5, every: 0.1 };
+
+/** A number that goes up and down by one, and runs on under a finger that stays. */
 export class NumberPad extends Entry {
   /** `cleared` is what Clear goes back to, `most` the number that it doesn't exceed. */
   constructor(
@@ -17,12 +21,30 @@ export class NumberPad extends Entry {
     super();
   }
 
-  clickAdd() {
-    this.step(1);
+  onLoad() {
+    this.runOn('add', 1);
+    this.runOn('sub', -1);
   }
 
-  clickReduce() {
-    this.step(-1);
+  clickAdd({ touch }: TouchEvent) {
+    if (!touch.spent) this.step(1);
+  }
+
+  clickReduce({ touch }: TouchEvent) {
+    if (!touch.spent) this.step(-1);
+  }
+
+  private runOn(key: string, way: number) {
+    const { every, after } = COUNTING;
+    const node = this.node.find(key)!;
+    node.on('touchstart', ({ touch }: TouchEvent) => {
+      const count = () => {
+        if (!touch.down || !isOver(node, touch.location)) return this.cancel(count);
+        touch.spent = true;
+        this.step(way);
+      };
+      this.every(every, count, { first: after });
+    });
   }
 
   private step(way: number) {

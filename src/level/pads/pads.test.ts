@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AudioManager } from '../../core/AudioManager.ts';
 import { EditBox } from '../../engine/editBox.ts';
 import { Label } from '../../engine/label.ts';
-import { inTurn, play, tap, type, wait } from '../../engine/testing/play.ts';
+import { drag, hold, inTurn, type Move, play, tap, type, wait } from '../../engine/testing/play.ts';
 import { placeOf } from '../mechanics/acts.ts';
 import { visit } from '../testing/visit.ts';
 import { ask, Keypad, level as levelWith, NumberPad, right, TypedAnswer } from '../words.ts';
@@ -38,6 +38,19 @@ test('a number pad counts down without end and up to its most, and is deaf befor
     await play(press('ok', 'add', 'clear'));
     expect([level.pad.entry, told()]).toEqual(['-1', '']);
   }
+});
+
+test('a key that is held counts on until the finger leaves it, and by one when it is only tapped slowly', async () => {
+  const { level } = await visit(levelWith({ pad: NumberPad }), numberPad('pad'));
+  ask(level.pad, 50, right);
+  const counted = async (...moves: Move[]) => {
+    await play(...moves, wait(0.5));
+    return Number(level.pad.entry);
+  };
+  expect(await counted(hold('add', 0.4))).toBe(1);
+  expect(await counted(hold('add', 1.45))).toBe(11);
+  expect(await counted(hold('sub', 0.95))).toBe(6);
+  expect(await counted(drag('add', [0, -150], 2))).toBeLessThan(12);
 });
 
 test.each([
