@@ -488,11 +488,13 @@ test('taps that are counted when they pause: more are too many', async () => {
   }
 });
 
-test('every quick tap is told, and 0 when they pause', async () => {
+test('knocks that one sees at work may take their time, and no face says that they did nothing', async () => {
   const { thing, told, tell } = await openThings();
   words.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
-  await play(taps(2, 'thing'), wait(0.9), taps(4, 'thing'), wait(0.9));
-  expect(told(), 'one tap more does no harm').toBe('1 2 0 puzzled lose 1 2 3 done');
+  await play(taps(2, 'thing'), wait(1.3));
+  expect(told()).toBe('1 2 0 lose');
+  await play(tap('thing'), wait(1), tap('thing'), wait(1), taps(2, 'thing'), wait(1.3));
+  expect(told(), 'one tap more does no harm').toBe('1 2 3 done');
 });
 
 test('whoever looks around may begin on somebody, and whoever trembles on somebody means him', async () => {

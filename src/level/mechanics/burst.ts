@@ -1,4 +1,4 @@
-import { type Act, theLevel, wrong } from './acts.ts';
+import { type Act, progress, theLevel, wrong } from './acts.ts';
 import { Alarm } from './alarm.ts';
 
 declare module '../../engine/node.ts' {
@@ -9,11 +9,17 @@ declare module '../../engine/node.ts' {
 }
 
 export interface Burst {
-  /** The longest pause between two taps, in seconds. Fingers may take their time, unless all have to wait for the pause. */
+  /**
+   * The longest pause between two taps, in seconds. Fingers may take their time, unless all have to wait for the pause,
+   * and more of it where there is something to look at.
+   */
   within?: number;
   /** After a longer one, with the last tap; the count begins anew. */
   pause?: Act;
-  /** With every tap, the how-manieth it is, and 0 when the count begins anew: so that one sees it working. */
+  /**
+   * With every tap, the how-manieth it is, and 0 when the count begins anew: so that one sees it working. Then no puzzled
+   * face says that it did nothing.
+   */
   counted?: (taps: number) => void;
   /** More taps are too many: they are counted when they pause. */
   exactly?: boolean;
@@ -27,8 +33,8 @@ export interface Burst {
 
 /** For taps that have to follow each other quickly: does something with the last of so many. */
 export function burst(count: number, done: Act, how: Burst = {}): Act {
-  const { pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm() } = how;
-  const { within = exactly ? 0.4 : 0.8, counted = () => {} } = how;
+  const { pause = wrong, exactly = false, repeat = false, spent = wrong, alarm = new Alarm(), counted } = how;
+  const { within = exactly ? 0.4 : counted ? 1.2 : 0.8 } = how;
   let taps = 0;
   return event => {
     const { state } = event.current;
@@ -41,13 +47,16 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
       return;
     }
     taps++;
-    counted(taps);
+    counted?.(taps);
     alarm.set(within, () => {
       if (state.tapIsWin || theLevel().gameOver) return;
       const enough = exactly && taps === count;
       taps = 0;
       if (enough) return succeed();
-      counted(taps);
+      if (counted) {
+        counted(taps);
+        progress(event);
+      }
       pause(event);
     });
     if (!exactly && taps >= count) succeed();

@@ -27,7 +27,7 @@ solve({
     win: [drag([-200, -390], [160, 0]), drag('pipe', 'brick_2'), tap('role_1')],
     or: [drag([-200, -390], [160, 0]), drag('pipe', 'role_1'), wait(0.4), tap('pipe')],
   },
-  LevelPell12_38: { wrong: tap('door_1'), playsOut: 0.9, win: taps(5, 'door_1') },
+  LevelPell12_38: { wrong: tap('door_1'), playsOut: 1.3, win: taps(5, 'door_1') },
   LevelPell12_39: { wrong: tap('girl'), win: drag('colliderNode', [0, 140]), or: drag('colliderNode', [-140, 0]) },
   LevelPell12_40: {
     wrong: tap([0, -260]),

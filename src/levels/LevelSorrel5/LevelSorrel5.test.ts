@@ -532,7 +532,7 @@ const bothHands = ([x, y]: [number, number], way: [number, number]) =>
   atOnce(drag([x, y], way), drag([x, y + 60], way));
 
 test.each([
-  ['LevelSorrel5_83', 'two photos that were each knocked on once', 1, [tap('frame1'), tap('frame2')]],
+  ['LevelSorrel5_83', 'two photos that were each knocked on once', 1, [tap('frame1'), tap('frame2'), wait(0.5)]],
   ['LevelSorrel5_101', 'a snake under the quilt', 0, [bothHands([-55, -250], [300, 0])]],
   ['LevelSorrel5_102', 'a neighbour behind the curtain', 0, [spread('curtain', 60, 150)]],
   ['LevelSorrel5_111', 'a ghost behind the door', 0, [bothHands([-120, -140], [200, 0])]],
