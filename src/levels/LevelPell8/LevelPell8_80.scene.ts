@@ -6,7 +6,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const [X, Y] = [-222, -172];
 const HEIGHT = 182;
 const sign = (name: string, degrees: number) =>
-  sprite(name, 'add', { at: [X + HEIGHT / Math.tan((degrees * Math.PI) / 180), Y + HEIGHT] });
+  sprite(name, 'add', { at: [X + HEIGHT / Math.tan((degrees * Math.PI) / 180), Y + HEIGHT], leastGrip: 130 });
 
 export default levelScene(
   '不管用什么办法，让算式成立',
@@ -28,8 +28,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '3+4+5=12，打得准！',
-  over: '小海盗扶扶帽子：真的假的？',
+  win: '乘号歪一歪，成了加号！',
+  over: '小海盗挠挠头：还不等于12',
   tips: ['大炮能转，点一下就开炮，打哪儿好呢？', '拖着炮口转，对准乘号，再点大炮，两个都打成加号'],
   share: '一门大炮，怎么帮你做算术题？',
 };

@@ -27,9 +27,13 @@ export class LevelPell8_80 extends level({
   openTouch() {
     const { add_1, add_2, ball, smoke, cannonParent: cannon } = this;
     const signs = [add_1, add_2];
-    const isPlus = (sign: Node) => (sign.rotation / 45) % 2 === 1;
+    const isPlus = (sign: Node) => Math.round(sign.rotation / 45) % 2 !== 0;
     const muzzle = ball.position;
-    decoy(this.equation, ...signs);
+    decoy(this.equation);
+    const solve: Act = event => {
+      display(this.gunner, 'gunner_2');
+      right(event, 2);
+    };
     let before = 0;
     let flying = false;
 
@@ -54,10 +58,8 @@ export class LevelPell8_80 extends level({
         smoke.active = false;
         ball.stop();
         ball.position = muzzle;
-        if (signs.every(isPlus)) {
-          display(this.gunner, 'gunner_2');
-          right(event, 2);
-        } else if (!hit) wrong(event);
+        if (signs.every(isPlus)) solve(event);
+        else if (!hit) wrong(event);
       });
     });
     const release: Act = event => {
@@ -65,5 +67,14 @@ export class LevelPell8_80 extends level({
       before = cannon.rotation;
     };
     turn(cannon, nothing, { within: [320, 90], release });
+
+    // Any means will do: two fingers can twist a sign as well.
+    const letGo: Act = event => {
+      const sign = event.current;
+      sign.rotation = 45 * Math.round(sign.rotation / 45);
+      if (signs.every(isPlus)) solve(event);
+      else if (!isPlus(sign)) wrong(event);
+    };
+    for (const sign of signs) turn(sign, nothing, { fingers: 2, release: letGo });
   }
 }
