@@ -1,4 +1,4 @@
-import { moveTo, sequence } from '../../engine/actions.ts';
+import { moveTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
 /** Around the bends to the terminus: places in the tunnel, and how long it takes to get there. */
@@ -17,7 +17,8 @@ export class LevelPell8_103 extends level({ subway: Node, clock: Node, role: Nod
     const red = [...this.redPoints.children];
     decoy(subway, clock);
     tap(red.slice(), event => {
-      if (event.current !== red[0]) return;
+      // The one whose turn it is swells.
+      if (event.current !== red[0]) return red[0]?.run(sequence(scaleTo(0.3, 1.35), scaleTo(0.3, 1)));
       display(event.current, 'point_1');
       red.shift();
       if (red.length) return;
