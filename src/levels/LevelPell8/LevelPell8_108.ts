@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, overlap, right, wield, wiping } from '../../level/words.ts';
+import { decoy, display, level, Node, overlap, progress, right, wield, wiping } from '../../level/words.ts';
 
 /** No weapon helps against so much life; but a line on the screen can be rubbed out. */
 export class LevelPell8_108 extends level({
@@ -10,19 +10,22 @@ export class LevelPell8_108 extends level({
   axe: Node,
 }) {
   openTouch() {
-    const { progress, animal, rubber } = this;
+    const { progress: bar, animal, rubber } = this;
     decoy(animal);
     const wear = wiping(
-      progress,
+      bar,
       event => {
-        progress.opacity = 0;
+        bar.opacity = 0;
         display(animal, 'beaten');
         right(event);
       },
       { step: 10, rest: 20 },
     );
     wield([this.pen, rubber, this.knife, this.axe], event => {
-      if (event.current === rubber && overlap(rubber, progress)) wear(event);
+      if (event.current !== rubber || !overlap(rubber, bar)) return;
+      // To let go too early still counts, but the bar has become paler.
+      progress(event);
+      wear(event);
     });
   }
 }
