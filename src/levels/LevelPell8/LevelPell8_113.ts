@@ -1,4 +1,19 @@
-import { display, drag, goTo, level, Node, overlap, right, spread, tap } from '../../level/words.ts';
+import { wobble } from '../../engine/actions.ts';
+import {
+  type Act,
+  display,
+  drag,
+  goTo,
+  isOn,
+  level,
+  Node,
+  overlap,
+  progress,
+  right,
+  spread,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** The storm takes whatever stands in its way. The burrow is too small, but that can be mended. */
 export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Node, wind: Node }) {
@@ -10,6 +25,15 @@ export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Nod
     spread(ground, () => {
       ground.scale = 1;
     });
+    const narrow = ground.scaleX;
+    const miss: Act = event => {
+      // It has begun to grow: he is on the right way, but still too early.
+      if (event.current === role && ground.scaleX > narrow && isOn(event, ground)) {
+        progress(event);
+        ground.run(wobble(0.4, 4, 2));
+      }
+      wrong(event);
+    };
     const slipsIn = () => role.active && ground.scaleX === 1 && overlap(role, ground);
     const isCovered = () => !role.active && overlap(grass, ground);
     drag(
@@ -25,6 +49,7 @@ export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Nod
         display(wind, 'wind_2');
         right(ground, 2);
       },
+      { miss },
     );
   }
 }
