@@ -1,22 +1,20 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { display, drag, level, lost, Node, once, onto, right, solved, stayAt, tap } from '../../level/words.ts';
+import { display, drag, level, lost, Node, onto, right, solved, stayAt, tap, unlisten } from '../../level/words.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
   openTouch() {
     const { role, monkey, bananas } = this;
     const isCaught = call(() => lost(role));
-    /** From now on it is too late to feed anybody. */
-    const keepBananas = () => {
+    /** From now on it is too late to feed or to touch anybody. */
+    const lookOn = () => {
       for (const banana of bananas.children) banana.state.isNotMove = true;
+      for (const one of [role, monkey]) unlisten(one);
     };
-    tap(
-      [role, monkey],
-      once(() => {
-        keepBananas();
-        monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught));
-      }),
-    );
+    tap([role, monkey], () => {
+      lookOn();
+      monkey.run(sequence(moveTo(1, role.x + 100, role.y), isCaught));
+    });
     const slip = call(() => {
       display(monkey, 'monkey_2');
       display(role, 'role_2');
@@ -29,7 +27,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
     drag(bananas.children, onto(monkey, role), (event, eater) => {
       const banana = event.current;
       if (eater === role) solved();
-      keepBananas();
+      lookOn();
       const [target, end] = eater === role ? [monkey, slip] : [role, fall];
       stayAt(banana, { x: eater.x, y: eater.y + (eater === role ? 120 : 100) }, 0);
       display(banana, 'banana_2');
