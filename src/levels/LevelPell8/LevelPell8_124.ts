@@ -4,6 +4,7 @@ import {
   goHome,
   goTo,
   inTurn,
+  isSeen,
   level,
   Node,
   nothing,
@@ -38,6 +39,6 @@ export class LevelPell8_124 extends level({ chest: Node, bomb: Node, efficacy: N
       goHome(chest, 0);
       shut();
     };
-    drag(chest, onto(bomb), cover, { miss: nothing });
+    drag(chest, () => !isSeen(bomb, chest), cover, { miss: nothing });
   }
 }
