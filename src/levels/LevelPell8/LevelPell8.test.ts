@@ -252,6 +252,8 @@ solve({
   LevelPell8_80: {
     wrong: tap('cannonParent'),
     win: [turn('cannonParent', -35), tap('car'), wait(0.7), turn('cannonParent', -20), tap('car')],
+    // Two fingers twist one sign after the other.
+    or: [-95, 38].map(x => atOnce(drag([x - 45, 10], [13, 32]), drag([x + 45, 10], [-13, -32]))),
   },
   LevelPell8_81: {
     wrong: drag('tortoise_1', [200, 0]),
@@ -454,6 +456,18 @@ solve({
       tap('okBtn'),
     ],
   },
+  // The light whose turn it is shows itself to whoever touches another one.
+  LevelPell8_103: { win: [2, 1, 0, 1, 2].map(point => tap(`redPoints/${point}`)) },
+  // Half rubbed out, the bar stays pale.
+  LevelPell8_108: {
+    costly: 'silently',
+    win: [drag('rubber', 'progress'), drag('rubber', ['progress', [-180, 0], [360, 0], [-360, 0]], 1)],
+  },
+  // Into a burrow that is still too tight he doesn't fit, but nothing calls that wrong.
+  LevelPell8_113: {
+    costly: 'silently',
+    win: [tap('ground'), drag('role', 'ground'), taps(2, 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
+  },
 });
 
 const { Playing, Lose, Win } = LevelPlayedResultType;
@@ -490,6 +504,7 @@ test.each([
     1,
     Lose,
   ],
+  ['LevelPell8_124', 'the chest is only pulled down, as if to shut it', [drag('chest', [0, -70])], 0, Playing],
   ['LevelPell8_127', 'a leaf is only tapped', [tap('leafs/0')], 1, Playing],
   ['LevelPell8_130', 'the squid comes to the brush', [drag('jellyfish', 'pen'), wait(2)], 0, Win],
   ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],
