@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '羽毛出马，皇上绷不住啦！',
-  over: '皇上眉毛都没动一下',
+  over: '皇上清清嗓子：朕可没笑',
   tips: ['地上那根羽毛，能派什么用场？', '先把一只靴子拖走，再把羽毛拖到他的脚底'],
   share: '讲什么笑话都没用，皇上就是板着脸！',
 };

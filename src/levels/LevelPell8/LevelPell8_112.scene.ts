@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '螃蟹回家，屁股得救！',
-  over: '哎哟！它夹得更紧了',
+  over: '哎哟！螃蟹说还没夹够呢',
   tips: ['螃蟹的家在哪儿？', '把他拖到海水里泡一泡，螃蟹自己就松开了'],
   share: '身后挂着只螃蟹，跑再快也甩不掉！',
 };

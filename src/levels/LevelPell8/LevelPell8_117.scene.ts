@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哈哈哈！原来它怕痒！',
-  over: '它绷着脸：我受过训练，不笑',
+  over: '它翻了个白眼：还差点意思',
   tips: ['人最怕痒的地方在哪儿？', '点它举着手的那边胳肢窝'],
   share: '讲笑话它只翻白眼，你能逗笑它吗？',
 };

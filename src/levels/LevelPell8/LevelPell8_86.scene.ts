@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一分不多，一分不少！',
-  over: '10元钱说：这么花，我不干',
+  over: '10元钱在手心里，都焐热了',
   tips: ['面包底下的盘子，单买要多少钱？', '把面包拖开，点2元的盘子和8元的牛奶，再点“付钱”'],
   share: '十块钱正好花光，你会怎么买？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '少买点糖，正好10元！',
-  over: '十块整，摊主一分也不让',
+  over: '十块整！摊主等着数钱呢',
   tips: ['三颗糖3元，非得全买吗？', '把最上面那颗糖拖开，点糖和牛奶，再点“付钱”'],
   share: '12、9、3、8，怎么凑出10元？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '只剩10%，充上电啦！',
-  over: 'X压低帽檐：你认错人了',
+  over: 'X压低帽檐：猜猜我是谁',
   tips: ['看看手机右上角，X后面跟着什么？', '电池十格只剩一格，就是10%，输入10'],
   share: 'X加3减3还是X，这题怎么解？',
 };

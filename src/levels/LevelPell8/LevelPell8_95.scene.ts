@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '东西拿走，右边这杯最多！',
-  over: '乌鸦裁判说：这么比可不算',
+  over: '乌鸦裁判直眨眼：看不准呀',
   tips: ['东西泡在水里，水面会怎么样？', '把萝卜、镯子和手表都从水里拖出来'],
   share: '三杯水看着一样多，其实……',
 };

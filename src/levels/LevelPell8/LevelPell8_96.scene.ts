@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '人过去了，大象歇会儿',
-  over: '小桥嘎吱一声，先求饶了',
+  over: '小桥直喊：大象，您留步！',
   tips: ['桥经不起大象，一个人走呢？', '把人从大象背上拖下来，拖到桥上，让他自己走过去'],
   share: '骑着大象过小桥？你可得想清楚！',
 };
