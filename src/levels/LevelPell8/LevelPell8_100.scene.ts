@@ -6,7 +6,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const sheet = (picture: string, x: number) => sprite('', picture, { at: [x, -300], depth: 1 });
 
 export default levelScene(
-  '狮子来取画像，是哪一张？',
+  '狮子来取画像，帮它挂上！',
   sprite('', 'museum', { at: [0, -60] }),
   node(
     'graphs',
@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三张叠起来，威风凛凛！',
-  over: '狮子瞅了半天，不认得是谁',
+  over: '狮子梳好了鬃毛，就等着看画',
   tips: ['玻璃是透明的，一张不够怎么办？', '把三张玻璃画都拖进画框，叠在一起'],
   share: '三张奇怪的画，哪张才是狮子？',
 };

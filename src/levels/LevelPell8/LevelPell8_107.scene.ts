@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他冻得直哆嗦，什么最管用？',
+  '他冻得直哆嗦，给他暖一暖！',
   sprite('', 'snow', { at: [0, -60] }),
   sprite('girl_2', 'girl_2', { at: [35, 20] }),
   sprite('girl_3', 'girl_3', { at: [200, 20] }),

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '漂流瓶里装什么最快得救？',
+  '往漂流瓶里装样东西，快点得救！',
   sprite('', 'sea', { at: [0, -60] }),
   sprite('ship', 'ship', { at: [120, 130] }),
   sprite('', 'island', { at: [0, -190] }),
@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见到钱，船长立刻掉头！',
-  over: '船长连头都懒得回',
+  over: '船长哼着小曲，还没往这边瞧',
   tips: ['船长心里在想什么？', '把钱袋拖进瓶子里'],
   share: '漂流瓶里装求救信？难怪没人来！',
 };

@@ -6,7 +6,7 @@ const leaf = (x: number, y: number, rotation: number) => sprite('', 'leaf', { at
 const place = (x: number, y: number) => node('', { at: [x, y] });
 
 export default levelScene(
-  '天冷没被子，盖点什么好？',
+  '天冷没被子，给她盖暖和点！',
   sprite('', 'bg', { at: [0, -60] }),
   sprite('tree', 'tree', { at: [-165, 75] }),
   sprite('wind', 'wind', { at: [170, 190] }),
