@@ -12,6 +12,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '两个六，12点到家啦！',
   over: '飞机发动了，就差那么几点',
-  tips: ['六点已经有了，怎样才能留住它？', '按住六点别松手，同时摇几下手机'],
+  tips: ['已经是六点的骰子，还用再转吗？', '按住六点别松手，同时摇几下手机'],
   share: '一把定输赢，两个骰子都得是六！',
 };
