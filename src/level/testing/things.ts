@@ -1,22 +1,23 @@
+import type { ComponentClass } from '../../engine/component.ts';
 import { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { drag, type Move, type Way } from '../../engine/testing/play.ts';
-import { level } from '../Level.ts';
-import { WriteLevel } from '../writing/WriteLevel.ts';
+import { type Level, level } from '../Level.ts';
 import { visit } from './visit.ts';
 
-class Things extends level({ thing: Node, other: Node }, WriteLevel) {}
-
-/** A thing of 100 × 100 in the middle of the play area, and another one 200 to its right. They answer as those of that level. */
-export async function openThings(levelName?: string) {
-  const { level, ...visitor } = await visit(
-    Things,
+/**
+ * A thing of 100 × 100 in the middle of the play area, and another one 200 to its right. They answer as those of the level
+ * with that name, and its script stands on the base.
+ */
+export async function openThings<Base extends ComponentClass<Level> = typeof Level>(levelName?: string, base?: Base) {
+  const { level: script, ...visitor } = await visit(
+    level({ thing: Node, other: Node }, base),
     node('thing', { size: [100, 100] }),
     node('other', { size: [100, 100], at: [200, 0] }),
   );
-  const { thing, other } = level;
-  if (levelName) level.levelName = levelName;
-  return { level, thing, other, where: () => [Math.round(thing.x), Math.round(thing.y)], ...visitor };
+  const { thing, other } = script;
+  if (levelName) script.levelName = levelName;
+  return { level: script, thing, other, where: () => [Math.round(thing.x), Math.round(thing.y)], ...visitor };
 }
 
 /** The way of a finger that rubs, so many strokes. */

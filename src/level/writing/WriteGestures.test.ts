@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { atOnce, drag, hold, inTurn, pinch, play, spread, tap, turn, wait } from '../../engine/testing/play.ts';
-import { openThings as open } from '../testing/things.ts';
+import { open } from './testing/open.ts';
 
 /** Two fingers beside each other in the middle, each going so far. */
 const apart = (each: number, from = 40) =>

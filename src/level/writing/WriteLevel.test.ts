@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { Mask } from '../../engine/mask.ts';
 import { atOnce, drag, hold, inTurn, play, shake, tap, taps, tilt, wait } from '../../engine/testing/play.ts';
 import { AdUtils } from '../../utils/AdUtils.ts';
-import { openThings as open } from '../testing/things.ts';
+import { open } from './testing/open.ts';
 
 describe('tapMoreTarget', () => {
   test.each([

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { atOnce, drag, hold, inTurn, play, tap, wait } from '../../engine/testing/play.ts';
-import { now, openThings as open, strokes } from '../testing/things.ts';
+import { now, strokes } from '../testing/things.ts';
+import { open } from './testing/open.ts';
 
 describe('clickTarget', () => {
   const home = [0, 0];
