@@ -1,5 +1,6 @@
 import {
   display,
+  displayFor,
   drag,
   goTo,
   inTurn,
@@ -26,12 +27,16 @@ export class LevelSorrel5_228 extends level({
   shouldDelayAutoStartRecord = true;
 
   openTouch() {
-    const { girl1, girl2, man, head, girlCheckNode, boyCheckNode } = this;
+    const { girl1, girl2, man, head, bubble, girlCheckNode, boyCheckNode } = this;
     /** Rows of seats and tables, from the back to the front; whoever is on the way is in front of all. */
     const [back, front, onTheWay] = [0, 2, 4];
     const seat = (person: Node, row: number) => () => (person.depth = row);
     let isFree = false;
-    press(girl1, wrong);
+    // There is room beside him, too, but she likes it here.
+    press(
+      girl1,
+      inTurn(wrong, () => displayFor(1.5, bubble, 'staying')),
+    );
     drag(
       girl2,
       // Whoever lets the two change places finds the seat beside him free.
@@ -53,7 +58,7 @@ export class LevelSorrel5_228 extends level({
         man.depth = front;
         display(man, 'man2');
         display(girl1, 'girl3');
-        this.bubble.active = false;
+        bubble.active = false;
         right(boyCheckNode);
       },
       { moved: seat(man, onTheWay), miss: inTurn(seat(man, back), wrong) },
