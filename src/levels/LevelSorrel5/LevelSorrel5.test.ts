@@ -455,7 +455,7 @@ solve({
     win: [atOnce(drag([-60, 0], [0, -130]), drag([60, 0], [0, -130])), strokes(10, 'footCheckNode')],
   },
   LevelSorrel5_355: { wrong: tap('home'), win: tap('mouthCheckNode') },
-  LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1') },
+  LevelSorrel5_356: { wrong: tap('car'), win: taps(5, 'tyreCheckNode1'), or: hold('tyreCheckNode2', 1.3) },
   LevelSorrel5_357: { wrong: drag('flower', 'girl'), win: rub('titleCheckNode'), or: drag('title2', [0, -300]) },
   LevelSorrel5_362: { wrong: drag('man', [0, -150]), win: spread([-150, -250]), or: pinch([56, -145]) },
   LevelSorrel5_390: searching,
