@@ -11,6 +11,7 @@ import {
   level,
   Node,
   pan,
+  press,
   progress,
   right,
   tap,
@@ -33,6 +34,7 @@ export abstract class Checkpoint extends level({
   masks: [Node],
   maskLayers: [Node],
   lights: [Node],
+  evidence: [Node],
 }) {
   private chosen?: Node;
   private isScanning = false;
@@ -41,6 +43,8 @@ export abstract class Checkpoint extends level({
   openTouch() {
     pan(this.mainLayer, { within: between({ xMin: -420, xMax: 0 }) });
     tap(this.suspects, this.choose);
+    // Out of reach until the light has passed it; then it may also be pulled out of the pocket.
+    press(this.evidence, this.solve);
     drag(this.bt, anywhere, this.press, { tap: inTurn(click, event => this.press(event)) });
   }
 

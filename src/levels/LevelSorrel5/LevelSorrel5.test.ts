@@ -471,7 +471,12 @@ solve({
   },
   LevelSorrel5_441: { costly: 'silently', wrong: tap('man2'), win: [...scanning('girl1'), tap('gun')] },
   LevelSorrel5_442: { costly: 'silently', wrong: tap('dog3'), win: [tap('man2'), tap('bt'), wait(2), tap('man2')] },
-  LevelSorrel5_443: { costly: 'silently', wrong: tap('door3'), win: [...scanning('girl1'), tap('key')] },
+  LevelSorrel5_443: {
+    costly: 'silently',
+    wrong: tap('door3'),
+    win: [...scanning('girl1'), tap('key')],
+    or: [...scanning('girl1'), drag('key', 'door3')],
+  },
   LevelSorrel5_444: { costly: 'silently', wrong: tap('girl2'), win: [...scanning('girl1'), tap('girl1')] },
 });
 

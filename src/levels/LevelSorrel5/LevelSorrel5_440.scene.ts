@@ -10,7 +10,7 @@ export default levelScene(
     {},
     hall,
     suspect(1, 'girl1', -123, sprite('clothe1', 'clothe1')),
-    suspect(2, 'girl2', 100, sprite('clothe2', 'clothe2'), sprite('ring', 'ring', { at: [0, -116] })),
+    suspect(2, 'girl2', 100, sprite('clothe2', 'clothe2'), sprite('ring', 'ring', { at: [0, -116], in: 'evidence' })),
     sprite('bt', 'bt', { at: [460, -174] }),
   ),
 );

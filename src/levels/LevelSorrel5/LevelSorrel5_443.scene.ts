@@ -4,12 +4,12 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { hall, suspect } from './gates.ts';
 
 export default levelScene(
-  '大雪天进不了家门，钥匙呢？',
+  '大雪天进不了家门，快找钥匙！',
   node(
     'mainLayer',
     {},
     hall,
-    suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('key', 'key', { at: [0, -100] })),
+    suspect(1, 'girl1', -192, sprite('clothe1', 'clothe1'), sprite('key', 'key', { at: [0, -100], in: 'evidence' })),
     suspect(2, 'man2', 0, sprite('clothe2', 'clothe2')),
     suspect(3, 'door3', 192, sprite('clothe3', 'clothe3')),
     sprite('bt', 'bt', { at: [460, -174] }),
