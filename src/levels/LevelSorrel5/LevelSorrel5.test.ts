@@ -617,9 +617,9 @@ test('A nought that is only tapped costs nothing', async () => {
   expect([level.loseTime, level.gameOver]).toEqual([0, false]);
 });
 
-test('Who shows the sleepy friend the free seats has laid him down, and can carry him there', async () => {
+test('Who shows the sleepy friend the free seats need not turn him first', async () => {
   const level = await openLevel('LevelSorrel5_245');
-  await play(drag('man', 'boyCheckNode'), drag('man', 'boyCheckNode'));
+  await play(drag('man', 'boyCheckNode'));
   expect([level.loseTime, level.gameOver]).toEqual([0, true]);
 });
 

@@ -37,24 +37,27 @@ export class LevelSorrel5_245 extends level({
       wrong(event);
     });
 
+    const takeSeats = () => {
+      goTo(man, boyCheckNode, 0.1);
+      display(girl, 'girl3');
+      display(this.bg, 'relieved');
+      right(girl);
+    };
     const lieDown = () => {
       display(man, 'man2');
       man.children[0].y = 75;
       unlisten(man);
-      drag(man, onto(boyCheckNode), () => {
-        goTo(man, boyCheckNode, 0.1);
-        display(girl, 'girl3');
-        display(this.bg, 'relieved');
-        right(girl);
-      });
+      drag(man, onto(boyCheckNode), takeSeats);
     };
     turn(man, nothing, {
       release: event => {
-        // Whoever shows him the free seats also lays him down.
-        const isTired = isTurned(man, [25, 335]) || isOn(event, boyCheckNode);
+        const isThere = isOn(event, boyCheckNode);
+        const isTired = isThere || isTurned(man, [25, 335]);
         man.angle = 0;
-        if (isTired) lieDown();
-        else wrong(event);
+        if (!isTired) return wrong(event);
+        lieDown();
+        // Shown the free seats, he needs nobody to carry him.
+        if (isThere) takeSeats();
       },
     });
   }
