@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   forAWhile,
   level,
@@ -28,8 +27,7 @@ export class LevelSorrel5_268 extends level({
 }) {
   openTouch() {
     const { binNode, box, rubbish, can } = this;
-    decoy(box, this.box3, this.box4);
-    press(rubbish, wrong);
+    press([box, this.box3, this.box4, rubbish], wrong);
     listen(box, { move: spreading(() => this.lookInside()) }, { fingers: 2 });
     tilt(standsOnHead, () => {
       vibrate();
