@@ -21,7 +21,7 @@ export class LevelSorrel5_189 extends level({
       flame.stop();
       flame.opacity = 255;
     };
-    const goOut = (flame: Node) => () => flame.run(fadeOut(0.3));
+    const goOut = (flame: Node) => () => flame.run(fadeOut(0.8));
     whileHeld(fireNode1, flareUp(fire1), goOut(fire1));
     whileHeld(fireNode2, flareUp(fire2), goOut(fire2));
     gripTogether([fireNode1, fireNode2], () => {
