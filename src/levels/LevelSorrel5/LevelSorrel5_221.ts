@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { moveTo, sequence, wait, wobble } from '../../engine/actions.ts';
 import {
   between,
   decoy,
@@ -33,6 +33,8 @@ export class LevelSorrel5_221 extends level({
       cloud.active = true;
       display(man, 'man2');
       if (cloud === farts[1]) display(couple, 'couple2');
+      // He looks happy already, but the others would like to go to him, too.
+      for (const potato of potatoes) potato.run(sequence(wait(0.5), wobble(0.6, 12, 2)));
     };
     const share = () => {
       mainLayer.run(moveTo(0.5, 0, 0));
