@@ -11,12 +11,10 @@ import {
   level,
   Node,
   onto,
-  progress,
   right,
   swipe,
   type TouchEvent,
   unlisten,
-  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -39,7 +37,7 @@ export class LevelSorrel5_229 extends level({
       unlisten(leaf);
     };
     const counted = (taps: number) => display(girl2, taps ? `sagging${Math.min(3, taps)}` : 'girl2_1');
-    const weaken = inTurn(click, burst(4, tear, { counted, pause: inTurn(progress, wrong) }));
+    const weaken = inTurn(click, burst(4, tear, { counted }));
     // Pulled at or rubbed, it tears at once.
     swipe(leaf, ['up', 'down', 'left', 'right'], tear, { at: 'move', distance: 35, tap: weaken });
 
