@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '热得直冒汗，她换哪件出门？',
+  '热得直冒汗，帮她换件凉快的！',
   node(
     'mainLayer',
     {},
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小裙子一换，凉快多啦！',
-  over: '裹得像粽子，热得像包子',
+  over: '她抹了把汗：还是热！',
   tips: ['左边的衣杆通到哪儿去了？', '把画面往右拖，再把左边的裙子拖给她'],
   share: '大热天，她的衣柜里只有棉袄？',
 };

@@ -26,11 +26,11 @@ export class LevelSorrel5_259 extends level({
     const { mainLayer, girl, clothes3, curtain } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 345 }) });
     dragDecoy(this.clothes1, this.clothes2);
-    drag(clothes3, onto(girl), event => {
+    drag(clothes3, onto(girl), () => {
       goTo(mainLayer, { x: 0, y: 0 }, 0);
       clothes3.active = false;
       display(girl, 'girl2');
-      right(event);
+      right(girl);
     });
     // Two fingers part the slats of the blind, and then it stays down.
     let isParted = false;
