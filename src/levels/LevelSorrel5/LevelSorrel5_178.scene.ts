@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '0499，一位都不能少！',
-  over: '门锁只认数字，不认眼泪',
+  over: '门锁板着脸，还在等密码',
   tips: ['500减1只有三位，还有一位填什么？', '点门上的锁，输入0499，再点“确定”'],
   share: '500减1，怎么变成四位密码？',
 };

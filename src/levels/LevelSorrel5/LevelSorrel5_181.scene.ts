@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '棉花堆里还藏着一团羊毛！',
-  over: '羊圈里咩一声，没人答应',
+  over: '羊圈里咩咩催：怎么还不来？',
   tips: ['哪团“棉花”长着耳朵？', '把棉花地里睡觉的小羊拖进羊圈'],
   share: '小羊躲猫猫，你能找到它吗？',
 };

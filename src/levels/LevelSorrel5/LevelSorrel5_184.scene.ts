@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '灯泡不见了，拿什么顶上？',
+  '灯泡不见了，找个东西装上！',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('doorBG', 'doorBG', { at: [110, -270] }),
   sprite('door2', 'door2', { at: [190, -270] }),

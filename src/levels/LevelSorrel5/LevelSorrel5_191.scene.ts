@@ -4,7 +4,7 @@ import { cutAt, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { FRAME } from '../../panels/room.ts';
 
 export default levelScene(
-  '谁才是美人鱼？',
+  '谁才是美人鱼？请她出来！',
   sprite('sea', 'sea', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [130, -60] }, node('headCheckNode', { at: [0, 170], size: [130, 130] })),
   // Pulled up, it rolls itself up on its rod.
@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '露出脸来，果然是美人鱼！',
-  over: '皇冠戴上了，鱼还是鱼',
+  over: '大家抢着喊：是我，是我！',
   tips: ['帘子下面露出了谁的尾巴？', '两根手指一起按住帘子往上拖，再点帘子后面的她'],
   share: '两条鱼都打扮成美人鱼，你信吗？',
 };

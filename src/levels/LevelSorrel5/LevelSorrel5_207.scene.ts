@@ -20,7 +20,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '手指一搭，玩具灯亮啦！',
+  win: '两根手指一搭，玩具灯亮啦！',
   over: '两个线头遥遥相望',
   tips: ['玩具电线断成两头，你有几根手指？', '两根手指同时按住玩具电线的两头'],
   share: '玩具灯的电线断了，还亮得了吗？',

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '擦得干干净净，欢迎进来！',
-  over: '女儿把门一拦，本帐篷客满',
+  over: '女儿把门一拦：就这样进来？',
   tips: ['她不是不让爸爸进，是不让什么进？', '用手指在泥上来回擦，把爸爸擦干净'],
   share: '爸爸被女儿拦在帐篷外，怎么办？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '淋成落汤鸡了，毛巾在哪儿？',
+  '淋成落汤鸡了，快给她毛巾！',
   node(
     'mainLayer',
     {},

@@ -26,6 +26,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '“还给我呀！”聊上了',
   over: '雪山看了三座，天没聊一句',
-  tips: ['她的眼睛一直盯着哪儿？', '把她的手机拖到他手里'],
+  tips: ['她手里的东西，比聊天还好玩？', '把她的手机拖到他手里'],
   share: '火车上面对面，谁先开口说第一句？',
 };

@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
-  '谁愿意和他共撑一把伞？',
+  '帮他找个人，共撑一把伞',
   sprite('pond', 'pond', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-215, -130] }, nameTag('B', [0, 165])),
   sprite(

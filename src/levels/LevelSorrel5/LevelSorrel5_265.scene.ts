@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '说好楼下见，她人呢？',
+  '说好楼下见，快请她出来！',
   sprite('lobby', 'lobby', { at: [0, -60] }),
   sprite('elevator', 'elevator', { at: [120, 15] }),
   sprite('girl', 'girl', { at: [120, -35] }),

@@ -18,7 +18,7 @@ const traveller = (name: string, x: number, hidden: string, ...inside: Plan[]) =
   );
 
 export default levelScene(
-  '小鸭藏在谁的箱子里？',
+  '小鸭藏在谁的箱子里？看仔细！',
   sprite('airport', 'airport', { at: [0, -60] }),
   traveller('girl1', -194, 'underpants1'),
   traveller('girl2', 0, 'underpants2', node('rightCheckNode', { at: [5, -28], size: [16, 16] })),
@@ -33,7 +33,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嘎！小鸭也想坐飞机！',
-  over: '三位旅客齐摇头：没带鸭子',
+  over: '“嘎！”三位旅客都装没听见',
   tips: ['箱子关着，用什么能看到里面？', '把放大镜拖到中间的箱子上，看到小鸭就松手'],
   share: '三只一样的箱子，哪只在“嘎嘎”叫？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来一直是双胞胎在演！',
-  over: '她嘘了一声：后台不许打听',
+  over: '她嘘了一声，笑得更神秘了',
   tips: ['为什么她左边红、右边蓝？', '两根手指放在红蓝交界处，往左右分开'],
   share: '台上明明只有一个人，掌声却要给两份？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '三个人，谁的帽子最大？',
+  '三个人，比比谁帽子大！',
   sprite('market', 'market', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-205, -90] }),
   sprite('man', 'man', { at: [205, -90] }),
@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走近一看，小不点的帽子最大！',
-  over: '礼帽和草帽吵起来了',
+  over: '帽子们都嚷着：我最大！',
   tips: ['三个人，图里站着几个？', '把题目旁边的小人拖到两个人中间'],
   share: '最大的帽子，远看只有一丁点儿？',
 };

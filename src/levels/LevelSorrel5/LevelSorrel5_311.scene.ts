@@ -15,7 +15,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '手指搭座桥，玩具风扇转啦！',
+  win: '两根手指搭桥，玩具风扇转啦！',
   over: '风扇不转，她只好自己吹',
   tips: ['什么东西能同时碰到两片铜片？', '用两根手指同时按住两片铜片'],
   share: '玩具风扇断了线，拿什么来搭桥？',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../level/levelScene.ts';
 import { pocketSearch } from './pockets.ts';
 
 export default pocketSearch(
-  '坐车要四枚硬币，放哪儿了？',
+  '坐车要四枚硬币，帮奶奶凑齐！',
   [
     [280, 74],
     [222, 398],

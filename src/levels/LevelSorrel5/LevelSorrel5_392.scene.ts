@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../level/levelScene.ts';
 import { pocketSearch } from './pockets.ts';
 
 export default pocketSearch(
-  '爷爷的四副眼镜都去哪儿了？',
+  '爷爷的四副眼镜，帮他找回来！',
   [
     [280, 70],
     [334, 402],

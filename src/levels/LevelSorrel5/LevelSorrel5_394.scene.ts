@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../level/levelScene.ts';
 import { pocketSearch } from './pockets.ts';
 
 export default pocketSearch(
-  '宝箱有四把锁，钥匙在哪儿？',
+  '宝箱有四把锁，快把钥匙找齐！',
   [
     [280, 46],
     [224, 512],
