@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '房子后面藏着什么？',
+  '房子后面藏着什么？瞧瞧去',
   sprite('meadow', 'meadow', { at: [0, -60] }),
   sprite('box', 'box', { at: [0, -215] }),
   inFrame(
@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '两只手推开房子，后面有份礼物！',
-  over: '房子把手背在身后，不给看',
+  over: '房子咯咯直笑：好痒，好痒！',
   tips: ['房子挡住了什么？谁说它不能动？', '两根手指同时按住房子，把它拖到一边，再点后面的礼物'],
   share: '绕不过去，也看不穿，房子后面有什么？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁是这座房子的主人？',
+  '谁是这座房子的主人？送他回家',
   sprite('meadow', 'meadow', { at: [0, -60] }),
   sprite(
     'house',
@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '高跷一收，主人回家啦！',
-  over: '窗口有人喊：回家吃饭啦！',
+  over: '门框嘀咕：谁长这么高？',
   tips: ['门上画的是谁？他的高跷和别人一样吗？', '把戴草帽那位的高跷往上拖，再把他拖到房子里'],
   share: '房子的主人进不了家门，怎么办？',
 };

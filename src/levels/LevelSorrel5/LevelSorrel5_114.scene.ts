@@ -32,7 +32,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '刮开银色涂层，号码就在手机上！',
-  over: '“喂？小熊不在，打错啦！”',
+  over: '小熊竖着耳朵，铃声没响',
   tips: ['手机上贴着“我的号码”，银色下面是什么？', '在银色涂层上来回擦，号码出来后点“确定”'],
   share: '小熊忘了自己的手机号，怎么办？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '太远了，金字塔的入口在哪儿？',
+  '太远了，快找金字塔的入口！',
   sprite('desert', 'desert', { at: [0, -60] }),
   inFrame(
     sprite('ghost', 'ghost', { at: [0, -115] }),

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '柜子里谁在打呼噜？',
+  '柜子里谁在打呼噜？请它出来！',
   sprite('cabin', 'cabin', { at: [0, -60] }),
   inFrame(sprite('ghost', 'ghost', { at: [0, -130] }), sprite('cabinet', 'cabinet1', { at: [0, -75] })),
   sprite('key', 'key', { at: [-195, -342] }),

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这才是公主本来的样子！',
-  over: '两只老鼠抬头看天，装路过',
+  over: '画框叹了口气：还不像她呀',
   tips: ['手机里的照片，你是怎么放大缩小的？', '两根手指放在画像两边，往中间捏'],
   share: '画像上的公主不开心：这哪里是我？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '两位厨师，哪里不一样？',
+  '两位厨师哪里不一样？找找看',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-118, -150] }),
   sprite('girl2', 'girl2', { at: [118, -150] }),

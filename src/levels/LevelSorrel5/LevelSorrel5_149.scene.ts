@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '这三位，谁不是美人鱼？',
+  '这三位，谁不是美人鱼？看清楚',
   sprite('water', 'water', { at: [0, -60] }),
   sprite('mermaid1', 'mermaid1', { at: [-185, -160] }),
   sprite('girl', 'girl', { at: [5, -175] }),

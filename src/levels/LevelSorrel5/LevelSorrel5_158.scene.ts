@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他们俩要干什么？',
+  '他们俩要干什么？看个明白',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('windowSpr', 'windowSpr', { at: [0, 5] }),
   sprite('man1', 'man1', { at: [-203, -78] }),

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '左耳和右耳，一模一样！',
-  over: '小狗撇撇嘴：这能像我？',
+  over: '小狗歪着头，它也想知道',
   tips: ['小狗自己身上，有没有更像的？', '点小狗的另一只耳朵'],
   share: '地上三样东西都像狗耳朵，还有更像的？',
 };

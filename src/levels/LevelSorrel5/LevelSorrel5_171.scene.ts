@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小鸟飞丢了，它在哪儿？',
+  '小鸟飞丢了，把它找出来！',
   sprite('evening', 'evening', { at: [0, -60] }),
   sprite('bird', 'bird', { at: [13, 202] }),
   sprite('house2', 'house2', { at: [45, 205] }),

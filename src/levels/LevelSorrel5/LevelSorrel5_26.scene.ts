@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '弟弟把琴房钥匙藏哪儿了？',
+  '琴房钥匙被弟弟藏了，快开门！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('door', 'door1', { at: [130, -71] }, node('doorCheckNode', { at: [-50, -20], size: [160, 280] })),
   sprite('boy', 'boy', { at: [-165, -105] }, node('keyCheckNode', { at: [0, -62], size: [70, 60] })),

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '哪位模特和别人不一样？',
+  '哪位模特和别人不一样？看仔细',
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-182, -60] }),
   sprite('girl2', 'girl2', { at: [0, -60] }),

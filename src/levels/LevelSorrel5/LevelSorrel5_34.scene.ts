@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '火警响了！她的消防服呢？',
+  '火警响了！快帮她换上消防服',
   node(
     'mainLayer',
     {},

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小屋里开派对，谁进得了门？',
+  '小屋里开派对，请一位进门！',
   sprite('moon', 'moon', { at: [0, -60] }),
   sprite('house', 'house', { at: [172, -155] }),
   sprite('shadow', 'shadow1', { at: [172, -40] }),

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她看不见，小兔就溜不掉啦！',
-  over: '嗖！小兔又换了个窝',
+  over: '小兔躲在牌背后，捂着嘴笑',
   tips: ['她怎么知道你翻哪张牌？', '把丝巾拖到她眼睛上，再点开两张牌'],
   share: '魔术师的牌，翻一张换一张！',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁穿的是小兔子雨衣？',
+  '谁穿的是小兔子雨衣？找证据！',
   sprite('market', 'market', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-135, -205] }),
   sprite('girl2', 'girl1', { at: [135, -205], scale: [-1, 1] }),

@@ -6,7 +6,7 @@ const wish = (name: string, words: string, y: number) =>
   sprite(name, 'wish', { at: [125, y] }, caption(words, { fontSize: 36, color: '#ffffff' }));
 
 export default levelScene(
-  '愿望有三个，先许哪一个？',
+  '愿望有三个，快许一个！',
   sprite('island', 'island', { at: [0, -60] }),
   sprite('boy', 'boy', { at: [-150, -180] }),
   wish('bt1', '来一艘大船', 200),
@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '神灯猫醒啦，现在可以许愿了！',
-  over: '三个愿望吵着要排第一',
+  over: '愿望喊得再响，也没人应',
   tips: ['许愿之前，得先请谁出来？', '用手指在神灯上来回擦，别松手'],
   share: '捡到一盏神灯，你的第一个愿望是什么？',
 };

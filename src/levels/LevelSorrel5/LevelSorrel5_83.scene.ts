@@ -6,7 +6,7 @@ const photo = (index: 1 | 2, x: number) =>
   sprite(`frame${index}`, 'frame', { at: [x, 85], scale: 0.96 }, sprite(`man${index}`, 'man', { at: [0, -60] }));
 
 export default levelScene(
-  '两张照片有几处不同？',
+  '两张照片有几处不同？指出来！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('tail', 'tail', { at: [0, -142] }),
   photo(1, -139),
@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '就这一处：多了只小老鼠的爪子！',
-  over: '大叔的微笑，越看越可疑',
+  over: '两位大叔异口同声：再看看？',
   tips: ['照片后面有动静，敲敲看？', '快速连点五下照片，再点冒出来的爪子'],
   share: '两张照片一模一样，真的吗？',
 };
