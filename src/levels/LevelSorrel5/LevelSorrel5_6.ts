@@ -27,6 +27,6 @@ export class LevelSorrel5_6 extends level({ title2: Node, tshirt: Node, girl: No
       stayAt(title2, tshirt);
       hidden();
     };
-    drag(title2, onto(tshirt), tuckBehind, { tap: nothing });
+    drag(title2, onto(tshirt), tuckBehind, { tap: nothing, miss: nothing });
   }
 }
