@@ -25,7 +25,7 @@ export class LevelSorrel5_73 extends level({
     };
     shake(fall);
     // Who rattles at it with a finger shakes it as well.
-    rub(door, 6, fall, { pulled: wrong });
+    rub(door, 6, fall, { pulled: wrong, counted: () => door.run(wobble(0.2, 4)) });
     this.every(2, () => this.gameOver || door.run(wobble(0.3, 3, 2)));
   }
 }
