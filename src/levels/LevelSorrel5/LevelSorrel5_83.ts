@@ -1,4 +1,4 @@
-import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { call, moveBy, sequence, wobble } from '../../engine/actions.ts';
 import {
   type Act,
   Alarm,
@@ -7,6 +7,7 @@ import {
   level,
   Node,
   press,
+  progress,
   right,
   unlisten,
   vibrate,
@@ -25,13 +26,9 @@ export class LevelSorrel5_83 extends level({
   tail: Node,
   btArr: [Node],
 }) {
-  private isRisen = false;
-
   openTouch() {
     const { frame1, frame2, man1, man2, hand, circle, squeak, tail } = this;
     press(this.btArr, wrong);
-    // Who knocks on while the paw comes up has not seen it yet.
-    const miss: Act = event => (hand.active && !this.isRisen) || wrong(event);
     const counted = (taps: number) => {
       if (taps > 0) squeak.active = !hand.active;
     };
@@ -39,13 +36,11 @@ export class LevelSorrel5_83 extends level({
       { frame: frame1, man: man1, alarm: new Alarm() },
       { frame: frame2, man: man2, alarm: new Alarm() },
     ];
-    // Who knocks on both in turn has made one mistake, not two.
-    const pause: Act = event => photos.some(({ alarm }) => alarm.pending) || miss(event);
-    for (const { frame, man, alarm } of photos) {
-      const appear: Act = event => (hand.active ? miss(event) : this.reachOut(frame));
-      knock([frame, man], 5, appear, { counted, alarm, pause, spent: miss });
-    }
-    press(tail, event => (hand.active ? miss(event) : this.reachOut(frame1)));
+    // Who knocks on both in turn has made one mistake, not two, and none when the paw comes up meanwhile.
+    const pause: Act = event => hand.active || photos.some(({ alarm }) => alarm.pending) || wrong(event);
+    for (const { frame, man, alarm } of photos)
+      knock([frame, man], 5, () => this.reachOut(frame), { counted, alarm, pause });
+    press(tail, () => this.reachOut(frame1));
     press(hand, event => {
       circle.active = true;
       right(event);
@@ -53,17 +48,23 @@ export class LevelSorrel5_83 extends level({
   }
 
   private reachOut(frame: Node) {
-    const { man1, man2, hand, squeak } = this;
+    const { frame1, frame2, man1, man2, hand, squeak, tail } = this;
     vibrate();
     squeak.active = false;
     frame.add(hand, -1);
     hand.active = true;
-    const wave = () => {
-      display(hand, 'hand2');
-      // A finger that lands between the paw and his hair means the paw.
-      for (const man of [man1, man2]) unlisten(man);
-      this.isRisen = true;
+    // Who knocks on has not seen it yet, and a finger that lands between the paw and his hair means the paw.
+    for (const each of [frame1, frame2, man1, man2, tail]) unlisten(each);
+    // It waves to whoever taps the place where the other photo lacks it.
+    const wave: Act = event => {
+      if (!hand.running()) hand.run(wobble(0.6, 10, 2));
+      progress(event);
+      wrong(event);
     };
-    hand.run(sequence(moveBy(0.8, 0, 110), call(wave)));
+    const seen = call(() => {
+      display(hand, 'hand2');
+      press([frame1, frame2, tail], wave);
+    });
+    hand.run(sequence(moveBy(0.8, 0, 110), seen));
   }
 }
