@@ -12,6 +12,7 @@ export class LevelSorrel5_95 extends level({ door: Node, giggle: Node, seeker: N
     };
     const counted = (taps: number) => {
       if (taps > 0) giggle.active = true;
+      giggle.scale = 1 + 0.15 * taps;
     };
     knock(door, 4, open, { counted, pause: nothing, spent: nothing });
     ask(this.pad, 13, spot => {
