@@ -1,4 +1,4 @@
-import { fadeOut, hide, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
+import { fadeOut, hide, jumpBy, scaleTo, sequence, show, wait } from '../../engine/actions.ts';
 import {
   between,
   display,
@@ -44,7 +44,11 @@ export class LevelSorrel5_173 extends level({
     };
     pan(this.mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
     // It comes to its food, and whoever taps that is told so.
-    press(dishes, wrong);
+    press(dishes, event => {
+      if (event.touch.isTap) wrong(event);
+      // Whoever pulls at it sees who of them can walk.
+      else if (!hole.running()) hole.run(jumpBy(0.5, 0, 0, 24, 2));
+    });
     loose(hole, { within: whollyInArea() });
     eachFrame(() => {
       for (const thing of uneaten) {
