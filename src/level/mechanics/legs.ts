@@ -1,9 +1,10 @@
 import type { Node } from '../../engine/node.ts';
-import { whilePlaying } from './acts.ts';
+import { type Act, whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
 import { listen, OneFinger } from './fingers.ts';
 import { goHome, settleAt } from './home.ts';
+import { went } from './ways.ts';
 
 /**
  * By the feet a finger pushes somebody's legs up into the body, so far at most. However short they are, the feet stay
@@ -17,6 +18,19 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
     goHome(person);
   };
   const push = carrying([legs], { along: 'y', within: between({ yMin: long, yMax: long + most }) });
-  listen(feet, new OneFinger().only({ move: whilePlaying(push), release: whilePlaying(stand) }));
+  // Once the legs are in, a finger that goes aside has taken the person by the feet.
+  let leads = false;
+  const unlessLeading = (act: Act) =>
+    whilePlaying(event => {
+      leads ||= legs.y - long > 0.9 * most && Math.abs(went(event, 'left')) > Math.abs(went(event, 'up'));
+      if (leads) return;
+      event.stop();
+      act(event);
+    });
+  const start = () => {
+    leads = false;
+  };
+  const reactions = { start, move: unlessLeading(push), release: unlessLeading(stand) };
+  listen(feet, new OneFinger().only(reactions), { shared: true });
   return stand;
 }

@@ -51,7 +51,7 @@ solve({
   LevelSorrel5_8: {
     wrong: tap('girl1'),
     win: [shake(), wait(1.1), tap('diamond')],
-    or: [rub('girl2'), wait(1.1), tap('diamond')],
+    or: [rub('girl2'), wait(1.1), drag('diamond', [0, -190])],
   },
   LevelSorrel5_9: { wrong: tap('girl2'), win: [drag([0, 250], [280, 0]), tap('girl4')] },
   LevelSorrel5_10: { wrong: tap('girl'), win: drag('scarf', 'girl'), or: drag('girl', 'scarf') },
@@ -69,10 +69,10 @@ solve({
   LevelSorrel5_39: {
     wrong: drag('boyNode', 'house'),
     win: [drag('footNode', [0, 90]), wait(0.3), drag('boy3_1', 'house')],
-    or: [drag('boy3_1', [0, -100]), wait(0.4), drag('boy3_1', 'house')],
+    or: [drag('boy3_1', [0, -100]), wait(0.4), drag('footNode', 'house')],
   },
   LevelSorrel5_40: {
-    costly: true,
+    costly: 'silently',
     wrong: tap('card3'),
     win: [drag('money', 'eyeNode'), wait(0.3), tap('card4'), tap('card2')],
   },
@@ -119,7 +119,7 @@ solve({
   LevelSorrel5_87: {
     wrong: drag('role_4', 'role_2'),
     win: [drag('role_1', 'collider'), wait(0.2), drag('role_2', 'collider')],
-    or: [drag('role_2', [-90, 0]), wait(0.2), drag('role_1', [60, 0])],
+    or: drag('plank_1', [-100, 0]),
   },
   LevelSorrel5_88: { wrong: tap('tv'), win: drag('title', [0, -470]) },
   LevelSorrel5_92: { wrong: drag('man', 'girl'), win: drag('sign', 'girl'), or: drag('sign', [-120, 0]) },
@@ -139,7 +139,8 @@ solve({
   LevelSorrel5_112: {
     wrong: drag('boy3_1', 'house'),
     win: [drag('footNode', [0, 90]), wait(0.3), drag('boy3_1', 'house')],
-    or: [drag('boy3_1', [0, -80]), wait(0.3), drag('boy3_1', 'house')],
+    // Short enough, he may be pulled by his stilts, too.
+    or: [drag('boy3_1', [0, -80]), wait(0.3), drag('footNode', 'house')],
   },
   LevelSorrel5_113: { wrong: [...'111888'].map(key => tap(`key${key}`)), win: taps(6, 'key0') },
   LevelSorrel5_114: {
@@ -195,6 +196,7 @@ solve({
   LevelSorrel5_154: {
     wrong: tap('man'),
     win: [strokes(10, 'bag'), wait(1.2), taps(5, 'box'), drag('eraser', ['skirt', ...toAndFro(10)], 2)],
+    or: [drag('caseEnd', [0, 80]), wait(1.2), drag('box', [80, 0]), drag('eraser', ['skirt', ...toAndFro(10)], 2)],
   },
   LevelSorrel5_155: { wrong: tap('boy'), win: [drag('paper', [0, 60]), wait(0.7), drag('paper', [0, -60])] },
   LevelSorrel5_156: {
@@ -211,7 +213,7 @@ solve({
     wrong: drag('rubbish1', 'girl'),
     win: ['title2', 'rubbish1', 'rubbish2', 'rubbish3', 'rubbish4'].map(piece => drag(piece, 'trash')),
   },
-  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6) },
+  LevelSorrel5_164: { wrong: tap('pigCheckNode'), win: hold('pigCheckNode', 1.6), or: rub('pigCheckNode') },
   LevelSorrel5_168: { wrong: count(1), win: count(9) },
   LevelSorrel5_169: {
     wrong: tap('bear1'),
@@ -484,7 +486,10 @@ solve({
 solve({ LevelSorrel5_155: { win: taps(4, 'firstBackNode') } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('firstBackNode', [90, 0])) } });
 solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('boy', [90, 0])) } });
+solve({ LevelSorrel5_155: { win: drag('boy', [120, 0]) } });
 solve({ LevelSorrel5_76: { win: drag('plate', 'bun2') } });
+// They may take the middle in turn, each from its own side.
+solve({ LevelSorrel5_87: { win: [drag('role_2', [-90, 0]), wait(0.2), drag('role_1', [60, 0])] } });
 
 test.each([
   // The two that are pressed are decoys for the fingers that lift.

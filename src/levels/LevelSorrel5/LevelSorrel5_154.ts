@@ -9,8 +9,10 @@ import {
   listen,
   Node,
   nothing,
+  once,
   right,
   scrub,
+  swipe,
   unlisten,
   zoom,
 } from '../../level/words.ts';
@@ -25,6 +27,7 @@ export class LevelSorrel5_154 extends level({
   bag: Node,
   box: Node,
   eraser: Node,
+  caseEnd: Node,
 }) {
   openTouch() {
     const { man, bag, eraser } = this;
@@ -36,6 +39,13 @@ export class LevelSorrel5_154 extends level({
       counted: strokes => display(bag, strokes < 6 ? 'bagLoose' : 'bagLooser'),
       release: () => goHome(bag, 0.1),
     });
+    // Its end looks out, and may as well be pulled.
+    swipe(
+      this.caseEnd,
+      'up',
+      once(() => this.shakeOut()),
+      { at: 'move', tap: nothing, shared: true },
+    );
   }
 
   private shakeOut() {
@@ -48,7 +58,10 @@ export class LevelSorrel5_154 extends level({
     box.active = true;
     const knockOn = call(() => {
       listen(box, { start: () => box.running() || box.run(rattle) });
-      knock(box, 3, () => this.openBox(), { pause: nothing, spent: nothing });
+      const open = once(() => this.openBox());
+      knock(box, 3, open, { pause: nothing, spent: nothing });
+      // It has a zip.
+      swipe(box, ['left', 'right'], open, { tap: nothing });
     });
     box.run(sequence(jumpTo(0.8, x, y, 100, 2), on(bag, sequence(fadeOut(0.2), hide())), knockOn));
   }

@@ -44,10 +44,10 @@ export class LevelSorrel5_155 extends level({
       right(event);
     };
     tap(this.chair, event => push(event));
-    // A long pull takes it as far as several short ones.
+    // Pulled, it goes as far as the finger.
     const roll: Act = event => {
       const way = went(event, 'right');
-      if (way > 20) push(event, Math.ceil(way / 60));
+      if (way > 20) push(event, Math.ceil(way / 30));
     };
     for (const part of [boy, ...this.chair]) listen(part, { release: roll });
     const fold = call(() => {

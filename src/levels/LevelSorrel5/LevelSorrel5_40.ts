@@ -8,6 +8,7 @@ import {
   onto,
   overlap,
   press,
+  progress,
   pull,
   right,
   type TouchEvent,
@@ -58,7 +59,8 @@ export class LevelSorrel5_40 extends level({
     }
     open.add(card);
     display(card, open.size === 2 ? 'card1' : anyOther());
-    if (open.size === 2) right(this.desk);
-    else wrong(event);
+    if (open.size === 2) return right(this.desk);
+    progress(event);
+    wrong(event);
   };
 }

@@ -1,17 +1,35 @@
-import { moveTo, scaleTo, together } from '../../engine/actions.ts';
+import { moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
-import { display, level, Node, press, right, rub, tap, tilt, unlisten, wrong, wrongTap } from '../../level/words.ts';
+import {
+  anywhere,
+  display,
+  drag,
+  level,
+  Node,
+  press,
+  right,
+  rub,
+  tap,
+  tilt,
+  unlisten,
+  wrong,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** So strong is a jolt, in squares of gravity: not all hosts tell it alike. */
 const jolt = () => (isByteDance() ? 2 : host.kind === 'qq' ? 4 : 8);
 
-/** None of them gives it back, but a good shake makes it fall out of the cook's hat. */
+/** None of them gives it back, but a good shake makes the cook drop it. */
 export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Node, diamond: Node }) {
   openTouch() {
     const { girl2, diamond } = this;
     press([this.girl1, this.girl3], wrong);
-    const found = () => right(diamond, 2.3);
-    press(diamond, found);
+    const found = () => {
+      right(diamond, 2.3);
+      // It goes back onto its cushion.
+      diamond.run(sequence(wait(0.3), moveTo(0.6, 0, -220)));
+    };
+    drag(diamond, anywhere, found, { tap: found });
 
     const fallOut = () => {
       display(girl2, 'caught');

@@ -21,7 +21,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '都坐到中间，谁也压不住谁！',
+  win: '两头一样高，谁也压不住谁！',
   over: '这头嫌高，那头嫌低',
   tips: ['坐在哪儿，才压不动跷跷板？', '把熊猫和兔子都拖到跷跷板正中间'],
   share: '熊猫一坐上去，兔子就下不来了！',
