@@ -1,3 +1,4 @@
+import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
@@ -6,7 +7,7 @@ export default levelScene(
   sprite('', 'pool', { at: [0, -60] }),
   sprite('sign', 'sign', { at: [-168, -170] }),
   sprite('shade', 'shade', { at: [90, -281] }),
-  sprite('stand', 'stand', { at: [90, -90] }),
+  sprite('stand', 'stand', { at: [90, -90] }, node('feet', { at: [0, -190], size: [130, 70] })),
   sprite('banana', 'banana', { at: [-190, -355] }),
   sprite('poo', 'poo', { at: [10, -350] }),
   sprite('water', 'water', { at: [205, -345] }),

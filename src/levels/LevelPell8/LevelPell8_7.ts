@@ -12,7 +12,8 @@ export class LevelPell8_7 extends level({
 }) {
   openTouch() {
     const { stand } = this;
-    drag([this.poo, this.water, this.banana], onto(stand), event => {
+    const [feet] = stand.children;
+    drag([this.poo, this.water, this.banana], onto(stand, feet), event => {
       if (!stand.running()) stand.run(jumpBy(0.45, 0, 0, 110));
       goHome(event.current, 0.45);
       wrong(event);
