@@ -41,7 +41,7 @@ export class LevelPell8_18 extends level({
       this.wolf.scaleX = -side;
       // On the right it turns its head towards him.
       const distance = side > 0 ? 175 : 140;
-      goTo(this.wolf, { x: x - side * distance, y: Math.min(y + 30, -200) }, 1);
+      goTo(this.wolf, { x: x - side * distance, y: Math.min(y + 30, -232) }, 1);
       // The others make room, so that none of them hides his face.
       const others = flock.filter(other => other !== sheep).sort((a, b) => side * (b.x - a.x));
       for (const [index, other] of others.entries()) goTo(other, { x: -side * (100 + 90 * index), y: other.y }, 0.6);
