@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鼻子变长啦，还说没偷吃！',
-  over: '奶油沾了一脸，嘴还挺硬',
+  over: '他抹抹嘴：谁看见我吃了？',
   tips: ['说谎的人，哪里会变长？', '拉住他的鼻子往左，拉得长长的'],
   share: '蛋糕到底是谁偷吃的？快来拆穿他！',
 };
