@@ -17,6 +17,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '捂住耳朵，世界清静了',
   over: '咚次哒次！小熊气成了包子',
-  tips: ['吵闹声是从哪儿钻进去的？', '两根手指同时按住小熊的两只耳朵'],
+  tips: ['吵闹声是从哪儿钻进去的？', '两根手指同时按住小熊双耳'],
   share: '邻居在蹦迪，小熊怎么才能睡着？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗖！原来是女儿画的贺卡',
-  over: '信纸露个头：外面冷，不出去',
+  over: '信纸探了探头，又缩回被窝',
   tips: ['慢慢拉它就缩回去，快一点呢？', '在露出来的信纸上快速往上一划'],
   share: '信封里藏着什么？抽出来才知道！',
 };

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, flick, level, listen, Node, right, wrong } from '../../level/words.ts';
+import { between, decoy, flick, goHome, level, Node, progress, right, wield } from '../../level/words.ts';
 
 /** The letter sits so tight that only one quick pull brings it out. */
 export class LevelPell8_41 extends level({ letter: Node, envelope_2: Node, collider: Node }) {
@@ -7,9 +7,12 @@ export class LevelPell8_41 extends level({ letter: Node, envelope_2: Node, colli
     const { collider, letter } = this;
     decoy(this.envelope_2);
     flick(collider, 'up', 10, event => {
+      goHome(collider, 0.2);
       letter.run(moveBy(1, 0, 250));
       right(event, 2.55);
     });
-    listen(collider, { release: wrong });
+    // Pulled slowly, it comes a little way and slips back.
+    const slack = between({ yMin: collider.y, yMax: collider.y + 40 });
+    wield(collider, progress, { along: 'y', within: slack, back: 0.2 });
   }
 }
