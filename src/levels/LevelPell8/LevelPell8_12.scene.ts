@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这头长发，比梯子还结实！',
-  over: '楼上楼下，只好隔空飞吻',
+  over: '楼上楼下，还在隔空飞吻',
   tips: ['窗口垂下来的是什么？', '把窗口垂下来的长辫子，一直往下拉到底'],
   share: '没有钥匙，也没有梯子，你能见到她吗？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嚓！念着念着就着了',
-  over: '黑暗里的眼睛眨巴眨巴',
+  over: '黑暗里有人小声问：火呢？',
   tips: ['再念一遍题目，里面有什么能用？', '把火柴头拖到题目里的“火柴盒”上'],
   share: '没有火柴盒，你能划着这根火柴吗？',
 };

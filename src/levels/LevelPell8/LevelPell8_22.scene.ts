@@ -7,7 +7,7 @@ const GROUND = -400;
 const window = (picture: string, x: number, y: number) => sprite('', picture, { at: [x, y - GROUND] });
 
 export default levelScene(
-  '谁能让他怦然心动？',
+  '帮他飘到心上人的窗前！',
   sprite('house', 'house', { at: [0, -60] }),
   node(
     'air',
@@ -35,7 +35,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来你也爱仙人掌！',
-  over: '他礼貌地点点头，没了下文',
+  over: '他小声嘀咕，还在练开场白',
   tips: ['他怀里抱着什么宝贝？', '把他拖到左下角的窗前，那里也养着仙人掌'],
   share: '四扇窗，四位姑娘，谁能让他心动？',
 };

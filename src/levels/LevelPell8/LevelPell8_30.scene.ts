@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '好腿法！盖子飞了',
-  over: '他气沉丹田，瓶盖毫无反应',
+  over: '他摆着架势，瓶盖等得打盹',
   tips: ['他练的是功夫，靠什么出招？', '点一下他靠近瓶子的那只脚'],
   share: '功夫小子口干舌燥，瓶盖却拧不开！',
 };

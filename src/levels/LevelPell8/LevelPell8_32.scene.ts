@@ -5,7 +5,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 const box = (x: number, y: number) => sprite('', 'box', { at: [x, y] });
 
 export default levelScene(
-  '小熊最爱萝卜，它躲在哪个箱子里？',
+  '小熊躲在箱子里，叫它出来吃饭！',
   sprite('harbour', 'harbour', { at: [0, -60] }),
   sprite('bear', 'bear_1', { at: [124, 38] }, node('paws', { at: [52, -58] })),
   node('boxs', {}, box(-124, 43), box(124, 43), box(-124, -152), box(124, -152)),
@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '找到你啦，贪吃鬼！',
-  over: '箱子们齐声说：我可没装熊',
+  over: '箱子们互相使眼色，谁也不说',
   tips: ['小熊闻到什么才会露头？', '把萝卜拖到右上的箱子前，看到眼睛再点箱子'],
   share: '小熊躲进了箱子，你能把它馋出来吗？',
 };

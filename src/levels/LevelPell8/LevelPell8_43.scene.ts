@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '咒语念了三遍，兔子呢？',
+  '咒语念了三遍，把兔子变出来！',
   sprite('', 'stage', { at: [0, -60] }),
   sprite('role', 'role', { at: [-130, -95] }),
   sprite('', 'table', { at: [130, -285] }),

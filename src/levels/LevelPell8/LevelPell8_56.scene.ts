@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一个不少，全都过河啦！',
-  over: '它俩单独待着，可要出事的',
+  over: '它俩同在一岸，准要出事',
   tips: ['羊跟谁待着都出事，先送谁？', '点它们上下船，点竹筏开船：先送羊，再送菜、带回羊，换狼送去，最后送羊'],
   share: '狼、羊和白菜都要过河，竹筏只坐得下一个！',
 };

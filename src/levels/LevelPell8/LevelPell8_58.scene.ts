@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '三十五元，一分不少！',
-  over: '小猪只认钱，不认熟人',
+  over: '小猪掰着蹄子算：还没收够呢',
   tips: ['把题目再读一遍，35元写在哪儿？', '把题目里的“35元”拖给小猪'],
   share: '小猪的萝卜卖35元，你付得起吗？',
 };

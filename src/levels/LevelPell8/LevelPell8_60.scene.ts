@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '吸住啦，钉子自己跳出来！',
-  over: '草堆里躲猫猫，钉子没输过',
+  over: '玩躲猫猫，这颗钉子没输过',
   tips: ['钉子是铁做的，它最听谁的？', '把磁铁拖到草堆上'],
   share: '草堆里找钉子，你有什么好办法？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '干干净净，手机也保住了',
-  over: '垃圾桶皱皱鼻子：你确定？',
+  over: '垃圾桶吸吸鼻子：哪些归我？',
   tips: ['先看清楚，屏幕还亮着的是垃圾吗？', '把果核、塑料袋和鱼骨头拖进桶里，手机留下'],
   share: '扔垃圾谁不会？小心扔错了！',
 };
