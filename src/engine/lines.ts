@@ -61,8 +61,11 @@ export function setLines(runs: Run[], room: number): Line[] {
   if (parted) return parted;
   if (lines.length < 2 || isWhole(lines.slice(-1)[0])) return lines;
   const width = lines.reduce((sum, line) => sum + line.width, 0);
-  const even = breakLines(runs, Math.min(room, width / lines.length + letter));
-  return even.length === lines.length ? even : lines;
+  // What can't be parted, such as a quoted letter, may take more than an even share.
+  for (let share = width / lines.length + letter; ; share += letter) {
+    const even = breakLines(runs, Math.min(room, share));
+    if (even.length === lines.length) return even;
+  }
 }
 
 /** All ways to make two lines of it with a pause between them, the most even one first. */
