@@ -106,7 +106,11 @@ solve({
   LevelPell8_29: { wrong: tap('left'), win: atOnce(hold('left', 0.5), inTurn(wait(0.2), hold('right', 1))) },
   LevelPell8_30: { wrong: tap('coke'), win: tap('role/foot') },
   LevelPell8_31: { wrong: tap('ok'), win: count(0) },
-  LevelPell8_32: { wrong: tap('boxs/1'), win: [drag('radish', 'boxs/1'), tap('boxs/1')] },
+  LevelPell8_32: {
+    wrong: tap('boxs/1'),
+    win: [drag('radish', 'boxs/1'), tap('boxs/1')],
+    or: [drag('radish', 'boxs/1'), drag('radish', 'boxs/1')],
+  },
   LevelPell8_33: {
     wrong: drag('collider', [-80, -250]),
     win: [pinch('collider', 220, 60), ...[1, 2, 3].map(shape => drag(`graph_${shape}_2`, `graph_${shape}_1`))],
