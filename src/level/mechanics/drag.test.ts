@@ -188,6 +188,14 @@ test('two fingers carry a thing also when the first one has landed on something 
   expect(thing.x - x).toBeCloseTo(-60);
 });
 
+test('a second finger that comes to help with something heavy touches nothing else', async () => {
+  const { thing, other, told } = await openThings();
+  pull(thing, { fingers: 2 });
+  tap(other, wrong);
+  await play(atOnce(finger('thing', [-60, 0], 0.4), inTurn(wait(0.1), finger('other', [-60, 0], 0.3))));
+  expect(told()).toBe('');
+});
+
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {
   const { thing, other } = await openThings();
   const drops: string[] = [];

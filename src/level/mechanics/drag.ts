@@ -229,7 +229,7 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
       move: whilePlaying(gripped(thing, fingers, carrying(carried, how))),
       release: whilePlaying(letGo),
     };
-    listen(by ?? thing, (guard ?? new OneFinger()).only(reactions, fingers), how);
+    listen(by ?? thing, (guard ?? new OneFinger()).only(reactions, fingers), { fingers, ...how });
   }
 }
 
