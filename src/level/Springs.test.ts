@@ -6,8 +6,11 @@ import { nodeAt, stage } from '../engine/scenes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { atOnce, drag, hold, inTurn, play, wait } from '../engine/testing/play.ts';
 import { Level } from './Level.ts';
-import { drag as dragTo } from './mechanics/drag.ts';
+import { drag as dragTo, pull } from './mechanics/drag.ts';
 import { tap } from './mechanics/tap.ts';
+import { gripTogether } from './mechanics/together.ts';
+import { pinch, spread, zoom } from './mechanics/twoFingers.ts';
+import { swipe } from './mechanics/ways.ts';
 import { now } from './testing/things.ts';
 import { visit } from './testing/visit.ts';
 
@@ -100,4 +103,33 @@ test('it leans after a finger that drags it in vain, trembles more and more unde
   expect(most[1]).toBeGreaterThan(most[0]);
   expect(most[2]).toBeGreaterThan(most[1]);
   expect(firm.worldBox).toEqual(box);
+});
+
+type Wire = (thing: Node, place: Node) => void;
+const nothing = () => {};
+
+test.each<[string, Wire, stirs: boolean]>([
+  ['dragged', thing => dragTo(thing, () => true, nothing, { fingers: 2 }), true],
+  ['pulled aside', thing => pull(thing, { fingers: 2 }), true],
+  ['parted', thing => spread(thing, nothing), true],
+  ['pressed together, beside which the fingers may lie', (_, place) => pinch(place, nothing), true],
+  ['swiped', thing => swipe(thing, 'up', nothing, { fingers: 2 }), true],
+  ['made smaller', (thing, by) => zoom(thing, { by, until: 0.5, zoomed: nothing }), true],
+  ['taken at once with another', (thing, place) => gripTogether([thing, place.parent!], nothing), true],
+  ['taken for a secret', (thing, place) => gripTogether([thing, place.parent!], nothing, { secret: true }), false],
+  ['made smaller for fun', (thing, by) => zoom(thing, { by }), false],
+  ['parted, but also goes with one finger', thing => [spread(thing, nothing), pull(thing)], false],
+])('what is %s by two fingers stirs under one that pulls at it: %#', async (_, wire, stirs) => {
+  await visit(Level, picture('thing'), node('place', { size: [300, 300] }));
+  const thing = nodeAt('thing')!;
+  wire(thing, nodeAt('place')!);
+  const box = thing.worldBox;
+  const turns: number[] = [];
+  const watch = now(() => turns.push(Math.abs(thing.sway?.b ?? 0)));
+  const look = inTurn(...Array.from({ length: 30 }, () => inTurn(wait(1 / 60), watch)));
+  await play(atOnce(drag([0, 0], [80, 0], 0.5), look));
+  expect(Math.max(...turns) > 0.05).toBe(stirs);
+  if (stirs) expect(thing.worldBox, 'only for the eye').toEqual(box);
+  await play(wait(1));
+  expect(swaying()).toEqual([]);
 });

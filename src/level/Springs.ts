@@ -1,10 +1,10 @@
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
-import { centre, holds, minus, type Point, sizeOf, swayed } from '../engine/geometry.ts';
+import { centre, holds, minus, NO_WAY, type Point, sizeOf, swayed } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AREA } from '../engine/scenes.ts';
-import { extentOf, isDrawnAt, silhouettesOf } from '../engine/silhouettes.ts';
+import { extentOf, isDrawnAt, showsSomething, silhouettesOf } from '../engine/silhouettes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
@@ -18,6 +18,8 @@ const DENT = { most: 6, part: 0.08 };
 const LEAN = { most: 14, half: 70 };
 /** After so many seconds under a resting finger its edge begins to tremble, by more pixels each second. */
 const TREMBLE = { after: 0.35, growth: 4, most: 7, turns: 11 };
+/** For so many seconds a thing stirs, by so many pixels at its edge; something small by a part of itself. */
+const STIR = { seconds: 0.4, most: 10, part: 0.16, turns: 5 };
 
 /** Something that comes to its goal with a little swing. */
 class Swing {
@@ -34,7 +36,7 @@ class Swing {
   }
 }
 
-/** One thing under one finger, until it has come to rest after that. */
+/** One thing that is touched, or stirs, until it has come to rest after that. */
 class Spring {
   private readonly since = playTime();
   private readonly home: Point;
@@ -43,50 +45,70 @@ class Spring {
   private readonly middle: Point;
   /** From its middle to its edge. */
   private readonly reach: number;
+  /** So far its edge goes when it stirs; the ground stands still. */
+  private readonly stirring: number;
+  private stirsUntil = 0;
 
   /** Touched again on its way back, the thing goes on from there. */
   constructor(
     readonly thing: Node,
-    readonly touch: Touch,
-    readonly swings = { dent: new Swing(), x: new Swing(), y: new Swing() },
+    private readonly touch?: Touch,
+    readonly swings = { dent: new Swing(), x: new Swing(), y: new Swing(), stir: new Swing() },
   ) {
     const box = extentOf(silhouettesOf(thing));
     this.middle = thing.localPoint(centre(box));
     this.reach = Math.max(box.width, box.height, 1) / 2;
+    this.stirring = sizeOf(box) > MOST ? 0 : Math.min(STIR.most, STIR.part * this.reach);
     this.home = thing.worldPoint();
     this.turn = thing.rotation;
     this.size = thing.scale;
   }
 
-  /** The part of the finger's way on which the thing did not come along. */
-  private get inVain(): Point {
-    const { thing, touch, home } = this;
-    const answers = thing.rotation !== this.turn || thing.scale !== this.size;
-    if (!touch.down || answers) return { x: 0, y: 0 };
-    return minus(minus(touch.location, touch.start), minus(thing.worldPoint(), home));
+  /** The finger that is on it. */
+  get finger() {
+    return this.touch?.down ? this.touch : undefined;
   }
 
+  stir() {
+    this.stirsUntil = playTime() + STIR.seconds;
+  }
+
+  /** The part of the finger's way on which the thing did not come along. */
+  private get inVain(): Point {
+    const { thing, finger, home } = this;
+    const answers = thing.rotation !== this.turn || thing.scale !== this.size;
+    if (!finger || answers) return NO_WAY;
+    return minus(minus(finger.location, finger.start), minus(thing.worldPoint(), home));
+  }
+
+  /** How wide its edge trembles under a finger that stays. */
   private get tremble() {
-    const { touch, since } = this;
-    if (!touch.down || !touch.rests || touch.spent) return 0;
-    const held = playTime() - since;
-    const wide = Math.min(TREMBLE.most, Math.max(0, held - TREMBLE.after) * TREMBLE.growth);
-    return wide * Math.sin(held * TREMBLE.turns * 2 * Math.PI);
+    const { finger, since } = this;
+    if (!finger?.rests || finger.spent) return 0;
+    return Math.min(TREMBLE.most, Math.max(0, playTime() - since - TREMBLE.after) * TREMBLE.growth);
+  }
+
+  private follow() {
+    const { finger, reach, inVain, stirring, stirsUntil } = this;
+    const { dent, x, y, stir } = this.swings;
+    const lean = LEAN.most / (LEAN.half + Math.hypot(inVain.x, inVain.y));
+    dent.follow(finger ? Math.min(DENT.most, DENT.part * reach) : 0);
+    x.follow(inVain.x * lean);
+    y.follow(inVain.y * lean);
+    stir.follow(playTime() < stirsUntil ? stirring : 0);
   }
 
   /** One frame; tells whether it goes on. */
   move() {
-    const { thing, touch, reach, middle, inVain } = this;
-    const { dent, x, y } = this.swings;
-    const way = Math.hypot(inVain.x, inVain.y);
-    const lean = LEAN.most / (LEAN.half + way);
-    dent.follow(touch.down ? Math.min(DENT.most, DENT.part * reach) : 0);
-    x.follow(inVain.x * lean);
-    y.follow(inVain.y * lean);
-    const goesOn = thing.alive && (touch.down || ![dent, x, y].every(swing => swing.rests));
+    this.follow();
+    const { thing, swings, reach, middle } = this;
+    const { dent, x, y, stir } = swings;
+    const goesOn = thing.alive && (this.finger || ![dent, x, y, stir].every(swing => swing.rests));
+    const wave = (turns: number) => Math.sin((playTime() - this.since) * turns * 2 * Math.PI);
+    const edge = this.tremble * wave(TREMBLE.turns) + stir.at * wave(STIR.turns);
     const from = thing.worldPoint();
     const there = thing.localPoint({ x: from.x + x.at, y: from.y + y.at });
-    thing.sway = goesOn ? swayed(middle, 1 - dent.at / reach, this.tremble / reach, there) : undefined;
+    thing.sway = goesOn ? swayed(middle, 1 - dent.at / reach, edge / reach, there) : undefined;
     return goesOn;
   }
 }
@@ -131,9 +153,20 @@ export class Springs extends Component {
     const thing = this.isOfPuzzle(target) ? this.thingAt(touch.location) : undefined;
     if (!thing) return;
     const last = this.moving.get(thing);
-    if (last?.touch.down) return;
-    this.moving.set(thing, new Spring(thing, touch, last?.swings));
+    if (!last?.finger) this.swing(new Spring(thing, touch, last?.swings));
+  }
+
+  private swing(spring: Spring) {
+    this.moving.set(spring.thing, spring);
     this.every(0, this.move);
+    return spring;
+  }
+
+  /** A mere place lets whatever one sees there stir. */
+  stir(node: Node) {
+    const isSeen = [...node.branch()].some(showsSomething);
+    const thing = isSeen ? node : this.thingAt(centre(node.worldBox));
+    if (thing) (this.moving.get(thing) ?? this.swing(new Spring(thing))).stir();
   }
 
   private move = () => {
@@ -161,3 +194,6 @@ export class Springs extends Component {
     return things.find(hears) ?? things.slice(-1)[0];
   }
 }
+
+/** Lets a thing stir, for the eye only: it is the right one, and wants to be touched in another way. */
+export const stir = (thing: Node) => theLevel().node.get(Springs)!.stir(thing);

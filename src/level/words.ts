@@ -51,6 +51,7 @@ export * from './mechanics/ways.ts';
 export { Keypad } from './pads/Keypad.ts';
 export { NumberPad } from './pads/NumberPad.ts';
 export { TypedAnswer } from './pads/TypedAnswer.ts';
+export { stir } from './Springs.ts';
 
 const each = (things: Node | Node[]) => [things].flat();
 

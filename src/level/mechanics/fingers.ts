@@ -1,7 +1,8 @@
 import { isOver } from '../../engine/aim.ts';
 import type { Node } from '../../engine/node.ts';
 import { onTheWayDown, type Touch, type TouchEvent, type TouchKind } from '../../engine/touches.ts';
-import { type Act, nothing } from './acts.ts';
+import { stir } from '../Springs.ts';
+import { type Act, nothing, whilePlaying } from './acts.ts';
 import { isOn } from './boxes.ts';
 
 /** What a node does about the fingers that land on it. */
@@ -34,9 +35,20 @@ export interface Hearing {
   first?: boolean;
   /** Where two are asked for, the second one may land anywhere; only its moves are heard. */
   fingers?: Fingers;
+  /** What takes two fingers there, when it is not the node itself. */
+  heavy?: Node;
 }
 
-export function listen(node: Node, reactions: Reactions, { shared = false, first = false, fingers }: Hearing = {}) {
+/** What takes two fingers stirs under one that pulls at it in vain. */
+const resisting =
+  (thing: Node): Act =>
+  ({ touch, touches }) => {
+    const isInVain = touches.length < 2 && !touch.isStill && !touch.hasCarried && !thing.state.isNotMove;
+    if (isInVain && isUpon(touch, thing)) stir(thing);
+  };
+
+export function listen(node: Node, reactions: Reactions, how: Hearing = {}) {
+  const { shared = false, first = false, fingers, heavy = node } = how;
   node.asksForTwo ||= fingers === 2;
   for (const [when, act = nothing] of Object.entries(reactions))
     for (const kind of kinds[when as keyof Reactions])
@@ -44,6 +56,7 @@ export function listen(node: Node, reactions: Reactions, { shared = false, first
         if (!shared) event.stop();
         act(event);
       });
+  if (fingers === 2) node.on('touchmove', whilePlaying(resisting(heavy)));
 }
 
 /** Nothing happens there, nor does anything behind it hear of a finger. */

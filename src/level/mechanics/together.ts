@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
+import { stir } from '../Springs.ts';
 import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
 import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
@@ -24,8 +25,10 @@ export function pressTogether(nodes: Node[], seconds: number, done: () => void, 
     keepThoseDown();
     if (theLevel().gameOver || !fingers.length) return;
     const pressed = fingers.splice(0);
-    if (nodes.every(node => pressed.some(finger => isUpon(finger, node)))) done();
-    else missed(pressed);
+    const found = nodes.filter(node => pressed.some(finger => isUpon(finger, node)));
+    if (found.length === nodes.length) return done();
+    found.forEach(stir);
+    missed(pressed);
   };
   const start = (event: TouchEvent) => {
     keepThoseDown();
@@ -52,12 +55,14 @@ export interface Gripping extends Hearing {
   letGo?: Act;
   /** For each node, when the attempt is off. */
   missed?: () => void;
+  /** It has nothing to do with the puzzle: none of them stirs when it is taken alone. */
+  secret?: boolean;
 }
 
 /** All the nodes have to be held, each by a finger of its own, however late the last one comes. */
 export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}) {
   const { within = Number.POSITIVE_INFINITY, holding = 0, taken = () => {}, ...others } = how;
-  const { letGo = nothing, missed = () => {}, ...hearing } = others;
+  const { letGo = nothing, missed = () => {}, secret = false, ...hearing } = others;
   const grips = new Map<Node, Touch>();
   const deadline = new Alarm();
   const success = new Alarm();
@@ -75,7 +80,10 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
     if (theLevel().gameOver || grips.get(node)?.down || !isUpon(touch, node)) return;
     grips.set(node, touch);
     if (!deadline.pending) deadline.set(within, () => allHeld() || reset());
-    if (!allHeld()) return;
+    if (!allHeld()) {
+      if (!secret) stir(node);
+      return;
+    }
     taken();
     // Quick fingers may have left again by the next frame.
     if (holding) success.set(holding, () => allHeld() && done());

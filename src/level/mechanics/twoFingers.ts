@@ -92,7 +92,7 @@ export function zoom(node: Node, how: Zooming = {}) {
   };
   // Who may only zoom for fun still has a hand free for something else.
   const fingers = stepped === nothing ? undefined : 2;
-  listen(by, { start: nothing, move, release: nothing }, { fingers, ...hearing });
+  listen(by, { start: nothing, move, release: nothing }, { fingers, heavy: node, ...hearing });
 }
 
 export interface Parting {

@@ -32,6 +32,6 @@ export class LevelSorrel18_30 extends level({ couple: Node, eyeArr: [Node], boy:
     gaze([hers, hersOther], 30.901, 46.711);
     decoy(couple);
     tapDecoy(boy, girl);
-    gripTogether([boy, girl], () => findCompanion('LevelCase7_ClickTwoPeopleAtTheSameTime'));
+    gripTogether([boy, girl], () => findCompanion('LevelCase7_ClickTwoPeopleAtTheSameTime'), { secret: true });
   }
 }

@@ -44,6 +44,6 @@ export class LevelSorrel5_134 extends level({
       right(girl);
     });
     const find = () => findCompanion('LevelCase4_ClickSisterAndMagnifyingGlass');
-    gripTogether([girl, magnifier], find, { shared: true });
+    gripTogether([girl, magnifier], find, { shared: true, secret: true });
   }
 }
