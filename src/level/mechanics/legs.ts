@@ -18,18 +18,20 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
     goHome(person);
   };
   const push = carrying([legs], { along: 'y', within: between({ yMin: long, yMax: long + most }) });
-  // Once the legs are in, a finger that goes aside has taken the person by the feet.
+  // With the legs in, a finger that goes aside has taken the person by the feet.
+  let isShort = false;
   let leads = false;
+  const start = () => {
+    isShort = legs.y - long > 0.9 * most;
+    leads = false;
+  };
   const unlessLeading = (act: Act) =>
     whilePlaying(event => {
-      leads ||= legs.y - long > 0.9 * most && Math.abs(went(event, 'left')) > Math.abs(went(event, 'up'));
+      leads ||= isShort && Math.abs(went(event, 'left')) > Math.abs(went(event, 'up'));
       if (leads) return;
       event.stop();
       act(event);
     });
-  const start = () => {
-    leads = false;
-  };
   const reactions = { start, move: unlessLeading(push), release: unlessLeading(stand) };
   listen(feet, new OneFinger().only(reactions), { shared: true });
   return stand;
