@@ -553,7 +553,12 @@ test.each([
   ['LevelSorrel5_119', 'a ghost behind the cabinet', 0, [bothHands([0, -100], [280, 0])]],
   ['LevelSorrel5_119', 'a place for the towel', 0, [drag('towel', 'cabinet')]],
   ['LevelSorrel5_129', 'a portrait that is still too broad', 0, [pinch('girl', 300, 260)]],
-  ['LevelSorrel5_150', 'a weak door that bears a single knock', 2, [taps(3, 'door1'), wait(1), tap('door2')]],
+  [
+    'LevelSorrel5_150',
+    'a weak door that bears a single knock',
+    2,
+    [taps(3, 'door1'), wait(1), tap('door2'), wait(0.3)],
+  ],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
   ['LevelSorrel5_212', 'a father whom nobody pulls into the tent', 1, [drag('boyCheckNode', 'girl')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
