@@ -25,7 +25,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '原来左边挂着亮灯，写完啦！',
+  win: '左边有盏亮灯，作业写完啦！',
   over: '他把7写成了1，看不清嘛',
   tips: ['左边的地板怎么亮亮的？', '把画面往右拖，找到左边那盏亮灯'],
   share: '屋里明明有盏亮灯，它在哪儿呢？',
