@@ -34,21 +34,17 @@ export class LevelSorrel5_154 extends level({
     decoy(man, bag, eraser);
     zoom(man);
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
-    scrub(bag, bag, 10, () => this.shakeOut(), {
+    const comeOut = once(() => this.comeOut());
+    scrub(bag, bag, 10, comeOut, {
       // With the strokes the pencil case comes further out, and stays so.
       counted: strokes => display(bag, strokes < 6 ? 'bagLoose' : 'bagLooser'),
       release: () => goHome(bag, 0.1),
     });
     // Its end looks out, and may as well be pulled.
-    swipe(
-      this.caseEnd,
-      'up',
-      once(() => this.shakeOut()),
-      { at: 'move', tap: nothing, shared: true },
-    );
+    swipe(this.caseEnd, 'up', comeOut, { at: 'move', tap: nothing, shared: true });
   }
 
-  private shakeOut() {
+  private comeOut() {
     const { bag, box } = this;
     const { x, y } = box;
     click();
