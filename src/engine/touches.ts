@@ -17,12 +17,12 @@ export class Touch {
   readonly born = birth();
   previous: Point;
   location: Point;
+  /** Where it has been furthest from where it landed. */
+  turningPoint: Point;
   /** The finger is on the screen; false from its release on. */
   down = true;
   /** It has had its say, in a longer press, a gesture of two fingers or a wrong move: its release is no tap. */
   spent = false;
-  /** The furthest that it has been from where it landed. */
-  reach = 0;
   /** How much of the first move was held back to let a trembling finger tap. */
   heldBack = NO_WAY;
   /** Something has gone along with it. */
@@ -36,11 +36,20 @@ export class Touch {
     /** When it landed, or moved last. */
     public since: number,
   ) {
-    this.previous = this.location = start;
+    this.previous = this.location = this.turningPoint = start;
   }
 
   get delta() {
     return minus(this.location, this.previous);
+  }
+
+  get reach() {
+    return distance(this.start, this.turningPoint);
+  }
+
+  /** It has turned back, or round. */
+  get hasTurned() {
+    return distance(this.turningPoint, this.location) >= SLIDE;
   }
 
   /** It has not moved since it landed. */
@@ -197,7 +206,7 @@ const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) 
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 
-function land({ id, point, ago }: TouchNews, scene: Node) {
+function land({ id, point, ago }: Omit<TouchNews, 'kind'>, scene: Node, isSpent = false) {
   const unheard = fingers.get(id);
   // A browser may have missed that it was lifted.
   if (unheard) lift({ id, kind: 'lost', point: unheard.touch.location });
@@ -211,9 +220,19 @@ function land({ id, point, ago }: TouchNews, scene: Node) {
   const isSilent = helps !== undefined || isInHand(target);
   const finger: Finger = { touch: new Touch(id, point, landed), target, helps, isSilent };
   fingers.set(id, finger);
-  finger.touch.spent = isSilent;
+  finger.touch.spent = isSilent || isSpent;
   if (helps) helps.touch.spent = true;
   if (!isSilent) send('touchstart', finger);
+}
+
+/**
+ * Called on an event's way down: from now on the finger is on what lies under it. That may hear of its moves, but hasn't
+ * been tapped; and what it has been on so far sees it taken away.
+ */
+export function passOn(event: TouchEvent) {
+  const { touch, current } = event;
+  event.stop();
+  land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], true);
 }
 
 function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
@@ -250,7 +269,7 @@ function moveFingers(places: Map<number, Point>) {
       touch.heldBack = { x: (place.x - touch.start.x) * held, y: (place.y - touch.start.y) * held };
     }
     touch.location = place;
-    touch.reach = Math.max(touch.reach, way);
+    if (way > touch.reach) touch.turningPoint = place;
     touch.since = playTime();
     moved.push(finger);
   }

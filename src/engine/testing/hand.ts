@@ -32,6 +32,12 @@ export class Hand {
     return minus(edges.find(edge => answering(edge) === answering(middle)) ?? middle, middle);
   }
 
+  /** From the middle of a thing so wide to where it begins to rub it: there, or as many pixels beside it. */
+  aside(width: number) {
+    this.hasDragged = true;
+    return this.side ? this.side.x * (width / 2 + this.beside) : 0;
+  }
+
   /** From the middle of a target to where the thing is dropped. */
   get slip(): Point {
     const { x, y } = this.side ?? STEADY;

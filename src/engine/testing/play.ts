@@ -167,12 +167,16 @@ export const flick = (place: Place, way: Way) => drag(place, way, 0.05);
 /** Back and forth between 0 and 1. */
 const swing = (part: number) => 1 - Math.abs(1 - (part % 2));
 
-/** Rubs all over a node from its middle on, side to side and slowly from its top to its foot. */
+/** Rubs all over a node, side to side and slowly from its top to its foot. */
 export const rub = (name: string, seconds = 2) =>
-  touch(seconds, () => {
+  touch(seconds, hand => {
     const { x, y, width, height } = visible(name).worldBox;
     const strokes = seconds * 6;
-    return part => ({ x: x + width * swing(0.5 + part * strokes), y: y + height * (0.9 - 0.8 * part) });
+    const start = Math.min(Math.max(0, x + width / 2 + hand.aside(width)), AREA.width);
+    return part => ({
+      x: part ? x + width * swing(0.5 + part * strokes) : start,
+      y: y + height * (0.9 - 0.8 * part),
+    });
   });
 
 /** Turns a node around its anchor with one finger, clockwise. */

@@ -1,10 +1,12 @@
 import { fadeOut } from '../../engine/actions.ts';
 import { NO_WAY, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, inTurn, nothing, whilePlaying } from './acts.ts';
+import { stage } from '../../engine/scenes.ts';
+import { nodeUnder, passOn, type Touch, type TouchEvent } from '../../engine/touches.ts';
+import type { Level } from '../Level.ts';
+import { type Act, inTurn, nothing, onPurpose, theLevel, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
-import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
+import { type Hearing, isAlone, listen, OneFinger } from './fingers.ts';
 import { settle, stayInReach } from './home.ts';
 import { overlap } from './overlap.ts';
 
@@ -52,6 +54,35 @@ export class Strokes {
   }
 }
 
+const isPartOf = (place: Node, node?: Node) => node !== undefined && [...place.branch()].includes(node);
+
+/** What the finger has come over. */
+const under = (finger: Touch) => nodeUnder(finger.location, stage());
+
+/** What there is to rub in each level, by the place where a finger does so. */
+const rubbed = new WeakMap<Level, Map<Node, Node>>();
+
+/**
+ * Who rubs something off often begins beside it. So a finger that carries nothing and turns back over such a place means
+ * that, whatever it has landed on.
+ */
+function alsoFromBeside(place: Node, thing = place) {
+  const level = theLevel();
+  const known = rubbed.get(level);
+  if (known) return known.set(place, thing);
+  const places = new Map([[place, thing]]);
+  rubbed.set(level, places);
+  const isRubbed = (node?: Node) => [...places].some(([place, { state }]) => !state.isRubOver && isPartOf(place, node));
+  const turnBack: Act = event => {
+    const { target, touch } = event;
+    // On open ground it moves the whole picture, or draws on it.
+    const isGround = target === level.node && target.hears('touchmove');
+    if (!touch.hasTurned || touch.hasCarried || isGround || isRubbed(target) || !isAlone(event)) return;
+    if (isRubbed(under(touch))) passOn(event);
+  };
+  listen(level.node, { move: whilePlaying(onPurpose(turnBack)) }, { first: true, shared: true });
+}
+
 export interface Rubbing extends Hearing {
   start?: Act;
   /** For a finger that never moved. */
@@ -74,6 +105,11 @@ export interface Rubbing extends Hearing {
 
 /** One finger, to and fro: does something with the last of so many strokes. */
 export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
+  stroke(node, count, done, how);
+  alsoFromBeside(node);
+}
+
+function stroke(node: Node, count: number, done: Act, how: Rubbing) {
   const {
     start = nothing,
     moved = nothing,
@@ -103,14 +139,14 @@ export function rub(node: Node, count: number, done: Act, how: Rubbing = {}) {
     state.isRubOver = true;
     done(event);
   });
-  const pull = whilePlaying(pulled);
+  const pull = whilePlaying(onPurpose(pulled));
   const end: Act = event => {
     const isPull = own < 4;
     if (lasting && !state.isRubOver) strokes.lift();
     else strokes.reset();
     release(event);
     if (event.touch.isTap) tap(event);
-    else if (isPull) pull(event);
+    else if (isPull && !event.touch.spent) pull(event);
   };
   const begin: Act = event => {
     own = 0;
@@ -127,7 +163,7 @@ export function scrub(tool: Node, target: Node, count: number, done: Act, how: R
     whilePlaying(() => stayInReach(tool)),
     how.release ?? nothing,
   );
-  rub(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how, release });
+  stroke(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how, release });
 }
 
 interface Wearing {
@@ -182,9 +218,9 @@ export function wipe(
       if (fade) thing.run(fadeOut(fade));
       else thing.opacity = 0;
     };
-    return { place: by ?? thing, wear: wiping(thing, inTurn(vanish, gone), how) };
+    return { thing, place: by ?? thing, wear: wiping(thing, inTurn(vanish, gone), how) };
   });
-  const isMeant = (place: Node, event: TouchEvent) => wipers.length === 1 || isUpon(event.touch, place);
+  const isMeant = (place: Node, event: TouchEvent) => wipers.length === 1 || isPartOf(place, under(event.touch));
   const move: Act = event => {
     for (const { place, wear } of wipers) if (!place.state.isRubOver && isMeant(place, event)) wear(event);
   };
@@ -194,7 +230,10 @@ export function wipe(
     if (event.touch.isTap) tap(event);
   };
   const reactions = new OneFinger().only({ move, release: end });
-  for (const { place } of wipers) listen(place, reactions, how);
+  for (const { place, thing } of wipers) {
+    listen(place, reactions, how);
+    alsoFromBeside(place, thing);
+  }
 }
 
 /** So much paler with every stroke or tap: `{ counted: fading(mud, 20) }`. */

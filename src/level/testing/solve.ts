@@ -16,7 +16,10 @@ interface Play {
   wrong?: Move | Move[];
   /** So many seconds the rule itself plays the wrong move out, like a race, before anything else can be done. */
   playsOut?: number;
-  /** A thing may be dropped so many pixels beside the middle of its target; fewer where the rule asks for more care. */
+  /**
+   * A thing may be dropped so many pixels beside the middle of its target, and rubbed by a finger that lands so many beside
+   * it; fewer where the rule asks for more care.
+   */
   beside?: number;
   /** The way to the win takes moves that count as wrong, 'silently' when no face says so. Without this, it must take none. */
   costly?: true | 'silently';

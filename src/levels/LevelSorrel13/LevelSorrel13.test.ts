@@ -27,6 +27,7 @@ solve({
     or: drag('targetTitle', 'to'),
   },
   LevelSorrel13_9: {
+    beside: 0,
     costly: 'silently',
     wrong: drag('ball0', 'ball20'),
     win: [
