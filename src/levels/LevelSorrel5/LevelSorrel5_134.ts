@@ -32,6 +32,8 @@ export class LevelSorrel5_134 extends level({
     // One finger on her moves the shop, two move her.
     pan(this.mainLayer, { fingers: 1, within: between({ xMin: 0, xMax: 360 }) });
     loose(girl, { fingers: 2, shared: true, within: whollyInArea() });
+    // Next to a finger on her, another one may mean the magnifier.
+    girl.asksForTwo = false;
     dragDecoy(magnifier, this.pen, this.sewing);
     drag(lighter, skirt, () => {
       goHome(lighter, 0);
