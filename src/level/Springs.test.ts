@@ -4,8 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { node, type Placing, type Plan } from '../engine/plan.ts';
 import { nodeAt, stage } from '../engine/scenes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { atOnce, drag, hold, inTurn, play, wait } from '../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, play, tap as tapOn, wait } from '../engine/testing/play.ts';
 import { Level } from './Level.ts';
+import { nothing, wrong } from './mechanics/acts.ts';
 import { drag as dragTo, pull } from './mechanics/drag.ts';
 import { tap } from './mechanics/tap.ts';
 import { gripTogether } from './mechanics/together.ts';
@@ -105,8 +106,27 @@ test('it leans after a finger that drags it in vain, trembles more and more unde
   expect(firm.worldBox).toEqual(box);
 });
 
+/** How much a thing turns for the eye in half a second. */
+async function stirring(thing: Node, move = wait(0.5)) {
+  const turns: number[] = [];
+  const watch = now(() => turns.push(Math.abs(thing.sway?.b ?? 0)));
+  const look = inTurn(...Array.from({ length: 30 }, () => inTurn(wait(1 / 60), watch)));
+  await play(atOnce(move, look));
+  return Math.max(...turns);
+}
+
+test('a tap that costs nothing shows that a thing is loose, one that is wrong does not', async () => {
+  await visit(Level, picture('word'), picture('decoy', { at: [0, 200] }));
+  const [word, decoy] = [nodeAt('word')!, nodeAt('decoy')!];
+  dragTo(word, () => false, nothing, { tap: nothing });
+  dragTo(decoy, () => false, nothing, { tap: wrong });
+  await play(tapOn('word'));
+  expect(await stirring(word)).toBeGreaterThan(0.05);
+  await play(tapOn('decoy'));
+  expect(await stirring(decoy)).toBeLessThan(0.05);
+});
+
 type Wire = (thing: Node, place: Node) => void;
-const nothing = () => {};
 
 test.each<[string, Wire, stirs: boolean]>([
   ['dragged', thing => dragTo(thing, () => true, nothing, { fingers: 2 }), true],
@@ -115,8 +135,8 @@ test.each<[string, Wire, stirs: boolean]>([
   ['pressed together, beside which the fingers may lie', (_, place) => pinch(place, nothing), true],
   ['swiped', thing => swipe(thing, 'up', nothing, { fingers: 2 }), true],
   ['made smaller', (thing, by) => zoom(thing, { by, until: 0.5, zoomed: nothing }), true],
-  ['taken at once with another', (thing, place) => gripTogether([thing, place.parent!], nothing), true],
-  ['taken for a secret', (thing, place) => gripTogether([thing, place.parent!], nothing, { secret: true }), false],
+  ['taken at once with another', (thing, place) => gripTogether([thing, place.parent!], () => {}), true],
+  ['taken for a secret', (thing, place) => gripTogether([thing, place.parent!], () => {}, { secret: true }), false],
   ['made smaller for fun', (thing, by) => zoom(thing, { by }), false],
   ['parted, but also goes with one finger', thing => [spread(thing, nothing), pull(thing)], false],
 ])('what is %s by two fingers stirs under one that pulls at it: %#', async (_, wire, stirs) => {
@@ -124,11 +144,7 @@ test.each<[string, Wire, stirs: boolean]>([
   const thing = nodeAt('thing')!;
   wire(thing, nodeAt('place')!);
   const box = thing.worldBox;
-  const turns: number[] = [];
-  const watch = now(() => turns.push(Math.abs(thing.sway?.b ?? 0)));
-  const look = inTurn(...Array.from({ length: 30 }, () => inTurn(wait(1 / 60), watch)));
-  await play(atOnce(drag([0, 0], [80, 0], 0.5), look));
-  expect(Math.max(...turns) > 0.05).toBe(stirs);
+  expect((await stirring(thing, drag([0, 0], [80, 0], 0.5))) > 0.05).toBe(stirs);
   if (stirs) expect(thing.worldBox, 'only for the eye').toEqual(box);
   await play(wait(1));
   expect(swaying()).toEqual([]);

@@ -4,6 +4,7 @@ import { AREA } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
+import { stir } from '../Springs.ts';
 import {
   type Act,
   forgiven,
@@ -205,6 +206,8 @@ export function drag<Found>(
     if (node.state.isNotMove) return;
     if (!tap || !event.touch.isTap || isCutOff(event)) return drop(event);
     carried.forEach(sendOn);
+    // Where a tap costs nothing, one sees by it that the thing is loose: a word of the prompt, say.
+    if (tap === nothing) stir(node);
     tap(event);
   };
   const move = gripped(node, how.fingers, carrying(carried, how));

@@ -4,6 +4,7 @@ import { methodsOf } from '../../engine/button.ts';
 import { node, type Placing, type Plan } from '../../engine/plan.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { manner } from '../manners.ts';
+import { stir } from '../Springs.ts';
 import { Entry } from './Entry.ts';
 import { field, key } from './keys.ts';
 import pictures from './pads.svg';
@@ -50,7 +51,9 @@ export class NumberPad extends Entry {
   private step(way: number) {
     if (!this.listens) return;
     click();
-    this.entry = `${Math.min(Number(this.entry) + way, this.most)}`;
+    const next = Number(this.entry) + way;
+    if (next > this.most) stir(this.line.node);
+    else this.entry = `${next}`;
   }
 
   clickClear() {
