@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '往漂流瓶里装样东西，快点得救！',
+  '漂流瓶里装样东西，让他得救！',
   sprite('', 'sea', { at: [0, -60] }),
   sprite('ship', 'ship', { at: [120, 130] }),
   sprite('', 'island', { at: [0, -190] }),
