@@ -268,7 +268,7 @@ solve({
     win: drag('cloud_1', 'cloud_2'),
     or: drag('cloud_2', 'cloud_1'),
   },
-  LevelPell8_82: { wrong: tap('pig'), win: [taps(3, 'pig'), count(9)], or: [shake(), count(9)] },
+  LevelPell8_82: { wrong: count(9), win: [taps(3, 'pig'), count(9)], or: [shake(), count(9)] },
   LevelPell8_83: { wrong: tap([165, 0]), win: tap('title_2') },
   LevelPell8_84: {
     wrong: drag('pencil_2', [0, 60]),

@@ -1,3 +1,4 @@
+import { wobble } from '../../engine/actions.ts';
 import { ask, display, knock, level, Node, NumberPad, right, shake, wrong } from '../../level/words.ts';
 
 /** Nobody can count what lies in a pig. Three quick knocks or a good shake, and everybody can. */
@@ -9,7 +10,8 @@ export class LevelPell8_82 extends level({ coin: Node, pig: Node, nursery: Node,
       display(this.nursery, 'nursery_2');
       coin.active = true;
     };
-    knock(pig, 3, open);
+    // The coins rattle, so one knocks on.
+    knock(pig, 3, open, { counted: taps => taps && pig.run(wobble(0.2, 2 * taps, 2)) });
     shake(open);
     ask(this.textNum, 9, spot => (coin.active ? right(spot, 1.55) : wrong(spot)));
   }
