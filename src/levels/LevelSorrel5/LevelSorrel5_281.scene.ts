@@ -5,6 +5,8 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '照片怕光，快把灯灭掉！',
   sprite('cellar', 'cellar', { at: [0, -60] }),
+  node('photos', { at: [204, -5], size: [170, 110] }),
+  node('brokenSwitch', { at: [190, -125], size: [130, 120] }),
   sprite('sprinklers', 'sprinklers', { at: [205, 259] }),
   sprite('curtain', 'curtain1', { at: [-178, 15] }),
   sprite('girl', 'girl', { at: [-90, -235] }),

@@ -1,4 +1,16 @@
-import { display, dragDecoy, knock, level, Node, once, right, swipe, type TouchEvent } from '../../level/words.ts';
+import {
+  display,
+  dragDecoy,
+  knock,
+  level,
+  Node,
+  once,
+  press,
+  right,
+  swipe,
+  type TouchEvent,
+  wrong,
+} from '../../level/words.ts';
 
 /** Her photographs need the dark. The switch is broken and the remote flat, so the bulb has to go. */
 export class LevelSorrel5_281 extends level({
@@ -10,6 +22,8 @@ export class LevelSorrel5_281 extends level({
   curtain: Node,
   remote: Node,
   girl: Node,
+  photos: Node,
+  brokenSwitch: Node,
 }) {
   openTouch() {
     const { bulb, cracks, light, curtain } = this;
@@ -19,6 +33,7 @@ export class LevelSorrel5_281 extends level({
     );
     swipe(curtain, 'left', open, { distance: 100 });
     dragDecoy(this.remote);
+    press([this.girl, this.photos, this.brokenSwitch], wrong);
     const counted = (taps: number) => {
       light.opacity = 255 - 45 * taps;
       // The cracks outlast a pause: whoever tapped too slowly knows that this is the way.
