@@ -3,10 +3,13 @@ import {
   type Act,
   display,
   goTo,
+  hold,
   level,
   Node,
+  nothing,
   once,
   pinch,
+  press,
   right,
   swipe,
   type TouchEvent,
@@ -24,7 +27,8 @@ export class LevelSorrel5_282 extends level({
   poster2: Node,
 }) {
   openTouch() {
-    const { ink, inkCheckNode, poster1, poster2 } = this;
+    const { people, ink, inkCheckNode, poster1, poster2 } = this;
+    press(people, wrong);
     const unveil = once(
       () => display(poster2, 'poster3'),
       () => goTo(poster1, { x: poster1.x, y: (AREA.height + poster1.height) / 2 }, 0.3),
@@ -32,13 +36,15 @@ export class LevelSorrel5_282 extends level({
     swipe(poster1, 'up', unveil, { distance: 80 });
     const squeeze = () => {
       display(ink, 'ink2');
-      display(this.people, 'glad');
+      display(people, 'glad');
       right(inkCheckNode);
     };
     // One finger can push the rest up to the cap; whoever carries the tube to the panda goes sideways.
     const isPushed = (event: TouchEvent) => went(event, 'up') > 80 && Math.abs(went(event, 'left')) < 80;
     const push: Act = event => (isPushed(event) ? squeeze() : wrong(event));
     tap(ink, push, { at: 'release', still: false, shared: true });
+    // Or it just keeps pressing.
+    hold(ink, 1.2, squeeze, { tooSoon: nothing, shared: true });
     // Fingers that land on the sides of the tube have no long way.
     pinch(inkCheckNode, squeeze, { travel: 25 });
   }
