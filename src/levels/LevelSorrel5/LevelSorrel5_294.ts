@@ -1,12 +1,12 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
-import { decoy, display, goTo, inSight, level, loose, Node, press, right, swipe, unlisten } from '../../level/words.ts';
+import { display, goTo, inSight, level, loose, Node, press, right, swipe, unlisten, wrong } from '../../level/words.ts';
 
 /** Nobody has to dive: the lake comes off like a cloth, and there is a line to hang it on. */
 export class LevelSorrel5_294 extends level({ ground: Node, phone: Node, water: Node, girl: Node }) {
   openTouch() {
     const { phone, water, girl } = this;
-    decoy(this.ground, girl);
-    swipe(water, 'up', () => {
+    press([this.ground, girl], wrong);
+    swipe(water, ['up', 'left', 'right'], () => {
       unlisten(water);
       display(water, 'hung');
       goTo(water, { x: 0, y: 174 }, 0.15);

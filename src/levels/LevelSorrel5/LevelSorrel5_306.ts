@@ -21,8 +21,8 @@ export class LevelSorrel5_306 extends level({
       chest2.active = true;
       wrong(chestCheckNode2);
     };
-    // A jacket can also be pulled open to the side.
-    const open: Way[] = ['down', 'left', 'right'];
+    // A jacket can also be pulled open to the side, and lifted.
+    const open: Way[] = ['down', 'left', 'right', 'up'];
     swipe(chestCheckNode1, open, findCat);
     swipe(chestCheckNode2, open, once(findLunch));
   }
