@@ -249,7 +249,7 @@ solve({
   LevelSorrel5_181: { wrong: tap('couple'), win: drag('sleep', 'fenceNode') },
   LevelSorrel5_183: { wrong: tap('desk'), win: drag('hairDesk', 'hairMan') },
   LevelSorrel5_184: { wrong: drag('bt', 'light'), win: drag('sydney', 'light') },
-  LevelSorrel5_186: { wrong: tap('man'), win: rub('signCheckNode') },
+  LevelSorrel5_186: { wrong: drag('man', 'door'), win: rub('signCheckNode') },
   LevelSorrel5_187: { wrong: tap('stickers'), win: drag('painting', 'windowSpr'), or: drag('quilt', 'windowSpr') },
   LevelSorrel5_189: { wrong: tap('cake'), win: atOnce(hold('fireNode1', 0.4), hold('fireNode2', 0.4)) },
   LevelSorrel5_191: {
@@ -277,7 +277,7 @@ solve({
     or: [drag([0, 200], [165, 0]), drag('towel', 'girl')],
   },
   LevelSorrel5_216: {
-    wrong: tap('clothes1'),
+    wrong: drag('girl', 'clothes1'),
     win: atOnce(hold('clothes1', 0.4), hold('clothes2', 0.4)),
     or: [drag('clothes2', 'figure'), drag('clothes1', 'figure')],
   },
@@ -291,7 +291,7 @@ solve({
     win: [drag('cloud2', 'cloud1'), atOnce(drag([-205, -80], [200, 0]), drag([-205, -180], [200, 0]))],
     or: [drag('cloud1', 'cloud2'), drag('cloud3', [-200, 0])],
   },
-  LevelSorrel5_220: { wrong: tap('door1'), win: taps(5, 'door3') },
+  LevelSorrel5_220: { wrong: drag('door1', [90, 0]), win: taps(5, 'door3') },
   LevelSorrel5_221: {
     wrong: tap('man'),
     win: [
@@ -300,7 +300,7 @@ solve({
     ],
   },
   LevelSorrel5_222: { wrong: drag('man', 'girl'), win: atOnce(drag('man', [160, 0]), drag('girl', [-160, 0])) },
-  LevelSorrel5_223: { wrong: tap('girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
+  LevelSorrel5_223: { wrong: drag('boy', 'girl1'), win: atOnce(hold('girl1', 0.4), hold('girl2', 0.4)) },
   LevelSorrel5_224: { wrong: drag('kiss', 'girl'), win: drag('phone', 'boy') },
   LevelSorrel5_225: {
     wrong: tap([-265, -60]),
@@ -339,7 +339,7 @@ solve({
     win: [drag('umbrella', 'boyCheckNode'), drag('man', 'car')],
     or: [drag('man', 'umbrella'), wait(0.3), drag('girl1', 'man')],
   },
-  LevelSorrel5_237: { wrong: tap('window'), win: drag('zzz', 'girl') },
+  LevelSorrel5_237: { wrong: drag('sheep', 'girl'), win: drag('zzz', 'girl') },
   LevelSorrel5_242: {
     wrong: tap('bed'),
     win: drag('title2', 'floorCheckNode'),
@@ -374,7 +374,7 @@ solve({
   LevelSorrel5_268: { wrong: tap('box'), win: tilt('head') },
   LevelSorrel5_270: { wrong: tap('girl1'), win: rub('faceCheckNode') },
   LevelSorrel5_271: { wrong: tap('man'), win: strokes(10, 'tshirt'), or: shake() },
-  LevelSorrel5_273: { wrong: drag('bt1', 'busstationCheckNode'), win: drag('bt4', 'busstationCheckNode') },
+  LevelSorrel5_273: { wrong: drag('taxi', 'girl1'), win: drag('bt4', 'busstationCheckNode') },
   LevelSorrel5_275: { wrong: tap('girl2'), win: [drag([0, 200], [-300, 0]), tap('girl4')] },
   LevelSorrel5_252: {
     wrong: drag('flower', 'girl'),
@@ -382,12 +382,13 @@ solve({
     or: [drag([0, 250], [-340, 0]), drag('chair', [0, -115]), drag('pillow', [-150, 50])],
   },
   LevelSorrel5_254: { wrong: tap('man'), win: drag('hair', [-150, 250]) },
-  LevelSorrel5_257: { wrong: tap('girl1'), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
+  LevelSorrel5_257: { wrong: drag('sticker', [0, -90]), win: [drag('girl1', [60, -200]), drag('girl2', [-60, -180])] },
   LevelSorrel5_259: { wrong: drag('clothes1', 'girl'), win: [drag([0, -100], [240, 0]), drag('clothes3', 'girl')] },
   LevelSorrel5_262: { wrong: tap('people'), win: drag('hair', [0, 220]), or: drag('hair', [0, -130]) },
   LevelSorrel5_294: {
-    wrong: tap('water'),
+    wrong: drag('girl', 'water'),
     win: [drag([-60, -250], [0, 120]), wait(0.2), tap('phone')],
+    or: [drag([150, -290], [-150, 0]), wait(0.2), tap('phone')],
   },
   LevelSorrel5_295: {
     wrong: drag('bag', 'girl1'),
@@ -409,7 +410,7 @@ solve({
     wrong: tap('girl'),
     win: [1, 2, 3, 4].map(piece => drag(`clother${piece}`, 'barrel')),
   },
-  LevelSorrel5_303: { wrong: tap('door'), win: taps(5, 'sign'), or: drag('sign', [120, 0]) },
+  LevelSorrel5_303: { wrong: drag('man', 'door'), win: taps(5, 'sign'), or: drag('sign', [120, 0]) },
   LevelSorrel5_305: { wrong: drag('water', 'headCheckNode'), win: drag('clock', 'headCheckNode') },
   LevelSorrel5_306: {
     wrong: drag('chestCheckNode2', [0, -90]),
@@ -421,7 +422,7 @@ solve({
     win: [drag('girl3', 'girl2'), wait(0.3), tap('smallGirl')],
     or: [drag('girl1', 'girl3'), wait(0.3), drag('girl2', 'girl3'), wait(0.3), tap('smallGirl')],
   },
-  LevelSorrel5_281: { wrong: drag('remote', 'bulb'), win: taps(5, 'bulb') },
+  LevelSorrel5_281: { wrong: tap('brokenSwitch'), win: taps(5, 'bulb') },
   LevelSorrel5_282: { wrong: drag('ink', 'people'), win: pinch('ink'), or: drag('ink', [0, 130]) },
   LevelSorrel5_283: { wrong: tap('curtain'), win: rub('shoesCheckNode') },
   LevelSorrel5_285: { wrong: tap('girl2'), win: drag('point', 'rightCheckNode') },
@@ -633,6 +634,8 @@ test('Who shows the sleepy friend the free seats need not turn him first', async
   expect([level.loseTime, level.gameOver]).toEqual([0, true]);
 });
 
+// A tube is also squeezed by a finger that keeps pressing.
+solve({ LevelSorrel5_282: { win: hold('ink', 1.3) } });
 // The floor may also come to the quilt.
 solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });
 // The umbrella itself, over her head.

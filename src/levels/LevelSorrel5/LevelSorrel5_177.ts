@@ -31,7 +31,7 @@ export class LevelSorrel5_177 extends level({
   openTouch() {
     const { mainLayer, windowSpr, windowCheckNode, curtain, woman, ghost } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 360 }) });
-    press(windowSpr, wrong);
+    press([windowSpr, woman], wrong);
     drag(curtain, onto(windowCheckNode), () => {
       goTo(mainLayer, { x: 0, y: 0 }, 0.15);
       stayAt(curtain, windowCheckNode, 0);

@@ -1,6 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
-  decoy,
   display,
   drag,
   fading,
@@ -10,9 +9,11 @@ import {
   Node,
   nothing,
   onto,
+  press,
   right,
   rub,
   unlisten,
+  wrong,
 } from '../../level/words.ts';
 
 /** The man on the sign wears no skirt: children have drawn one on it with chalk. The bin hides a key, for nothing. */
@@ -28,7 +29,7 @@ export class LevelSorrel5_186 extends level({
 }) {
   openTouch() {
     const { man, door, sign2, trash, key } = this;
-    decoy(man, door);
+    press([man, door], wrong);
     const clean = () => {
       sign2.active = false;
       display(man, 'relieved');

@@ -1,6 +1,5 @@
 import {
   between,
-  decoy,
   display,
   drag,
   level,
@@ -27,9 +26,8 @@ export class LevelSorrel5_187 extends level({
 }) {
   openTouch() {
     const { bed, windowSpr, pane, painting, quilt } = this;
-    decoy(bed, this.stickers);
-    // The sun can't be pulled out of it.
-    press(windowSpr, wrong);
+    // The sun can't be pulled out of the window, nor anything to where it's dark.
+    press([bed, this.stickers, windowSpr], wrong);
     const darken = (cover: Node) => {
       stayAt(cover, windowSpr, 0.5);
       display(this.room, 'dim');

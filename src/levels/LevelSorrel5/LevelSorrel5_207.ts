@@ -1,6 +1,5 @@
 import {
   between,
-  decoy,
   display,
   drag,
   gripTogether,
@@ -8,7 +7,9 @@ import {
   loose,
   Node,
   onto,
+  press,
   right,
+  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -26,7 +27,7 @@ export class LevelSorrel5_207 extends level({
 }) {
   openTouch() {
     const { line, bulb, boy, door, key, carpet } = this;
-    decoy(line, boy, door);
+    press([line, boy, door], wrong);
     const shine = () => {
       display(line, 'joined');
       display(bulb, 'bulb2');

@@ -32,7 +32,8 @@ export class LevelSorrel5_209 extends level({
 }) {
   openTouch() {
     const { theif, girl, mobile, mainLayer, phone, keypad } = this;
-    decoy(this.ktv, this.ground, girl);
+    decoy(this.ktv, this.ground);
+    press(girl, wrong);
     // He comes along, and keeps the cake.
     drag(theif, onto(girl), () => {
       goTo(theif, { x: girl.x - 60, y: girl.y + 44 }, 0);

@@ -1,6 +1,5 @@
 import {
   type Act,
-  decoy,
   display,
   drag,
   fading,
@@ -11,6 +10,7 @@ import {
   Node,
   nothing,
   onto,
+  press,
   right,
   rub,
   undisturbed,
@@ -29,7 +29,7 @@ export class LevelSorrel5_212 extends level({
 }) {
   openTouch() {
     const { boyCheckNode, man, mud, girl, girlCheckNode, fight } = this;
-    decoy(girl);
+    press(girl, wrong);
     const clean = () => {
       mud.active = false;
       display(man, 'man2');

@@ -1,10 +1,10 @@
-import { decoy, display, drag, gripTogether, level, Node, onto, right, vanish } from '../../level/words.ts';
+import { display, drag, gripTogether, level, Node, onto, press, right, vanish, wrong } from '../../level/words.ts';
 
 /** One is pretty, the other one warm. So she wears one over the other. */
 export class LevelSorrel5_216 extends level({ girl: Node, figure: Node, clothes1: Node, clothes2: Node }) {
   openTouch() {
     const { girl, figure, clothes1, clothes2 } = this;
-    decoy(girl);
+    press(girl, wrong);
     const wearBoth = () => {
       right(clothes1);
       right(clothes2);

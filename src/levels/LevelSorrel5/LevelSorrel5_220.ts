@@ -1,4 +1,4 @@
-import { display, knock, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { burst, display, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** Two rooms are lit already. Who still sleeps behind the third door needs more than one knock. */
 export class LevelSorrel5_220 extends level({
@@ -11,7 +11,7 @@ export class LevelSorrel5_220 extends level({
 }) {
   openTouch() {
     const { door3, night, noise } = this;
-    tap([this.door1, this.door2], event => {
+    press([this.door1, this.door2], event => {
       display(event.current, 'door2');
       wrong(event);
     });
@@ -24,6 +24,7 @@ export class LevelSorrel5_220 extends level({
       noise.active = knocks > 0;
       noise.scale = 0.5 + knocks / 8;
     };
-    knock(door3, 5, wake, { counted: sound });
+    // Whoever rattles at it makes as much noise.
+    press(door3, burst(5, wake, { counted: sound }));
   }
 }

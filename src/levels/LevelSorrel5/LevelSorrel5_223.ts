@@ -1,10 +1,10 @@
 import {
-  decoy,
   display,
   displayFor,
   gripTogether,
   level,
   Node,
+  press,
   right,
   type TouchEvent,
   wrong,
@@ -16,7 +16,7 @@ export class LevelSorrel5_223 extends level({ girl1: Node, girl2: Node, table: N
 
   openTouch() {
     const { girl1, girl2, table, boy } = this;
-    decoy(boy, table);
+    press([boy, table], wrong);
     const choose = (event: TouchEvent) => {
       const other = event.current === girl1 ? girl2 : girl1;
       displayFor(1, other, `${other.name}Sulking`);

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, right, wrong } from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** A little brother finds it dull on his own stool: there is room on two laps. */
 export class LevelSorrel5_227 extends level({
@@ -11,7 +11,7 @@ export class LevelSorrel5_227 extends level({
 
   openTouch() {
     const { couple, boy, chairCheckNode, coupleCheckNode } = this;
-    decoy(couple);
+    press(couple, wrong);
     drag(boy, onto(coupleCheckNode, chairCheckNode), (event, seat) => {
       goTo(boy, seat, 0.12);
       display(boy, seat === chairCheckNode ? 'bored' : 'boy2');

@@ -1,7 +1,6 @@
 import {
   burst,
   click,
-  decoy,
   display,
   displayFor,
   drag,
@@ -11,10 +10,12 @@ import {
   level,
   Node,
   onto,
+  press,
   right,
   swipe,
   type TouchEvent,
   unlisten,
+  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -30,7 +31,7 @@ export class LevelSorrel5_229 extends level({
 
   openTouch() {
     const { girl1, man, girl2, leaf } = this;
-    decoy(girl1);
+    press(girl1, wrong);
     const tear = () => {
       leaf.state.tapIsWin = true;
       display(girl2, 'girl2_2');

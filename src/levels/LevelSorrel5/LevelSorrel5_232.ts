@@ -21,7 +21,7 @@ export class LevelSorrel5_232 extends level({
       mainLayer.run(moveTo(0.4, 0, 0));
       right(girl);
     };
-    decoy(girl);
+    decoy(girl, boy);
     pan(mainLayer, { within: between({ xMin: -340, xMax: 0 }) });
     tap(
       this.btCheckNode,

@@ -1,4 +1,4 @@
-import { decoy, display, drag, goHome, goTo, level, Node, onto, overlap, right } from '../../level/words.ts';
+import { display, drag, goHome, goTo, level, Node, onto, overlap, press, right, wrong } from '../../level/words.ts';
 
 /** She only gets out under an umbrella, so he has to fetch one first. */
 export class LevelSorrel5_233 extends level({
@@ -12,7 +12,7 @@ export class LevelSorrel5_233 extends level({
 }) {
   openTouch() {
     const { car, girl1, man, umbrella } = this;
-    decoy(car, this.girl2);
+    press([car, this.girl2], wrong);
     const takeUmbrella = () => {
       umbrella.active = false;
       display(man, 'man2');

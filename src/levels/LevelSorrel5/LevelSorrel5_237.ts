@@ -1,4 +1,4 @@
-import { decoy, display, drag, level, loose, Node, right, stayAt, touching } from '../../level/words.ts';
+import { decoy, display, drag, level, loose, Node, press, right, stayAt, touching, wrong } from '../../level/words.ts';
 
 /** She has counted her sheep to sleep. What it snores would do her good. */
 export class LevelSorrel5_237 extends level({
@@ -12,7 +12,8 @@ export class LevelSorrel5_237 extends level({
 }) {
   openTouch() {
     const { girl, sheep, zzz } = this;
-    decoy(this.window, this.bed, sheep);
+    decoy(this.window);
+    press([this.bed, sheep], wrong);
     loose(this.curtain, { along: 'x' });
     drag(zzz, touching(this.zzzCheckNode, girl), () => {
       stayAt(zzz, { x: girl.x + 41, y: girl.y + 63 });

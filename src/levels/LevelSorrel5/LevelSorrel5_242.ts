@@ -1,7 +1,6 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
   between,
-  decoy,
   display,
   drag,
   goHome,
@@ -9,9 +8,11 @@ import {
   Node,
   nothing,
   onto,
+  press,
   right,
   showFor,
   stayAt,
+  wrong,
 } from '../../level/words.ts';
 
 /** The bed flies among the stars. The only floor up there is a word, and so is the quilt that fits on it. */
@@ -24,7 +25,7 @@ export class LevelSorrel5_242 extends level({
 }) {
   openTouch() {
     const { quilt, question, title2, floorCheckNode } = this;
-    decoy(this.bed);
+    press(this.bed, wrong);
     const noAnswer = { tap: nothing, miss: nothing, back: 0.15 };
     const lay = () => this.lay(title2);
     drag(title2, onto(floorCheckNode), lay, noAnswer);

@@ -1,7 +1,7 @@
 import { mirror, moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import { AREA } from '../../engine/scenes.ts';
-import { decoy, display, drag, isOut, knock, level, Node, once, right, vanish } from '../../level/words.ts';
+import { display, drag, isOut, knock, level, Node, once, press, right, vanish, wrong } from '../../level/words.ts';
 
 /** No lion wears a price on his mane. Without it a kitten sits there, and not for long. */
 export class LevelSorrel5_254 extends level({
@@ -15,7 +15,7 @@ export class LevelSorrel5_254 extends level({
 }) {
   openTouch() {
     const { man, hair, photo } = this;
-    decoy(man, this.girls);
+    press([man, this.girls], wrong);
     const unmask = once(() => this.runAway());
     const face = hair.position;
     drag(hair, () => distance(hair, face) > 80, unmask, { moved: event => isOut(hair) && unmask(event) });

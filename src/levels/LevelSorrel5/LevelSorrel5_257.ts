@@ -37,7 +37,9 @@ export class LevelSorrel5_257 extends level({
 }) {
   openTouch() {
     const { plank, boy, phone, girl1, girl2 } = this;
-    decoy(this.balance, this.sticker, phone);
+    decoy(phone);
+    // Nor does a finger hold it level.
+    press([this.balance, this.sticker], wrong);
     // He'd rather stay where he is.
     press(boy, event => (event.touch.isTap ? wrong : puzzled)(event));
     const dropPhone = () => phone.run(together(scaleTo(0.5, 1), jumpBy(0.5, 150, -150, 100)));

@@ -1,5 +1,6 @@
 import {
   between,
+  decoy,
   display,
   drag,
   dragDecoy,
@@ -26,6 +27,7 @@ export class LevelSorrel5_259 extends level({
     const { mainLayer, girl, clothes3, curtain } = this;
     pan(mainLayer, { within: between({ xMin: 0, xMax: 345 }) });
     dragDecoy(this.clothes1, this.clothes2);
+    decoy(girl);
     drag(clothes3, onto(girl), () => {
       goTo(mainLayer, { x: 0, y: 0 }, 0);
       clothes3.active = false;

@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, fading, hold, level, Node, right, rub } from '../../level/words.ts';
+import { display, dragDecoy, fading, hold, level, Node, press, right, rub, wrong } from '../../level/words.ts';
 
 /** The towel is muddy and the soap is a cheese, but everybody has a finger. */
 export class LevelSorrel5_264 extends level({
@@ -14,7 +14,7 @@ export class LevelSorrel5_264 extends level({
   openTouch() {
     const { girl1, mud, girl3 } = this;
     dragDecoy(this.soap, this.towel);
-    decoy(this.spa);
+    press([girl1, this.spa], wrong);
     const clean = () => {
       mud.active = false;
       display(girl1, 'girl2');

@@ -1,7 +1,6 @@
 import {
   type Act,
   between,
-  decoy,
   display,
   drag,
   inTurn,
@@ -10,6 +9,7 @@ import {
   nothing,
   off,
   once,
+  press,
   right,
   rub,
   swipe,
@@ -30,7 +30,7 @@ export class LevelSorrel5_267 extends level({
 }) {
   openTouch() {
     const { body2, foot1, foot2, skirt1, skirt2, blood } = this;
-    decoy(this.body1, body2, foot1);
+    press([this.body1, body2, foot1], wrong);
     rub(this.bloodCheckNode, 10, () => (blood.active = true));
     // Who only peeps below it has done nothing wrong.
     const below = { within: between({ yMax: skirt1.y }), miss: nothing };

@@ -1,6 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
-  decoy,
   display,
   drag,
   dragDecoy,
@@ -10,9 +9,11 @@ import {
   Node,
   once,
   onto,
+  press,
   puzzled,
   right,
   vanish,
+  wrong,
 } from '../../level/words.ts';
 
 /** She is wherever the sign of her bus stop says. A taxi brings her to him as well, but that is not what was asked. */
@@ -30,7 +31,7 @@ export class LevelSorrel5_273 extends level({
   openTouch() {
     const { girl1, taxi, busstation, busstationCheckNode } = this;
     const [sea, ...others] = this.btArr;
-    decoy(taxi, busstation);
+    press([taxi, busstation], wrong);
     dragDecoy(...others);
     const ride = once(event => {
       vanish(girl1, 0.15);

@@ -1,4 +1,4 @@
-import { decoy, drag, encloses, level, lookThrough, Node, right, whollyInArea } from '../../level/words.ts';
+import { drag, encloses, level, lookThrough, Node, press, right, whollyInArea, wrong } from '../../level/words.ts';
 
 /** Three travellers with the same case, and the lens looks into them. Whoever lets go of it there has found out. */
 export class LevelSorrel5_285 extends level({
@@ -10,7 +10,7 @@ export class LevelSorrel5_285 extends level({
 }) {
   openTouch() {
     const { girlArr, magnifierCheckNode, point, rightCheckNode } = this;
-    decoy(...girlArr);
+    press(girlArr, wrong);
     const isSeen = () => encloses(point.worldBox, rightCheckNode.worldBox);
     const moved = () => lookThrough(point, this.maskArr);
     drag(magnifierCheckNode, isSeen, () => right(girlArr[1]), {

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, dragDecoy, fading, level, Node, right, rub, spread } from '../../level/words.ts';
+import { display, dragDecoy, fading, level, Node, press, right, rub, spread, wrong } from '../../level/words.ts';
 
 /** He has copied his love letter and left its source below: a finger rubs that out before she reads it. */
 export class LevelSorrel5_298 extends level({
@@ -14,7 +14,7 @@ export class LevelSorrel5_298 extends level({
   openTouch() {
     const { girl1, girl2, girlCheckNode, letterCheckNode, word } = this;
     dragDecoy(this.flower, this.ring);
-    decoy(girlCheckNode);
+    press(girlCheckNode, wrong);
     // Behind her stands her friend, who is curious as well.
     spread(girlCheckNode, () => {
       girl2.active = true;

@@ -9,10 +9,12 @@ import {
   loose,
   Node,
   onto,
+  press,
   right,
   spread,
   unlisten,
   vanishInto,
+  wrong,
 } from '../../level/words.ts';
 
 /** There is cream but no cone. The jewel has just its shape. */
@@ -28,7 +30,8 @@ export class LevelSorrel5_299 extends level({
 }) {
   openTouch() {
     const { girlCheckNode, girl1, girl2, girl3, feces: cream, diamond } = this;
-    decoy(girlCheckNode, girl1, this.table);
+    decoy(girlCheckNode);
+    press([girl1, this.table], wrong);
     loose(this.poster, inSight);
     // With so many guests she would like to be two.
     spread(girlCheckNode, () => {

@@ -1,6 +1,6 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
-import { between, decoy, drag, inArea, level, loose, Node, nothing, placeOf, right } from '../../level/words.ts';
+import { between, drag, inArea, level, loose, Node, nothing, placeOf, press, right, wrong } from '../../level/words.ts';
 
 /** How far away, beside the question, everybody looks small; this is how large. */
 const FAR = 0.3;
@@ -13,7 +13,7 @@ export class LevelSorrel5_300 extends level({ girl: Node, man: Node, table: Node
     const { baby, table } = this;
     const away = () => distance(placeOf(baby), { x: 0, y: 0 });
     const start = away();
-    decoy(this.girl, this.man);
+    press([this.girl, this.man], wrong);
     loose(table, { fingers: 2, within: between({ xMin: -150, xMax: 150, yMin: -310, yMax: -210 }) });
     const grow = () => {
       if (away() < start) baby.scale = 1 - (away() / start) * (1 - FAR);

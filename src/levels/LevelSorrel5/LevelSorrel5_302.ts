@@ -1,5 +1,4 @@
 import {
-  decoy,
   display,
   drag,
   hold,
@@ -8,9 +7,11 @@ import {
   level,
   Node,
   onto,
+  press,
   right,
   vanish,
   vanishInto,
+  wrong,
 } from '../../level/words.ts';
 
 /** Three things to wash are easily seen. The fourth one has sleeves and pretends to be a rug. */
@@ -23,7 +24,7 @@ export class LevelSorrel5_302 extends level({
 }) {
   openTouch() {
     const { girl, barrel, barrelCheckNode, water } = this;
-    decoy(girl, barrel);
+    press([girl, barrel], wrong);
     hold(water, 1.5, () => vanish(water, 0.2));
     const done = lastOf(4, () => {
       display(girl, 'glad');

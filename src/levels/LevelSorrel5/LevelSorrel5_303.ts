@@ -1,5 +1,5 @@
 import { fadeIn, hide, moveTo, sequence } from '../../engine/actions.ts';
-import { Alarm, decoy, display, knock, level, Node, nothing, press, right, swipe, wrong } from '../../level/words.ts';
+import { Alarm, display, knock, level, Node, nothing, press, right, swipe, wrong } from '../../level/words.ts';
 
 /** The washroom has long been repaired: what bars it is a sign that hangs by one nail. */
 export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, man: Node, girl: Node }) {
@@ -7,8 +7,7 @@ export class LevelSorrel5_303 extends level({ bg: Node, door: Node, sign: Node, 
     const { bg, door, sign, man, girl } = this;
     // Whoever goes from the sign to the stairs at once has not paused.
     const alarm = new Alarm();
-    decoy(door);
-    press(man, wrong);
+    press([door, man], wrong);
     const breakOff = () => {
       sign.rotation = 0;
       display(sign, 'sign2');

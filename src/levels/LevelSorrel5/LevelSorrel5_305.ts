@@ -1,5 +1,5 @@
 import { jumpBy, moveBy, sequence } from '../../engine/actions.ts';
-import { decoy, display, drag, dragDecoy, goTo, level, Node, onto, right, swipe } from '../../level/words.ts';
+import { display, drag, dragDecoy, goTo, level, Node, onto, press, right, swipe, wrong } from '../../level/words.ts';
 
 /** A plush clock can't ring. But it is soft enough to land on her head. */
 export class LevelSorrel5_305 extends level({
@@ -14,7 +14,7 @@ export class LevelSorrel5_305 extends level({
   openTouch() {
     const { bed, bedspread, clock, face, headCheckNode } = this;
     dragDecoy(this.water);
-    decoy(bed, this.cupboard);
+    press([bed, this.cupboard], wrong);
     swipe(bedspread, 'up', () => display(bedspread, 'bedspread2'));
     drag(clock, onto(bed), () => {
       clock.state.isNotMove = true;

@@ -1,17 +1,18 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
   type Act,
-  decoy,
   display,
   drag,
   lastOf,
   level,
   Node,
+  press,
   progress,
   right,
   swipe,
   takenOff,
   vanish,
+  wrong,
 } from '../../level/words.ts';
 
 /** A balloon with too much luggage. Some of it is hidden in her trousers, and she won't part with them before. */
@@ -26,7 +27,7 @@ export class LevelSorrel5_308 extends level({
 }) {
   openTouch() {
     const { balloon, girl, bag, necklace, pants, money, jewelry } = this;
-    decoy(girl);
+    press(girl, wrong);
     const lighter = lastOf(4, () => {
       display(girl, 'glad');
       balloon.run(moveBy(1, 0, 90));

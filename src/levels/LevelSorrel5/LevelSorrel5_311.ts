@@ -1,12 +1,12 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
 import {
-  decoy,
   display,
   gripTogether,
   level,
   loose,
   Node,
   once,
+  press,
   right,
   swipe,
   whollyInFrame,
@@ -25,7 +25,7 @@ export class LevelSorrel5_311 extends level({
 }) {
   openTouch() {
     const { curtain, fan1, fan2, girl, kit, fanCheckNode1, fanCheckNode2 } = this;
-    decoy(fan1);
+    press(fan1, wrong);
     const run = () => {
       fan2.run(repeat(turnBy(1, 1080)));
       display(girl, 'cool');

@@ -1,4 +1,4 @@
-import { between, decoy, display, level, loose, Node, pull, right, rub } from '../../level/words.ts';
+import { between, display, level, loose, Node, press, pull, right, rub, wrong } from '../../level/words.ts';
 
 /** So far down two fingers pull the blanket, and never over her face … */
 const LENGTH = 103;
@@ -9,7 +9,7 @@ const GLIMPSE = 35;
 export class LevelSorrel5_312 extends level({ couple: Node, face: Node, footCheckNode: Node, blanket: Node }) {
   openTouch() {
     const { couple, face, footCheckNode, blanket } = this;
-    decoy(couple);
+    press(couple, wrong);
     const wake = () => {
       display(face, 'face2');
       right(face);

@@ -1,10 +1,10 @@
 import {
-  decoy,
   display,
   drag,
   dragDecoy,
   level,
   Node,
+  press,
   right,
   swipe,
   takenOff,
@@ -24,7 +24,7 @@ export class LevelSorrel5_357 extends level({
 }) {
   openTouch() {
     const { title2, girl, hair } = this;
-    decoy(this.sofa);
+    press(this.sofa, wrong);
     dragDecoy(this.flower);
     drag(hair, takenOff, event => wrong(event));
     const smile = () => {

@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, search } from '../../level/words.ts';
+import { display, level, Node, press, right, search, wrong } from '../../level/words.ts';
 
 /** Through a window one sees what somebody carries in pockets and bags. Whatever it frames goes to its place below. */
 export class PocketSearch extends level({
@@ -11,7 +11,7 @@ export class PocketSearch extends level({
 }) {
   openTouch() {
     const { frame, girl, mask, moneyArr, point } = this;
-    decoy(frame, girl);
+    press([frame, girl], wrong);
     const found = () => {
       display(girl, 'glad');
       right(frame, 2);
