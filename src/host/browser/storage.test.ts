@@ -56,6 +56,16 @@ function smallStore(room: number) {
   return Object.create(store, { setItem: { value: setItem } }) as typeof store;
 }
 
+test('a backup that finds no room loses nothing, and says nothing', async () => {
+  vi.mocked(showToast).mockClear();
+  const { browserFiles: files, browserStore: store } = await open(smallStore(30));
+  store.setItem('lastLevel2', '7');
+  files.write(`${files.userFolder}/Storage/backup.json`, '{}');
+  expect(showToast).not.toHaveBeenCalled();
+  store.setItem('wonLevels2', '[1,2,3,4,5,6]');
+  expect(showToast).toHaveBeenCalledOnce();
+});
+
 test('what was downloaded makes room for what was earned, and is still there until the page is closed', async () => {
   const place = smallStore(100);
   const { browserFiles: files, browserStore: store } = await open(place);

@@ -69,7 +69,8 @@ function keep(name: string, text: string): boolean {
   } catch (error) {
     if (isDownload(text)) return false;
     if (makeRoom()) return keep(name, text);
-    tellOfLoss(error);
+    // A file is a copy: the progress itself lies in the store.
+    if (!isFile(name)) tellOfLoss(error);
     return false;
   }
 }
