@@ -166,6 +166,24 @@ test.each<[string, Shelf<Maker>, late: RegExp]>([
   expect(notices).toEqual(['网络有点慢，再等一下']);
 });
 
+test('no panel that is late covers the keys that the player looks at by then', async () => {
+  await visit('StartScene');
+  await until(() => nodeAt('LevelTipsCards') && nodeAt('house'));
+  let come = () => {};
+  const coming = new Promise<void>(resolve => (come = resolve));
+  const { fetch } = prefabs;
+  meanwhile(prefabs, {
+    fetch: async name => {
+      if (name === 'growSystemList') await coming;
+      return fetch(name);
+    },
+  });
+  await play(tap('house'), tap('showButton-forStartScene'));
+  come();
+  await until(() => prefabs.at('growSystemList'));
+  expect([nodeAt('LevelTipsCards/container')!.active, nodeAt('growSystemList')]).toEqual([true, undefined]);
+});
+
 test('a chapter can still be entered when something else was wanted since, and could not be had', async () => {
   await visit('StartScene');
   const slowly = vi.spyOn(scenes, 'ask').mockImplementation(() => {});

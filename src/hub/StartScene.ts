@@ -30,7 +30,7 @@ import type { HubGifts } from './gifts/HubGifts.ts';
 import { isFound, isOff } from './hiddenChapters.ts';
 import { didNoticedVersion } from './notice.ts';
 import { Padlock } from './Padlock.ts';
-import { openPanel, putOver } from './putOver.ts';
+import { openPanel, putOver, wishOn } from './putOver.ts';
 import { StartSceneStyle } from './StartSceneStyle.ts';
 import { SubPackageManager } from './SubPackageManager.ts';
 
@@ -127,6 +127,7 @@ export class StartScene extends bound(
     this.fg.picture = addressOf(entryOf(country, 'sharp', 'fg'));
     putOver<LevelTipsCards>(this, KEYS, 2, keys => {
       keys.setShowScene('startScene');
+      keys.onOpen = () => void wishOn(this);
       this.fetchNext();
     });
   }

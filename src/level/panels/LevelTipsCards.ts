@@ -18,6 +18,7 @@ export class LevelTipsCards extends bound(
   level = 0;
   /** Whether the hub shows them too. */
   showSceneOptionAtStart = true;
+  onOpen = () => {};
 
   setShowScene(scene: 'levelScene' | 'startScene') {
     this.node.find('showButton-forLevelScene')!.active = scene === 'levelScene';
@@ -31,6 +32,7 @@ export class LevelTipsCards extends bound(
     click();
     this.getTipsCardByShareButton.active = friendsHelp();
     this.container.active = true;
+    this.onOpen();
   }
 
   onClickButtonClose() {
