@@ -79,6 +79,8 @@ interface Cover {
 /** What lies over the game and keeps it still; the front-most comes last. */
 let covers: Cover[] = [];
 
+export const isCovered = () => covers.length > 0;
+
 function coverWith(now: Cover[]) {
   // What has passed by now still counts.
   arrive(() => {});
@@ -107,7 +109,7 @@ export async function overTheGame<Answer>(card: Promise<Answer>, leave = () => {
  * asked for just now may still be on its way.
  */
 export function uncover() {
-  if (covers.length && covers.every(({ since }) => performance.now() - since > COMING * 1000)) coverWith([]);
+  if (isCovered() && covers.every(({ since }) => performance.now() - since > COMING * 1000)) coverWith([]);
 }
 
 /** Leaves what lies in front of the game; tells whether there was something. */
@@ -125,16 +127,16 @@ function untilWork() {
 
 /** One frame. Whatever fails in it, all else goes on. */
 export function step() {
-  if (covers.length) return;
+  if (isCovered()) return;
   forEachAnyway(turns, turn => turn(STEP));
 }
 
 /** Seconds until something is to be done: 0 when the next frame has work, endless when only the player can wake it. */
-export const restingTime = () => (covers.length ? Number.POSITIVE_INFINITY : Math.min(untilWork(), nextPastime()));
+export const restingTime = () => (isCovered() ? Number.POSITIVE_INFINITY : Math.min(untilWork(), nextPastime()));
 
 /** Lets time pass in which nothing was to be done. */
 export function rest(seconds: number) {
-  if (covers.length) return;
+  if (isCovered()) return;
   restTimers(seconds);
   restPastimes(seconds);
 }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { deliverArrivals } from '../engine/arrivals.ts';
 import { events } from '../engine/events.ts';
-import { overTheGame } from '../engine/frame.ts';
+import { overTheGame, uncover } from '../engine/frame.ts';
 import { machine } from '../engine/machine.ts';
 import { pass } from '../engine/testing/waiting.ts';
 import type { Answers } from '../host/answers.ts';
@@ -105,6 +105,17 @@ describe('a rewarded video', () => {
     come();
     await pass(1);
     expect(toast.mock.calls.map(([words]) => words)).toEqual(said);
+  });
+
+  test('whose end the app never tells is not taken for a slow network when the player is back', async () => {
+    const toast = vi.fn();
+    const showVideo = () => void overTheGame(new Promise(() => {}));
+    useHost(quietHost({ toast, adKit: { ...quietAdKit(), showVideo } }));
+    AdUtils.showVideoLevelTips();
+    await pass(30);
+    uncover();
+    await pass(100);
+    expect(toast).not.toHaveBeenCalled();
   });
 
   test('that is not to be had says so, and blocks none of the next', () => {

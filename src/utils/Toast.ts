@@ -1,6 +1,6 @@
 import { currentStartLevelOrder } from '../core/chapters.ts';
 import { arrive } from '../engine/arrivals.ts';
-import { later } from '../engine/later.ts';
+import { isCovered } from '../engine/frame.ts';
 import { frontPanel } from '../engine/panel.ts';
 import { comingScene, sceneName, stage } from '../engine/scenes.ts';
 import { host } from '../host/host.ts';
@@ -18,8 +18,8 @@ const MOMENT = 3;
 /** The player has asked for something. If he still waits for it after a moment, he hears that it takes longer. */
 export function excuseDelay(isAwaited: () => boolean) {
   const excuse = () => isAwaited() && Toast.show('网络有点慢，再等一下');
-  // What comes with the end of a video or a question that lay over the game is not awaited any more.
-  later(MOMENT, () => arrive(excuse));
+  // A video or a question that lies over the game by then has come, also where nobody tells of its end.
+  setTimeout(() => isCovered() || arrive(excuse), MOMENT * 1000);
 }
 
 /** The player has asked for something that can't be had. */
