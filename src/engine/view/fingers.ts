@@ -39,8 +39,12 @@ function tell(items: News[]) {
   }
 }
 
-/** Whoever lands means what the last picture has shown, so the very next step hears of it. */
-export function noteFinger(item: News) {
+/**
+ * Whoever lands means what the last picture has shown, so the very next step hears of it. `now`: the moment from which the
+ * game goes on.
+ */
+export function noteFinger(sight: Omit<News, 'ago'>, now = sight.time) {
+  const item = { ...sight, ago: (now - sight.time) / 1000 };
   if (item.kind === 'move' || news.length) news.push(item);
   else tell([item]);
 }

@@ -132,6 +132,22 @@ test('a stroke of which a busy machine tells all at once is seen on its way, als
   expect(places).toEqual([140, 180, 220]);
 });
 
+test('a landing counts from when it was, also if a busy machine tells a game at rest of it later', () => {
+  display = 60;
+  const landings: number[] = [];
+  const box = openWith(node('box', { size: [600, 100] }))('box');
+  box.on('touchstart', ({ touch }: TouchEvent) => landings.push(touch.since));
+  const { wake, hurry } = runLoop(() => painted++);
+  for (const late of [0, 50]) {
+    vi.advanceTimersByTime(5000);
+    const time = performance.now() - late;
+    for (const kind of ['down', 'up'] as const)
+      noteFinger({ kind, id: 1, point: { x: 100, y: 568 }, time }, wake(time));
+    hurry();
+  }
+  expect(landings[1] - landings[0]).toBeCloseTo(4.95);
+});
+
 test('after a pause it goes on where it was', () => {
   display = 60;
   const steps = openWith(node('box'))('box').attach(new Steps());

@@ -49,9 +49,9 @@ export function runLoop(paint: () => void) {
     if (due < Number.POSITIVE_INFINITY) alarm = setTimeout(wake, due * 1000);
   }
 
-  /** `since`: when that happened which wakes it. A busy machine tells of it late. */
+  /** `since`: when that happened which wakes it. A busy machine tells of it late. Gives the moment from which the game goes on. */
   function wake(since = Number.POSITIVE_INFINITY) {
-    if (awake) return;
+    if (awake) return performance.now();
     awake = true;
     clearTimeout(alarm);
     const now = performance.now();
@@ -62,6 +62,7 @@ export function runLoop(paint: () => void) {
     behind = Math.min(0, slept);
     // Whatever woke it is answered in the very next frame, unless the game is ahead already.
     requestAnimationFrame(now => frame(now, behind > -STEP / 2 ? 1 : 0));
+    return begun;
   }
 
   onArrival(wake);

@@ -16,9 +16,8 @@ export function listenToPointers(screen: Screen, { wake, hurry }: ReturnType<typ
   const second = secondFinger(screen);
 
   const feed = (kind: TouchNews['kind'], id: number, point: Point, time = performance.now()) => {
-    noteFinger({ kind, id, point, time, ago: (performance.now() - time) / 1000 });
+    noteFinger({ kind, id, point, time }, wake(time));
     second.follow(kind, point, time);
-    wake(time);
   };
 
   loseImpatientTaps(screen);
