@@ -72,7 +72,7 @@ export interface Files {
   download(url: string, answers: Answers<{ tempFilePath: string }>): void;
   /** … from which it can be moved to one that stays. */
   save(tempFilePath: string, path: string, answers?: Answers): void;
-  /** Where others find a picture, by its path here or its address beside the page: for hosts whose files only they can read. */
+  /** Where others find one of them: for hosts whose files only they can read. */
   addressOf?(path: string): string;
 }
 
@@ -182,6 +182,8 @@ export interface Host {
   /** What the player has reached, and all else that the game remembers. */
   readonly store: KeyValueStore;
   readonly files: Files;
+  /** Where others find what the game knows by its address beside the page. */
+  wholeAddress(address: string): string;
   /** Makes texts unreadable anywhere but on this device. Without it, secrets live as long as the run. */
   readonly vault?: Vault;
   storageInfo(answers: Answers<{ keys: string[] }>): void;

@@ -110,6 +110,7 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   snapshot: () => 'snapshot.png',
   store: memoryStore(),
   files: quietFiles(),
+  wholeAddress: address => new URL(address, 'https://quiet.test/').href,
   vault: quietVault,
   storageInfo: answers => grant('getStorageInfo', answers, { keys: [] }),
   recorder: quietRecorder(),

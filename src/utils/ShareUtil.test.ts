@@ -31,7 +31,7 @@ test('the cards take turns, beginning with the second, and use the pictures that
     '真心不会玩 感觉智商受到一万点伤害',
     '老铁，这游戏太让我扎心了',
   ]);
-  expect(shared[0].imageUrl).toMatch(/pivra\/file\/1808\/[0-9a-f]{32}\.png\?...$/);
+  expect(shared[0].imageUrl).toMatch(/^https:.*pivra\/file\/1808\/[0-9a-f]{32}\.png\?...$/);
 
   ShareUtil.keepPictures();
   deliverArrivals();
@@ -43,7 +43,7 @@ test('the cards take turns, beginning with the second, and use the pictures that
     'ttfile://user/ShareImage_0',
   ]);
   const kept = [0, 1].map(card => files.read(`ttfile://user/ShareImage_${card}`));
-  expect(kept, 'the first was of an older version').toEqual(Array(2).fill(expect.stringMatching(/^temporary /)));
+  expect(kept, 'the first was of an older version').toEqual(Array(2).fill(expect.stringMatching(/^temporary https:/)));
 });
 
 test('a picture that the host has kept is not fetched again, unless this version has another one', async () => {

@@ -21,9 +21,16 @@ export interface ShareCallbacks {
 const DEFAULT_TITLE = '同样小学毕业，为何你如此优秀';
 const videoTopics = [ProductConfig.GameName, '抖音小游戏', '小游戏'];
 
-const card = (title: string, picture: string) => ({
+interface Card {
+  title: string;
+  address: string;
+  /** Where the host has its picture by now. */
+  file?: string;
+}
+
+const card = (title: string, picture: string): Card => ({
   title,
-  imageUrl: ProductConfig.ResDomainName + (pictures[picture] as Picture).path,
+  address: ProductConfig.ResDomainName + (pictures[picture] as Picture).path,
 });
 const cards = [
   card('老铁，这游戏太让我扎心了', 'heart'),
@@ -78,21 +85,21 @@ export const ShareUtil = {
     const { files } = host;
     const failed = (error: Result) => console.error('分享图片缓存失败', error);
     for (const [index, card] of cards.entries()) {
-      const address = card.imageUrl;
+      const { address } = card;
       const path = `${files.userFolder}/ShareImage_${index}`;
       /** Tells which picture that is: another version may have another one. */
       const label = `${path}_address`;
       const keep = () => {
-        card.imageUrl = path;
+        card.file = path;
       };
       if (files.exists(path)) {
         keep();
         if (files.read(label) === address) continue;
       }
-      files.download(address, {
+      files.download(host.wholeAddress(address), {
         fail: failed,
         success({ tempFilePath }) {
-          card.imageUrl = tempFilePath;
+          card.file = tempFilePath;
           const saved = () => {
             keep();
             files.write(label, address);
@@ -103,12 +110,14 @@ export const ShareUtil = {
     }
   },
 
-  getRes: () => ({ ...cards[++turn % cards.length] }),
+  getRes() {
+    const { title, address, file } = cards[++turn % cards.length];
+    return { title, imageUrl: file ? (host.files.addressOf?.(file) ?? file) : host.wholeAddress(address) };
+  },
 
   share(_kind?: string, _level?: number, callbacks?: ShareCallbacks) {
     if (!canShare()) return;
-    const { title, imageUrl } = ShareUtil.getRes();
-    shareMessage({ title, imageUrl: host.files.addressOf?.(imageUrl) ?? imageUrl }, callbacks);
+    shareMessage(ShareUtil.getRes(), callbacks);
   },
 
   shareLevelWithScreenshots(_kind: string, level: number, part: Box, callbacks?: ShareCallbacks) {

@@ -151,6 +151,7 @@ export const browserHost = (canvas: HTMLCanvasElement): Host => ({
 
   store: browserStore,
   files: browserFiles,
+  wholeAddress: address => new URL(address, document.baseURI).href,
   vault: vault(),
   storageInfo: answers => grant('getStorageInfo', answers, { keys: names() }),
   recorder: recorder(canvas),

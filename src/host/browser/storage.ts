@@ -123,5 +123,5 @@ export const browserFiles: Files = {
       extras().then(async ({ wholeAddressOf }) => ({ tempFilePath: await wholeAddressOf(url) })),
     ),
   save: (temporary, path, answers) => write('saveFile', path, temporary, answers),
-  addressOf: path => read(path) ?? new URL(path, document.baseURI).href,
+  addressOf: path => read(path) ?? path,
 };
