@@ -96,7 +96,7 @@ export const quietHost = (parts: Partial<Host> = {}): Host => ({
   onShow: nothing,
   onHide: nothing,
   exit: nothing,
-  freshStart: answer => answer(),
+  freshStart: answer => arrive(() => answer()),
   lastPlace: () => '',
   login: (_options, answers) => grant('login', answers, { code: 'code', anonymousCode: 'anonymous code' }),
   getUserInfo: (_options, answers) =>

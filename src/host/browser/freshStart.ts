@@ -1,9 +1,16 @@
 import { arrive } from '../../engine/arrivals.ts';
+import { overTheGame } from '../../engine/frame.ts';
 import type { Host } from '../host.ts';
 import { keepAll } from './storage.ts';
 
+/** Until the new page is there, the player gets nowhere in the old one. */
+function begin(place: string) {
+  beginAnew(place);
+  void overTheGame(new Promise(() => {}));
+}
+
 export const freshStart: Host['freshStart'] = (answer, peace) => {
-  const tell = (can: boolean) => arrive(() => answer(can ? beginAnew : undefined));
+  const tell = (can: boolean) => arrive(() => answer(can ? begin : undefined));
   const isSafe = keepAll();
   // Where something would be lost, the page can't begin anew. But the next visit has the new one.
   const canBegin = canBeginAnew(isSafe ? peace : 0).catch(() => false);
