@@ -3,6 +3,9 @@
  * have taken the place of this one with all its files; and many servers send their page for a file that isn't there yet,
  * which the browser then keeps under its name.
  *
+ * All other scripts import the first one, by its name beside them. Wherever the page has it from, the game is the one that
+ * they get (`main.ts`).
+ *
  * 1. Whatever fails or hangs is asked for again, past what the browser has kept: the first script by the page itself, in
  *    `index.html`, all other scripts here, and pictures by `engine/textures.ts` and `engine/view/pictures.ts`.
  * 2. What nobody has to wait for is tried again later, by `engine/tryAgain.ts`: a picture behind its placeholder, the

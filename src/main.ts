@@ -91,17 +91,34 @@ function enterFirstScene() {
   excuseDelay(() => prefabs.isAwaited(HOUSEHOLD));
 }
 
-const canvas = document.querySelector('canvas')!;
-useHost(browserHost(canvas));
-keepIn(host.store);
-keepPicturesAt(settings.imageHost);
-openView(canvas, HOME, async path => (await sounds()).soundOf(path), launchTheRest);
-// Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
-// and here it is the whole game.
-queueMicrotask(() => {
-  launch();
-  watchPanels();
-  enterFirstScene();
-  leadBackTo(HOME);
-  followOtherTabs();
-});
+function begin() {
+  const canvas = document.querySelector('canvas')!;
+  useHost(browserHost(canvas));
+  keepIn(host.store);
+  keepPicturesAt(settings.imageHost);
+  openView(canvas, HOME, async path => (await sounds()).soundOf(path), launchTheRest);
+  // Not in the module's own body: to name the line of whatever writes to the console, a browser reads that body once more,
+  // and here it is the whole game.
+  queueMicrotask(() => {
+    launch();
+    watchPanels();
+    enterFirstScene();
+    leadBackTo(HOME);
+    followOtherTabs();
+  });
+}
+
+/** From here all other scripts import this one. */
+const theirs = new URL(/* @vite-ignore */ 'index.js', import.meta.url).href;
+const isTheirs = () => 'isPassedOn' in globalThis || [...document.scripts].some(({ src }) => src === theirs);
+
+/**
+ * The page may have it from elsewhere: a server has sent the browser on, or something has put a query behind the address.
+ * With theirs there would be two games, so only that one begins.
+ */
+if (import.meta.env.DEV || isTheirs()) begin();
+else {
+  Object.assign(globalThis, { isPassedOn: true });
+  // It is this one after all where no tag has brought it.
+  import(/* @vite-ignore */ theirs).then(() => 'tolvarin' in globalThis || begin());
+}

@@ -17,17 +17,31 @@ interface Habits {
   late?: RegExp;
   /** How long browsers may keep what it sends. Where it doesn't tell, they guess by the file's age. */
   keeping?: Record<string, string>;
+  /** It lets nobody in without a name and a password. */
+  isLocked?: boolean;
+  /** It sends browsers on to another folder for scripts. */
+  hasMoved?: boolean;
+  /** What becomes of its page on the way. */
+  change?: (page: string, url: string) => string;
 }
+
+const MOVED = '/moved/';
 
 const OLD = { 'Last-Modified': 'Tue, 06 Jan 2026 08:00:00 GMT' };
 
 /** A web server with habits of its own, in front of the built game. Playwright's routes would go past the browser's cache. */
-async function openServer(game: string, { folder = '/', instead = 'page', late, keeping = OLD }: Habits) {
+async function openServer(game: string, habits: Habits) {
+  const { folder = '/', instead = 'page', late, keeping = OLD, isLocked, hasMoved, change = page => page } = habits;
   const asked = new Set<string>();
   /** Files that nobody has yet, though they were asked for. */
   const missed = new Set<string>();
-  const server = createServer(async ({ url = '' }, response) => {
+  const server = createServer(async (request, response) => {
+    if (isLocked && !request.headers.authorization)
+      return response.writeHead(401, { 'WWW-Authenticate': 'Basic' }).end();
+    const url = request.url!.replace(MOVED, '/');
     const [path] = url.split('?');
+    if (hasMoved && path.endsWith('.js') && url === request.url)
+      return response.writeHead(302, { Location: MOVED + url.slice(1) }).end();
     const isLate = late?.test(path) && !asked.has(path);
     asked.add(path);
     if (isLate) missed.add(path);
@@ -39,6 +53,7 @@ async function openServer(game: string, { folder = '/', instead = 'page', late, 
     const answer = await fetch(new URL(isThere ? url.slice(folder.length) : '', game));
     const type = answer.headers.get('Content-Type')!;
     response.writeHead(answer.status, { 'Content-Type': type, ...keeping });
+    if (isPage) return response.end(change(await answer.text(), url));
     const file = Buffer.from(await answer.arrayBuffer());
     response.end(isHalf ? file.subarray(0, file.length / 2) : file);
   }).listen();
@@ -108,6 +123,19 @@ inBrowser('the built game on any web server', () => {
     await refuseStores(page);
     await page.goto(address);
     await seesHousehold(page);
+  });
+
+  const detours: [what: string, habits: Habits, user?: string][] = [
+    ['its address has a name and a password in it', { isLocked: true }, 'player:secret@'],
+    ['its scripts have moved', { hasMoved: true }],
+    ['something appends a query to its first script', { change: page => page.replace('index.js', '$&?from=friend') }],
+  ];
+  test.for(detours)('is one game where %s', async ([, habits, user = ''], { page, running: { game } }) => {
+    const { address } = await openServer(game.address, habits);
+    await page.goto(address.replace('//', `//${user}`));
+    await seesHousehold(page);
+    // Two of them would get in each other's way, and the window would hear of that.
+    await playerOf(page).opens('Level2_3');
   });
 
   test('has its newest version at the next visit where it can not begin anew', async ({ page, running: { game } }) => {
