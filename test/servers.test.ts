@@ -138,6 +138,19 @@ inBrowser('the built game on any web server', () => {
     await playerOf(page).opens('Level2_3');
   });
 
+  test('lets newcomers in after an update, whatever something on the way has kept of its page', async ({
+    page,
+    running: { game },
+  }) => {
+    const kept = new Map<string, string>();
+    const change = (page: string, url: string) => kept.set(url, kept.get(url) ?? page).get(url)!;
+    const { address } = await openServer(game.address, { instead: 'error', change });
+    await fetch(address);
+    await game.update();
+    await page.goto(address);
+    await seesHousehold(page);
+  });
+
   test('has its newest version at the next visit where it can not begin anew', async ({ page, running: { game } }) => {
     const { address } = await openServer(game.address, { keeping: { 'Cache-Control': 'max-age=86400' } });
     await refuseStores(page);
