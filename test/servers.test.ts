@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Page } from 'playwright-core';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page, Route } from 'playwright-core';
 import { expect, onTestFinished } from 'vitest';
 import type { openView } from '../src/engine/view/view.ts';
 import { playerOf } from '../tools/browser.ts';
@@ -138,6 +139,21 @@ inBrowser('the built game on any web server', () => {
     await playerOf(page).opens('Level2_3');
   });
 
+  test('has its first script also where it was lost once, and another one stands first', async ({
+    page,
+    running: { game },
+  }) => {
+    const change = (page: string) =>
+      page.replace('<script', '<script type="module" src="data:text/javascript,"></script>$&');
+    const { address } = await openServer(game.address, { late: /index\.js/, instead: 'error', change });
+    await page.goto(address);
+    await seesHousehold(page);
+    const [{ type }] = await page.evaluate(() =>
+      performance.getEntriesByType('navigation').map(entry => entry.toJSON()),
+    );
+    expect(type, 'the page needed not begin anew').toBe('navigate');
+  });
+
   test('lets newcomers in after an update, whatever something on the way has kept of its page', async ({
     page,
     running: { game },
@@ -149,6 +165,32 @@ inBrowser('the built game on any web server', () => {
     await game.update();
     await page.goto(address);
     await seesHousehold(page);
+  });
+
+  test('gives up a first script that hangs, but not before a slow network could have brought it', async ({
+    page,
+    time,
+  }) => {
+    await page.route(/index\.js$/, () => {}, { times: 1 });
+    let looks = 0;
+    let look: Route | undefined;
+    await page.route('/', route => {
+      if (route.request().isNavigationRequest()) return route.continue();
+      looks++;
+      look = route;
+    });
+    await page.goto('/', { waitUntil: 'commit' });
+    const beginsAnew = page.waitForEvent('framenavigated').then(() => true);
+    const hasBegun = () => Promise.race([beginsAnew, sleep(500, false)]);
+    do {
+      while (!look) await time.passes(1000);
+      // So long the page takes.
+      await time.passes(2000);
+      await look.continue();
+      look = undefined;
+    } while (!(await hasBegun()));
+    expect(looks).toBeGreaterThan(1);
+    await time.until(seesHousehold(page));
   });
 
   test('has its newest version at the next visit where it can not begin anew', async ({ page, running: { game } }) => {
