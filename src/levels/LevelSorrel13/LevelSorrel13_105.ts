@@ -1,4 +1,5 @@
-import { between, display, drag, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
+import { between, display, drag, level, Node, right, tapDecoy } from '../../level/words.ts';
+import { halfway } from './halfway.ts';
 
 /** A duck's head is no higher than this, and this one goes no lower. */
 const LOW = { first: -70, last: -136 };
@@ -16,7 +17,7 @@ export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {
       along: 'y',
       within: between({ yMin: LOW.last, yMax: duck2.y }),
       back: 'never',
-      miss: wrongTap,
+      miss: halfway('down'),
     });
     tapDecoy(duck1);
   }

@@ -7,6 +7,7 @@ import {
   isSeen,
   level,
   Node,
+  overlap,
   progress,
   right,
   type TouchEvent,
@@ -28,15 +29,14 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     };
     tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle));
 
-    // Who pulls one up or down sees which way it goes.
+    // Who pulls one up or down sees which way it goes; and what still hangs before the sun is on its way.
     let taken = 0;
     const start = ({ current: cloud }: TouchEvent) => (taken = cloud.x);
     const miss = (event: TouchEvent) => {
       const cloud = event.current;
-      if (Math.abs(cloud.x - taken) < 15) {
-        progress(event);
-        cloud.run(sequence(moveBy(0.15, -25, 0), moveBy(0.25, 45, 0), moveBy(0.15, -20, 0)));
-      }
+      const isStill = Math.abs(cloud.x - taken) < 15;
+      if (isStill) cloud.run(sequence(moveBy(0.15, -25, 0), moveBy(0.25, 45, 0), moveBy(0.15, -20, 0)));
+      if (isStill || overlap(cloud, sun)) progress(event);
       wrong(event);
     };
     drag(

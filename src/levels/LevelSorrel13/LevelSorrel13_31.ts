@@ -1,4 +1,5 @@
 import { between, click, display, drag, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { halfway } from './halfway.ts';
 
 /** The good lot still keeps its first word in the pocket: whoever draws it out holds the best one. */
 export class LevelSorrel13_31 extends level({
@@ -18,6 +19,11 @@ export class LevelSorrel13_31 extends level({
       display(seller, 'amazed');
       right(sign2);
     };
-    drag(sign2, isRead, rejoice, { along: 'x', within: between({ xMin: sign2.x, xMax: 62 }), back: 'never' });
+    drag(sign2, isRead, rejoice, {
+      along: 'x',
+      within: between({ xMin: sign2.x, xMax: 62 }),
+      back: 'never',
+      miss: halfway('right'),
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { jumpTo } from '../../engine/actions.ts';
-import { between, click, display, drag, dragDecoy, level, Node, right, tapDecoy, wrongTap } from '../../level/words.ts';
+import { between, click, display, drag, dragDecoy, level, Node, right, tapDecoy } from '../../level/words.ts';
+import { halfway } from './halfway.ts';
 
 /** The budgie warms itself behind the chimney, which can be pushed along the roof. */
 export class LevelSorrel13_40 extends level({
@@ -21,6 +22,6 @@ export class LevelSorrel13_40 extends level({
     };
     const rail = between({ xMin: -143, xMax: 12 });
     const isAside = () => house1.x >= -8 || house1.x <= -123;
-    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: wrongTap });
+    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: halfway('left', 'right') });
   }
 }
