@@ -1,12 +1,11 @@
 import { repeat, turnBy } from '../../engine/actions.ts';
-import { display, knock, level, listen, Node, right, turn } from '../../level/words.ts';
+import { display, knock, level, Node, right, turn } from '../../level/words.ts';
 
 /** The fan has no cable: quick fingers must set it going. A single push turns it by a quarter, and is of no use. */
 export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: Node, wind: Node }) {
   openTouch() {
     const { fan1, fan2 } = this;
-    const push = () => fan2.running() || fan2.run(turnBy(0.36, 90));
-    listen(fan1, { end: push });
+    const push = (taps: number) => taps && !fan2.running() && fan2.run(turnBy(0.36, 90));
     const spin = () => {
       fan2.stop();
       fan2.run(repeat(turnBy(0.5, 360)));
@@ -14,8 +13,8 @@ export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: 
       display(this.snowman, 'cool');
       right(fan1);
     };
-    knock(fan1, 7, spin);
-    // Whoever turns the blades by hand has set them going, too.
-    turn(fan2, (_, total) => Math.abs(total) > 270 && spin(), { by: fan1 });
+    knock(fan1, 7, spin, { counted: push });
+    // Whoever turns the blades by hand has set them going, too; who only wipes across them has pushed them once.
+    turn(fan2, (_, total) => Math.abs(total) > 180 && spin(), { by: fan1 });
   }
 }
