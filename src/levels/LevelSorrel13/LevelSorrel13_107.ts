@@ -38,7 +38,7 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
     // His cloud won't carry him up there, however one lifts him.
     wield(boy, nothing, { along: 'y', within: between({ yMin: -180, yMax: -140 }), miss: wrong });
     const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
-    for (const part of [tree, checkNode]) rub(part, 7, fall, shaken);
+    for (const part of [tree, checkNode]) rub(part, 4, fall, shaken);
     knock(checkNode, 7, fall, { counted: sag });
     shake(fall);
   }
