@@ -8,6 +8,7 @@ import {
   nothing,
   onto,
   right,
+  scaled,
   type TouchEvent,
 } from '../../level/words.ts';
 
@@ -25,6 +26,8 @@ export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [N
       goHome(match, 0.2);
       join(checkNodeArr[longMatchArr.indexOf(match)]);
     };
-    drag(longMatchArr, match => boxesMeet(match, shortMatch), fetch, { miss: nothing });
+    // End to end is near enough.
+    const ends = scaled(shortMatch.worldBox, 2, 1);
+    drag(longMatchArr, match => boxesMeet(match, ends), fetch, { miss: nothing });
   }
 }
