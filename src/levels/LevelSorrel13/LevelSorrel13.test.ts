@@ -115,7 +115,7 @@ solve({
     win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),
     or: ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'].map(thing => drag(thing, 'blackhole')),
   },
-  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end'), or: drag('longMatch', 'shortMatch') },
+  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end'), or: drag('longMatch', [-67, -490]) },
   LevelSorrel13_95: {
     wrong: [tap('layer/5'), tap('layer/9')],
     win: [
@@ -176,6 +176,18 @@ solve({
   LevelSorrel13_44: { win: [drag('streamer', [0, -130]), drag('boy2', 'hoop')] },
   LevelSorrel13_107: { win: rub('tree') },
 });
+
+// Half of the way is no mistake that anybody is told of.
+solve({
+  LevelSorrel13_13: { costly: 'silently', win: [drag('cloud', [-45, 0]), drag('cloud', [-175, 0])] },
+  LevelSorrel13_31: { costly: 'silently', win: [drag('sign2', [30, 0]), drag('sign2', [80, 0])] },
+  LevelSorrel13_40: { costly: 'silently', win: [drag('house1', [30, 0]), drag('house1', [70, 0])] },
+  LevelSorrel13_100: { costly: 'silently', win: [tap('fan1'), wait(1.5), taps(7, 'fan1')] },
+  LevelSorrel13_105: { costly: 'silently', win: [drag('duck2', [0, -120]), drag('duck2', [0, -280])] },
+});
+
+// The other stations can be held up to the sign as well.
+solve({ LevelSorrel13_21: { win: [drag([-207, -360], 'checkNode'), wait(0.3), drag([-69, -360], 'checkNode')] } });
 
 // The bowl is lifted to the crow.
 solve({

@@ -5,7 +5,7 @@ import { caption, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const stations = ['成都', '拉萨', '昆明', '广州'];
 
 export default levelScene(
-  '他追着夕阳坐到底，到哪站？',
+  '追着夕阳坐到底，填上终点站',
   sprite('platform', 'platform', { at: [0, -60] }),
   sprite('sun', 'sun', { at: [-126, 166] }),
   sprite('board', 'board', { at: [118, 48] }, node('checkNode', { at: [61, 174], size: [146, 90] })),

@@ -1,4 +1,19 @@
-import { display, drag, level, Node, onto, right, stayAt, tapDecoy, wrongTap } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  drag,
+  level,
+  Node,
+  nothing,
+  onto,
+  overlap,
+  puzzled,
+  right,
+  stayAt,
+  tapDecoy,
+  wield,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** The sun sets in the west, and the line ends there in Lhasa: that name belongs on the sign. */
 export class LevelSorrel13_21 extends level({
@@ -12,7 +27,10 @@ export class LevelSorrel13_21 extends level({
   openTouch() {
     const { board, boy, btArr, checkNode } = this;
     const [chengdu, lhasa, yunnan, guangzhou] = btArr;
-    tapDecoy(boy, this.sun, board, this.compass, chengdu, yunnan, guangzhou);
+    tapDecoy(boy, this.sun, board, this.compass);
+    // If only the right one came along, that would tell. To hold the others up to the sign costs nothing.
+    const compare: Act = event => overlap(event.current, checkNode) && puzzled(event);
+    wield([chengdu, yunnan, guangzhou], nothing, { miss: compare });
     const hang = () => {
       right(lhasa);
       stayAt(lhasa, checkNode);
