@@ -3,6 +3,7 @@ import {
   click,
   display,
   drag,
+  goTo,
   inSight,
   inTurn,
   level,
@@ -29,7 +30,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
     };
     const judge = inTurn(click, event => {
       if (worth(event.current) < all) return wrong(event);
-      display(event.current, 'full');
+      goTo(event.current, { x: 0, y: -60 }, 0.4);
       event.current.run(scaleTo(0.4, 1.35, 1.35, overshoot));
       right(event);
     });
@@ -41,6 +42,7 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
         unlisten(prey);
         vanishInto(prey, eater, 0.25);
         eater.scale += 0.05;
+        if (worth(eater) === all) display(eater, 'full');
       },
       { ...inSight, back: 'never', miss: nothing, tap: judge },
     );
