@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哇，里面装着整片星空！',
-  over: '敲了半天，衣柜假装没人在家',
+  over: '衣柜一声不吭，假装没人在家',
   tips: ['每扇门都是往外开的吗？', '在右边的柜门上往右一划'],
   share: '魔法衣柜里到底装着什么？',
 };
