@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '要生火了，火柴在哪儿？',
+  '要生火了，快把火柴找出来',
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('fire', 'fire', { at: [4, -96] }),
   sprite('girl', 'girl', { at: [-194, -46] }),

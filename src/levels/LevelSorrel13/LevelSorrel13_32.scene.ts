@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '化装舞会，谁进得了这扇门？',
+  '化装舞会，请一位客人进门！',
   sprite('party', 'party', { at: [0, -60] }),
   sprite('house', 'house', { at: [0, 20] }),
   sprite('boy1', 'boy1', { at: [-196, -240] }),

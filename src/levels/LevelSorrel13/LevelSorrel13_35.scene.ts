@@ -13,7 +13,7 @@ const bottle = (name: string, x: number) => [
 ];
 
 export default levelScene(
-  '哪瓶才是正宗的嗝嗝可乐？',
+  '哪瓶是正宗的嗝嗝可乐？验一验',
   sprite('stadium', 'stadium', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-8, 66] }),
   sprite('inside', 'inside', { at: [0, -238] }),
@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗝——就是这个味儿！',
-  over: '她张大了嘴，一个嗝也没有',
+  over: '四瓶都拍着胸脯：我最正宗！',
   tips: ['霜下面盖着什么？', '用手指来回擦，把第三瓶上的霜擦掉'],
   share: '四瓶可乐只有一瓶是真的，你认得出吗？',
 };

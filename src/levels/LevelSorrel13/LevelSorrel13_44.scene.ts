@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他们谁能灌篮？',
+  '他们谁能灌篮？眼见为实',
   sprite('gym', 'gym', { at: [0, -60] }),
   sprite('hoop', 'hoop', { at: [0, 204] }),
   sprite('boy1', 'boy1', { at: [-196, -142] }),

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '金元宝当帽子，戴得真稳！',
-  over: '长颈鹿装傻：元宝？没见过',
+  over: '金元宝憋着笑，就是不露面',
   tips: ['长颈鹿的脑袋伸到画外去了，它为了什么才会低头？', '把冰箱上的苹果拖到盘子里，长颈鹿就低头了'],
   share: '厨房里有个金元宝，长颈鹿不肯说！',
 };

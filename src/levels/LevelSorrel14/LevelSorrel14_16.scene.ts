@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '有个挂钩不牢，是哪个？',
+  '有个挂钩不牢，试试是哪个',
   sprite('', 'bathroom', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [0, -234] }),
   sprite('hook1', 'hook1', { at: [-190, 110] }),

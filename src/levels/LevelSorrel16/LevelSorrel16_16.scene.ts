@@ -12,7 +12,7 @@ const tiger = (name: string, x: number, y: number, mark = 'text') =>
   );
 
 export default levelScene(
-  '哪只老虎是假的？',
+  '哪只老虎是假的？揭穿它！',
   sprite('forest', 'forest', { at: [0, -60] }),
   tiger('tiger1', -140, 110),
   tiger('tiger2', 140, 60),
@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“王”字一擦就掉，喵！',
-  over: '它瞪着你：凭什么说我是假的？',
+  over: '它瞪着你：说我是假的？拿证据来',
   tips: ['下雨了，谁的“王”字在流墨汁？', '用手指来回擦左下那只老虎额头上的“王”字'],
   share: '四只老虎，哪只是冒牌货？',
 };

@@ -5,7 +5,7 @@ const flower = (number: number, x: number, y: number) =>
   sprite(`flower${number}`, 'flower1', { at: [x, y], in: 'flowerArr' });
 
 export default levelScene(
-  '哪一朵是食人花？',
+  '哪一朵是食人花？让它露馅！',
   sprite('', 'greenhouse', { at: [0, -60] }),
   flower(1, -185, 128),
   flower(2, 0, 128),

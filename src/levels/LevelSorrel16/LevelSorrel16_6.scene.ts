@@ -36,7 +36,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '别难过啦，给你揉揉！',
-  over: '愁眉苦脸，也不一定是难过',
+  over: '四个人互相打听：谁难过了？',
   tips: ['四个人都不难过，猜错了会是谁难过？', '点错三次，再点失败画面上那张难过的脸'],
   share: '四个人四种表情，谁是真难过？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '通电啦，正好赶上开球！',
-  over: '电视黑着，两人看了个寂寞',
+  over: '电视伸长了脖子，还是够不着',
   tips: ['插头在这儿，插座呢？屋子可不止这么大', '把画面往左拖，再把电源拖到插头上'],
   share: '遥控器按了又按，电视还是黑的！',
 };

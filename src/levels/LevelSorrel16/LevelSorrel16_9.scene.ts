@@ -6,7 +6,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const front = (name: string, x: number) => node(name, { at: [x, 40], size: [174, 170] });
 
 export default levelScene(
-  '爱心藏在哪儿？',
+  '爱心藏在哪儿？让它现身！',
   sprite('', 'lagoon', { at: [0, -60] }),
   sprite('heart', 'heart', { opacity: 0 }),
   inFrame(
