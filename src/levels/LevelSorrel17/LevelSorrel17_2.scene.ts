@@ -7,7 +7,7 @@ const cow = (x: number, y: number) => [
 ];
 
 export default levelScene(
-  '三头奶牛里，哪头是公牛装的？',
+  '哪头奶牛是公牛装的？揭穿它！',
   sprite('shed', 'shed', { at: [0, -60] }),
   ...cow(-136, 48),
   ...cow(138, -84),
@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哞！被看穿了……',
-  over: '三头都哞得字正腔圆',
+  over: '三头牛齐声哞：证据呢？',
   tips: ['它们都有奶袋，可奶袋都是真的吗？', '中间那头的奶袋是绑上去的，把它拖下来'],
   share: '有头公牛混进了奶牛棚，你认得出来吗？',
 };

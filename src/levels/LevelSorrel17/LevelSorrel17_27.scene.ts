@@ -6,7 +6,7 @@ const fish = (name: string, x: number, y: number, active = true) =>
 const bubble = (x: number, y: number, scale = 1) => sprite('bubble', 'bubble', { at: [x, y], scale });
 
 export default levelScene(
-  '只有一条是真鱼，把它找出来',
+  '只有一条是真鱼，让它露馅',
   sprite('shop', 'shop', { at: [0, -60] }),
   sprite('tank', 'tank', { at: [0, -80] }),
   bubble(-30, 84),

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '圣诞老人的闹钟，包到哪儿了？',
+  '圣诞老人的闹钟响了，快拆出来！',
   sprite('indoor', 'indoor', { at: [0, -60] }),
   sprite('giftbox1', 'giftbox1', { at: [210, -316] }),
   sprite('giftbox2', 'giftbox2', { at: [52, -290] }),
@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！闹钟找到啦！',
-  over: '礼物堆里丁零零，吵醒了驯鹿',
+  over: '丁零零！可丝带系得死死的',
   tips: ['他比的“耶”，像不像一把剪刀？', '拉住他比“耶”的手，拖到大礼物上剪丝带'],
   share: '丁零零！谁把闹钟也包成了礼物？',
 };

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '该送礼物了，驯鹿躲哪儿了？',
+  '该送礼物了，把驯鹿请出来！',
   sprite('snow', 'snow', { at: [0, -60] }),
   sprite('reindeer', 'reindeer', { at: [130, 40] }),
   sprite('tree', 'tree', { at: [130, 66] }),
@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一闻到青草，它就出来啦！',
-  over: '不知哪儿传来一声：我不在！',
+  over: '驯鹿小声说：人家怕生嘛',
   tips: ['驯鹿饿了一整天，它爱吃什么？', '把青草拖到大树脚下'],
   share: '圣诞夜驯鹿不见了，快帮忙找！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '心拼好了，又相信爱情啦！',
-  over: '呜呜，手帕都能拧出水了',
-  tips: ['碎成两半的，还能拼回去吗？', '两根手指同时按住两半，往中间捏'],
+  over: '两半心互相喊：你先过来！',
+  tips: ['心碎成两半，一根手指够用吗？', '两根手指同时按住两半，往中间捏'],
   share: '他的心碎了一地，快来帮忙拼',
 };

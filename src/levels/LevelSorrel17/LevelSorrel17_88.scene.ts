@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '倒过来一看，大叔笑开了花！',
-  over: '雨越下越大，大叔更想哭了',
+  over: '大叔长叹一声，连伞都懒得打',
   tips: ['他额头上的那道皱纹，像什么？', '把手机倒过来，再看看他的脸'],
   share: '怎么才能让大叔笑起来？',
 };
