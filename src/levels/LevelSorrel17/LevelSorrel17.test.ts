@@ -20,6 +20,10 @@ import { solve } from '../../level/testing/solve.ts';
 const flap = (times: number, pause: number) =>
   inTurn(...Array.from({ length: times }, () => inTurn(tap([0, 0]), wait(pause - 0.08))));
 
+/** Two fingers, each so far from its middle, turn what lies there by a quarter. */
+const twist = (x: number, y: number, reach: number) =>
+  atOnce(drag([x + reach, y], [-reach, -reach]), drag([x - reach, y], [reach, reach]));
+
 solve({
   LevelSorrel17_1: {
     wrong: tap('bt'),
@@ -93,7 +97,11 @@ solve({
   LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
   LevelSorrel17_53: { wrong: enter('12'), win: enter('37009') },
-  LevelSorrel17_54: { wrong: tap('mainLayer/match'), win: tilt('head') },
+  LevelSorrel17_54: {
+    wrong: tap('mainLayer/match'),
+    win: tilt('head'),
+    or: [twist(0, -40, 200), twist(0, -40, 200)],
+  },
   LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'giftbox2') },
   LevelSorrel17_56: {
     wrong: drag('apple', 'hole'),
@@ -138,7 +146,7 @@ solve({
     win: [tap('btOpen'), ...Array.from({ length: 9 }, (_, index) => tap(`light${index + 1}`))],
   },
   LevelSorrel17_76: { wrong: count(1), win: count(14) },
-  LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90) },
+  LevelSorrel17_77: { wrong: tap('bt8'), win: turn('bt8/Label', 90), or: twist(-68, -345, 60) },
   LevelSorrel17_78: { wrong: tap('targetNum'), win: drag('targetNum', 'checkNode'), or: drag('targetNum', [60, 80]) },
   LevelSorrel17_79: { wrong: tap('rightMatch1'), win: drag('rightMatch1', 'checkNode1') },
   LevelSorrel17_80: { wrong: tap('pic3'), win: tap('pic5') },
@@ -177,7 +185,7 @@ solve({
     win: ['finger1', 'finger2', 'finger4', 'finger5', 'finger2'].map(finger => tap(finger)),
     or: ['finger2', 'finger4', 'finger5', 'finger1', 'finger2'].map(finger => tap(finger)),
   },
-  LevelSorrel17_99: { wrong: tap('map'), win: tap('text2') },
+  LevelSorrel17_99: { wrong: tap('map'), win: tap('text2'), or: drag('text2', 'map') },
   LevelSorrel17_100: { wrong: tap('house'), win: [tap('card'), drag('keyPath', 'house')] },
   LevelSorrel17_101: { win: [drag('video', [0, 160]), tap('next')] },
   LevelSorrel17_102: { wrong: drag('book', 'crack'), win: drag('hammer', 'crack') },

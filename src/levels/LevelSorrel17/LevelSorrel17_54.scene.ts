@@ -8,7 +8,7 @@ export default levelScene(
   sprite('table', 'table', { at: [0, -60] }),
   node(
     'mainLayer',
-    { at: [0, -40], scale: 0.94 },
+    { at: [0, -40], size: [640, 500], scale: 0.94 },
     ...digit(5, -212),
     ...equals(-98),
     ...digit(1, -44),

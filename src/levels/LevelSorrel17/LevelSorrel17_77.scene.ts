@@ -7,7 +7,7 @@ const answer = (text: string, x: number, rotation = 0) =>
   sprite(
     `bt${text}`,
     'bt',
-    { at: [x, -345], in: 'btArr' },
+    { at: [x, 0], in: 'btArr' },
     label('Label', text, { rotation, fontSize: 70, bold: true, color: '#6b4226', leastGrip: 116 }),
   );
 const copy = () => sprite('copy', 'rabbit', { active: false, in: 'copies' });
@@ -18,11 +18,15 @@ export default levelScene(
   sprite('rabbit', 'rabbit', { at: [0, -10] }),
   sprite('hat', 'hat', { at: [0, -130] }),
   sprite('endless', 'endless', { at: [0, -60], active: false }),
-  answer('1', -204),
-  // It hangs loose, for whoever wonders whether it turns.
-  answer('8', -68, 14),
-  answer('12', 68),
-  answer('66', 204),
+  node(
+    'answers',
+    { at: [0, -345], size: [600, 140] },
+    answer('1', -204),
+    // It hangs loose, for whoever wonders whether it turns.
+    answer('8', -68, 14),
+    answer('12', 68),
+    answer('66', 204),
+  ),
   node('mainLayer', { at: [0, -10] }, copy(), copy(), copy()),
 );
 

@@ -1,7 +1,9 @@
 import { fadeOut, hide, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
+  type Act,
   goHome,
   isTurned,
+  joinFingers,
   level,
   listen,
   Node,
@@ -15,20 +17,29 @@ import {
 } from '../../level/words.ts';
 
 /** There is always one more rabbit in the hat, and an 8 that lies down says how many that are. */
-export class LevelSorrel17_77 extends level({ btArr: [Node], copies: [Node], endless: Node, hat: Node, rabbit: Node }) {
+export class LevelSorrel17_77 extends level({
+  answers: Node,
+  btArr: [Node],
+  copies: [Node],
+  endless: Node,
+  hat: Node,
+  rabbit: Node,
+}) {
   openTouch() {
     const { btArr, endless } = this;
     const [one, eight, ...others] = btArr;
     const digit = eight.children[0];
-    turn(digit, nothing, { shared: true });
-
     const isInfinite = () => isTurned(digit, [245, 290], [70, 210]);
-    tap([one, ...others], wrong, { at: 'release' });
     const fillStage = () => {
       endless.active = true;
       digit.run(turnTo(0.2, 90));
       right(eight);
     };
+    turn(digit, nothing, { shared: true });
+    // Two fingers that twist it land on its neighbours.
+    const release: Act = () => isInfinite() && fillStage();
+    turn(digit, joinFingers, { by: this.answers, fingers: 2, first: true, shared: true, release });
+    tap([one, ...others], wrong, { at: 'release' });
     tap(eight, event => (isInfinite() ? fillStage() : wrong(event)), { at: 'release' });
     this.conjure();
   }
