@@ -1,4 +1,4 @@
-import { display, drag, level, Node, right, takenOff, tapDecoy } from '../../level/words.ts';
+import { display, drag, inTurn, level, Node, progress, right, takenOff, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Which of the cows, and of their udders, isn't one. */
 const rightIndex = 1;
@@ -8,9 +8,14 @@ export class LevelSorrel17_2 extends level({ cowArr: [Node], milkArr: [Node] }) 
   openTouch() {
     const bull = this.cowArr[rightIndex];
     tapDecoy(...this.cowArr);
-    drag(this.milkArr[rightIndex], takenOff, () => {
-      right(bull);
-      display(bull, 'bull');
-    });
+    drag(
+      this.milkArr[rightIndex],
+      takenOff,
+      () => {
+        right(bull);
+        display(bull, 'bull');
+      },
+      { miss: inTurn(progress, wrong) },
+    );
   }
 }

@@ -1,4 +1,20 @@
-import { display, drag, goTo, inArea, level, Node, onto, press, right, wrong, wrongTap } from '../../level/words.ts';
+import {
+  display,
+  displayFor,
+  drag,
+  goTo,
+  inArea,
+  inTurn,
+  level,
+  Node,
+  onto,
+  press,
+  progress,
+  right,
+  vanish,
+  wrong,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** Two clerks and one open counter: the second one could open the other. */
 export class LevelSorrel17_37 extends level({
@@ -13,7 +29,10 @@ export class LevelSorrel17_37 extends level({
   openTouch() {
     const { counter1, counter2, man1, man2, sign, checkNode, roleArr } = this;
     const endPos = { x: counter2.x, y: man2.y };
-    press([man1, counter1, counter2, sign, ...roleArr], wrong);
+    press([man1, counter1, counter2, ...roleArr], wrong);
+    // The counter is open, but nobody serves there yet.
+    press(sign, () => vanish(sign));
+    const wake = () => displayFor(1.5, man2, 'awake');
     drag(
       man2,
       onto(counter2),
@@ -25,7 +44,7 @@ export class LevelSorrel17_37 extends level({
         sign.active = false;
         for (const [i, role] of roleArr.slice(3).entries()) role.moveTo(-roleArr[i].x, roleArr[i].y);
       },
-      { by: checkNode, along: 'x', within: inArea, miss: wrongTap },
+      { by: checkNode, along: 'x', within: inArea, tap: inTurn(progress, wrongTap, wake), miss: wrongTap },
     );
   }
 }

@@ -1,5 +1,6 @@
 import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
+  type Act,
   display,
   drag,
   goTo,
@@ -9,6 +10,7 @@ import {
   Node,
   overlap,
   press,
+  progress,
   right,
   scaled,
   solved,
@@ -40,6 +42,11 @@ export class LevelSorrel17_66 extends level({
       santa.run(sequence(turnTo(0.4, 70), wait(0.3), turnTo(0, 0)));
     };
     tap(santa, stumble, { at: 'release' });
+    // Who has covered half of it is on the right way.
+    const miss: Act = event => {
+      if (overlap(cloud, sun)) progress(event);
+      wrong(event);
+    };
     drag(
       cloud,
       () => isHidden(sun, cloud),
@@ -47,7 +54,7 @@ export class LevelSorrel17_66 extends level({
         goTo(cloud, { x: sun.x, y: cloud.y });
         this.freeze();
       },
-      { ...inSight, along: 'x', back: 'never' },
+      { ...inSight, along: 'x', back: 'never', miss },
     );
     const isBehind = (cover: Node) => overlap(scaled(sun.worldBox, 0.3), cover);
     drag(

@@ -1,11 +1,29 @@
 import { moveTo, sequence, turnTo } from '../../engine/actions.ts';
-import { between, display, drag, level, Node, off, right, tapDecoy } from '../../level/words.ts';
+import {
+  type Act,
+  between,
+  display,
+  drag,
+  level,
+  Node,
+  off,
+  progress,
+  right,
+  tapDecoy,
+  wrong,
+} from '../../level/words.ts';
 
 /** Without the water the shark is nothing to be afraid of. */
 export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: Node }) {
   openTouch() {
     const { frog, shark, water } = this;
+    const { y } = water;
     tapDecoy(shark, frog);
+    // Who has let half of it out is on the right way.
+    const miss: Act = event => {
+      if (water.y < y) progress(event);
+      wrong(event);
+    };
     drag(
       water,
       off(shark),
@@ -15,7 +33,7 @@ export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: No
         display(shark, 'stranded');
         shark.run(sequence(turnTo(0.2, 90), moveTo(1, shark.x, -(this.node.height / 2 + shark.height))));
       },
-      { along: 'y', within: between({ yMax: water.y + 120 }), back: 'never' },
+      { along: 'y', within: between({ yMax: y + 120 }), back: 'never', miss },
     );
   }
 }

@@ -1,15 +1,33 @@
-import { decoy, display, drag, dragDecoy, goTo, level, Node, outOf, right } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  goTo,
+  inTurn,
+  level,
+  Node,
+  outOf,
+  progress,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** The one who swims where nobody may is the swimmer on the sign. */
 export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Node, swim: Node, tiles: Node }) {
   openTouch() {
     dragDecoy(this.ban1, this.ban2);
     decoy(this.circle);
-    drag(this.swim, outOf(this.circle.children[0]), () => {
-      display(this.swim, 'dry');
-      display(this.circle, 'whole');
-      goTo(this.swim, this.tiles);
-      right(this.circle);
-    });
+    drag(
+      this.swim,
+      outOf(this.circle.children[0]),
+      () => {
+        display(this.swim, 'dry');
+        display(this.circle, 'whole');
+        goTo(this.swim, this.tiles);
+        right(this.circle);
+      },
+      { miss: inTurn(progress, wrong) },
+    );
   }
 }

@@ -47,6 +47,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [28, 'apples grow again', [1, 2, 3, 1].map(apple => inTurn(tap(`apple${apple}`), wait(1.5))), 0],
   [29, 'that is another one’s place', [drag('thing1', 'thing5')], 0],
   [34, 'a balloon bursts once', [tap('checkNode'), tap('checkNode'), wait(1.5)], 1],
+  [37, 'no sign bars the counter, but nobody serves there', [tap('sign')], 0],
   [42, 'the key falls beside the lock', [drag('key', 'man')], 0],
   [48, 'fingers that landed together lift apart', [atOnce(hold('handLeft', 0.3), hold('handRight', 0.6))], 'won'],
   [48, 'the empty hand is still open', [tap('handLeft'), wait(0.5), atOnce(tap('handLeft'), tap('handRight'))], 'won'],
