@@ -84,6 +84,8 @@ export class LevelSorrel17_28 extends level({ appleArr: [Node], cloud: Node, gir
     // It comes round the tree with it.
     cloud.depth = 1;
     cloud.adopt(apple);
+    // Wherever it has landed, it rolls into the middle.
+    goTo(apple, { x: 0, y: apple.y });
     goTo(cloud, { x: -70, y: -280 }, 0.6);
     display(girl, 'happy');
   }

@@ -16,6 +16,6 @@ export class LevelSorrel17_70 extends level({ heart: Node, man: Node, checkNode:
       display(heart, 'heart2');
       right(man);
     };
-    listen(checkNode, { move: pinching(mend, { distance: 150, travel: 0, along: 'x' }) }, { fingers: 2 });
+    listen(checkNode, { move: pinching(mend, { distance: 150, travel: 0, along: 'x' }) }, { fingers: 2, heavy: heart });
   }
 }

@@ -14,6 +14,7 @@ import {
   settle,
   standsOnHead,
   standsUpright,
+  stir,
   type TouchEvent,
   whileHeld,
   wrong,
@@ -36,6 +37,7 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
       const isTap = patience.pending && event.touch.isTap;
       patience.stop();
       if (isTap) wrongTap(event);
+      else stir(sandglass);
     };
     whileHeld(sandglass, event => this.hold(event), letGo);
   }

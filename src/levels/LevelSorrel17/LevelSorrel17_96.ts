@@ -9,6 +9,7 @@ import {
   nothing,
   onto,
   right,
+  stir,
   tap,
   whilePlaying,
   wrong,
@@ -32,7 +33,7 @@ export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
         display(box, 'box2');
         right(box);
       },
-      { tap: click, miss: nothing },
+      { tap: inTurn(click, () => stir(text2)), miss: nothing },
     );
   }
 }
