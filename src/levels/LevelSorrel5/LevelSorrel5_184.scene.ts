@@ -4,9 +4,13 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 export default levelScene(
   '灯泡不见了，找个东西装上！',
   sprite('kitchen', 'kitchen', { at: [0, -60] }),
-  sprite('doorBG', 'doorBG', { at: [110, -270] }),
-  sprite('door2', 'door2', { at: [190, -270] }),
-  sprite('door1', 'door1', { at: [30, -270] }),
+  sprite(
+    'doorBG',
+    'doorBG',
+    { at: [110, -270] },
+    sprite('door2', 'door2', { at: [80, 0] }),
+    sprite('door1', 'door1', { at: [-80, 0] }),
+  ),
   sprite('sydney', 'pear', { at: [-20, -108] }),
   sprite('light', 'light', { at: [0, 205] }),
   sprite('bt', 'bt', { at: [225, 13] }),
