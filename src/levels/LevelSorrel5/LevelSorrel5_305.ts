@@ -15,7 +15,7 @@ export class LevelSorrel5_305 extends level({
     const { bed, bedspread, clock, face, headCheckNode } = this;
     dragDecoy(this.water);
     press([bed, this.cupboard], wrong);
-    swipe(bedspread, 'up', () => display(bedspread, 'bedspread2'));
+    swipe(bedspread, ['up', 'left', 'right'], () => display(bedspread, 'bedspread2'));
     drag(clock, onto(bed), () => {
       clock.state.isNotMove = true;
       goTo(clock, headCheckNode, 0);
