@@ -306,7 +306,7 @@ solve({
     wrong: tap([-265, -60]),
     win: [drag('girl', 'boy'), wait(0.2), tap([-265, -60])],
     // A valve is turned.
-    or: [drag('girl', 'boy'), wait(0.2), drag([-265, -60], [20, -30])],
+    or: [drag('girl', 'boy'), wait(0.2), drag([-265, -60], [90, -30])],
   },
   LevelSorrel5_226: {
     wrong: tap('couple'),

@@ -1,4 +1,4 @@
-import { display, forAWhile, level, Node, right, tap, trade, wrong } from '../../level/words.ts';
+import { display, forAWhile, level, Node, press, right, trade, wrong } from '../../level/words.ts';
 
 /** She boils in the sun, and he has the shower: they have to change places before it runs. */
 export class LevelSorrel5_225 extends level({
@@ -24,17 +24,13 @@ export class LevelSorrel5_225 extends level({
       display(water, 'water2');
       display(below, `${below.name}2`);
     };
-    tap(
-      [water, wheel],
-      event => {
-        if (below === boy) {
-          forAWhile(0.8, [rain, water, boy], run);
-          return wrong(event);
-        }
-        run();
-        right(girl);
-      },
-      { still: false },
-    );
+    press([water, wheel], event => {
+      if (below === boy) {
+        forAWhile(0.8, [rain, water, boy], run);
+        return wrong(event);
+      }
+      run();
+      right(girl);
+    });
   }
 }
