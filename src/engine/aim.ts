@@ -69,7 +69,8 @@ function nearest(point: Point, things: Node[]): Node | undefined {
 export function aimedAt(point: Point, things: Node[]): Node | undefined {
   const hit = things.find(thing => isHit(thing, point)) ?? things.find(thing => isInside(thing, point));
   if (!hit) return nearest(point, things.filter(attracts)) ?? nearest(point, things);
+  const isFirm = isGround(hit) && !hit.slides;
   const isMeant = (thing: Node) =>
-    attracts(thing) && standsOn(thing, hit) && (thing.leastGrip !== undefined || isGround(hit) || isNear(thing, point));
+    attracts(thing) && standsOn(thing, hit) && (thing.leastGrip !== undefined || isFirm || isNear(thing, point));
   return nearest(point, things.slice(0, things.indexOf(hit)).filter(isMeant)) ?? hit;
 }

@@ -59,6 +59,8 @@ export class Node extends Emitter {
   leastGrip?: number;
   /** Something is to be done to it with two fingers: a second one belongs to it wherever that lands. */
   asksForTwo = false;
+  /** Ground that goes along with a finger: wherever one sees it, one means it, and not what stands beside. */
+  slides = false;
   /** Also shown beyond the play area, where everything else is cut off: backgrounds, and shades behind panels. */
   bleeds = false;
   /** How it is drawn, beside its place, and only drawn: boxes, touches and rules know nothing of it. In its own space. */

@@ -58,3 +58,12 @@ test.each([
   for (const each of scene.children) each.on('touchend', () => {});
   expect(nodeUnder({ x, y }, scene)?.name).toBe(taken);
 });
+
+test('in the empty corner of a thing a finger means that, but the ground where it slides', () => {
+  const ground = make(node('ground', { size: [640, 640] }, sail({ size: [200, 200] })));
+  for (const each of [ground, ...ground.children]) each.on('touchmove', () => {});
+  const taken = () => nodeUnder({ x: 70, y: 70 }, ground)?.name;
+  expect(taken()).toBe('sail');
+  ground.slides = true;
+  expect(taken()).toBe('ground');
+});

@@ -2,11 +2,13 @@ import { expect, test } from 'vitest';
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
+import { keepSilhouettes } from '../../engine/silhouettes.ts';
+import { sprite } from '../../engine/sprite.ts';
 import { atOnce, drag as finger, hold, inTurn, play, wait } from '../../engine/testing/play.ts';
 import { now, openThings } from '../testing/things.ts';
 import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
-import { anywhere, drag, onto, pull } from './drag.ts';
+import { anywhere, drag, onto, pan, pull } from './drag.ts';
 import { listen } from './fingers.ts';
 import { goHome, goTo, settle } from './home.ts';
 import { scrub } from './rub.ts';
@@ -186,6 +188,21 @@ test('two fingers carry a thing also when the first one has landed on something 
   listen(other, { move: nothing });
   await play(atOnce(finger('other', [-60, 0], 0.4), inTurn(wait(0.1), finger('thing', [-60, 0], 0.2))));
   expect(thing.x - x).toBeCloseTo(-60);
+});
+
+test('who swipes beside what is drawn of a thing looks around, and who swipes on that drags it', async () => {
+  const { level, told } = await openThings();
+  // Only its lower left square is drawn.
+  const pictures = { corner: { path: 'corner.png', width: 16, height: 16, drawn: btoa(String.fromCharCode(0b0100)) } };
+  keepSilhouettes(pictures);
+  const layer = level.node.add(node('layer', { size: [900, 600] })({}));
+  const corner = layer.add(sprite('corner', 'corner', { size: [300, 300] })(pictures));
+  pan(layer);
+  drag(corner, () => false, nothing);
+  await play(finger([75, 75], [-100, 0]));
+  expect([Math.round(layer.x), told()]).toEqual([-100, '']);
+  await play(finger([-175, -75], [100, 0]));
+  expect([Math.round(layer.x), told()]).toEqual([-100, 'puzzled lose']);
 });
 
 test('a second finger that comes to help with something heavy touches nothing else', async () => {

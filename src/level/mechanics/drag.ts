@@ -258,7 +258,9 @@ export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 
     if (layer.x !== x && event.touch.reach > LOOK) looksAround(event);
   });
   panning.set(theLevel(), move);
-  listen(theLevel().node, { move });
+  const { node } = theLevel();
+  node.slides = fingers !== 2;
+  listen(node, { move });
 }
 
 /** What stands firm lets a finger that lands on it pan. */

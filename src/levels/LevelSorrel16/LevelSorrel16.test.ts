@@ -18,7 +18,10 @@ solve({
     wrong: tap('face1'),
     win: [tap('face1'), tap('face2'), tap('face3'), wait(0.6), tap('icon')],
   },
-  LevelSorrel16_7: { wrong: drag('line', [-200, 0]), win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')] },
+  LevelSorrel16_7: {
+    wrong: drag('checkNode', [-200, 0]),
+    win: [drag([0, 260], [-300, 0]), drag('socket', 'checkNode')],
+  },
   LevelSorrel16_8: { wrong: tap('man'), win: [taps(5, 'shelf'), wait(0.8), tap('man')] },
   LevelSorrel16_9: { wrong: tap('animal3'), win: drag('animal2', [-362, 262]), or: drag('animal2', 'animal1') },
   LevelSorrel16_10: { wrong: tap('bt2'), playsOut: 1.1, win: drag('dog', [-60, 0]) },
