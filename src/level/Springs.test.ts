@@ -8,6 +8,7 @@ import { atOnce, drag, hold, inTurn, play, tap as tapOn, wait } from '../engine/
 import { Level } from './Level.ts';
 import { nothing, wrong } from './mechanics/acts.ts';
 import { drag as dragTo, pull } from './mechanics/drag.ts';
+import { hold as holdOn } from './mechanics/hold.ts';
 import { tap } from './mechanics/tap.ts';
 import { gripTogether } from './mechanics/together.ts';
 import { pinch, spread, zoom } from './mechanics/twoFingers.ts';
@@ -106,11 +107,11 @@ test('it leans after a finger that drags it in vain, trembles more and more unde
   expect(firm.worldBox).toEqual(box);
 });
 
-/** How much a thing turns for the eye in half a second. */
-async function stirring(thing: Node, move = wait(0.5)) {
+/** How much a thing turns for the eye in 0.8 seconds. */
+async function stirring(thing: Node, move = wait(0.8)) {
   const turns: number[] = [];
   const watch = now(() => turns.push(Math.abs(thing.sway?.b ?? 0)));
-  const look = inTurn(...Array.from({ length: 30 }, () => inTurn(wait(1 / 60), watch)));
+  const look = inTurn(...Array.from({ length: 48 }, () => inTurn(wait(1 / 60), watch)));
   await play(atOnce(move, look));
   return Math.max(...turns);
 }
@@ -148,4 +149,17 @@ test.each<[string, Wire, stirs: boolean]>([
   if (stirs) expect(thing.worldBox, 'only for the eye').toEqual(box);
   await play(wait(1));
   expect(swaying()).toEqual([]);
+});
+
+test.each([
+  ['rests on it', hold('thing', 0.8), true],
+  ['rests on something else', hold('other', 0.8), false],
+  ['taps it', hold('thing', 0.4), false],
+  ['drags it', drag('thing', [100, 0], 0.8), false],
+])('what wants to be held stirs under a finger only when that %s', async (_, move, stirs) => {
+  await visit(Level, picture('thing'), picture('other', { at: [0, 200] }));
+  for (const name of ['thing', 'other']) pull(nodeAt(name)!);
+  const thing = nodeAt('thing')!;
+  holdOn(thing, 1.5, nothing);
+  expect((await stirring(thing, move)) > 0.05).toBe(stirs);
 });

@@ -241,7 +241,8 @@ test('a long press ends when the finger leaves the thing, in some families when 
   for (const [levelName, press, move, says] of [
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), restless, 'held'],
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), 'click puzzled lose'],
-    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click puzzled lose'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.3), 'click puzzled lose'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click lose'],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), restless, ''],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
     ['LevelPell8_1', () => words.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],

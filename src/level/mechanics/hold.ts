@@ -1,7 +1,8 @@
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touches.ts';
 import { host } from '../../host/host.ts';
-import { type Act, nothing } from './acts.ts';
+import { stir } from '../Springs.ts';
+import { type Act, nothing, progress, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
 import { type Hearing, isUpon, listen } from './fingers.ts';
 
@@ -17,15 +18,27 @@ export interface Holding extends Hearing {
 /** This host tells of moves while a finger rests. */
 const fewMoves = () => (host.kind === 'kwai' ? 100_000 : 5);
 
-/** When a finger has been there long enough, something happens. Of several the last one to leave ends the press. */
+/** After so many seconds phones answer a finger that rests, so everybody waits for that. */
+const RESTING = 0.5;
+
+/**
+ * When a finger has been there long enough, something happens. Of several the last one to leave ends the press. The thing
+ * stirs under who rests there, so that he goes on; if he doesn't, no puzzled face says that it is the wrong one.
+ */
 export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) {
   const { tooSoon = nothing, mayStray = false, steady = false, ...hearing } = how;
   const alarm = new Alarm();
+  const answer = new Alarm();
   let fingers: Touch[] = [];
   let moves = 0;
   const down = () => fingers.filter(finger => finger.down);
   const hasMoved = (finger: Touch) => steady && (moves > fewMoves() || !finger.isStill);
   const isThere = (finger: Touch) => !hasMoved(finger) && (mayStray || isUpon(finger, node));
+  const encourage = whilePlaying(event => {
+    if (!down().some(finger => finger.isStill && isThere(finger))) return;
+    progress(event);
+    stir(node);
+  });
   listen(
     node,
     {
@@ -33,6 +46,7 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
         fingers = [...down(), event.touch];
         if (fingers.length > 1) return;
         moves = 0;
+        answer.set(RESTING, () => encourage(event));
         alarm.set(seconds, () => {
           if (!down().some(isThere)) return;
           for (const finger of fingers) finger.spent = true;
@@ -46,6 +60,7 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
         if (fingers.length) return;
         if (steady ? alarm.pending && event.touch.isTap : !event.touch.spent) tooSoon(event);
         alarm.stop();
+        answer.stop();
       },
     },
     hearing,

@@ -37,7 +37,7 @@ describe('tapMoreTarget', () => {
 describe('longPressTarget', () => {
   test.each([
     ['long enough', hold('thing', 1.6), 'held'],
-    ['let go too early', hold('thing', 1.4), 'click puzzled lose end'],
+    ['let go too early', hold('thing', 1.4), 'click lose end'],
     ['slid away too early', drag('thing', [30, 0], 1), ''],
     ['restless', drag('thing', [30, 0], 1.7), ''],
   ])('%s', async (_, move, says) => {

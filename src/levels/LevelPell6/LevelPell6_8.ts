@@ -1,4 +1,4 @@
-import { decoy, display, hold, level, Node, onPurpose, press, right, wrong } from '../../level/words.ts';
+import { decoy, display, hold, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** A camera is blind while somebody keeps a finger on its lens. */
 export class LevelPell6_8 extends level({ camera: Node, exhibits: Node, rightBox: Node }) {
@@ -12,6 +12,6 @@ export class LevelPell6_8 extends level({ camera: Node, exhibits: Node, rightBox
       display(exhibits, 'relieved');
       right(rightBox);
     };
-    hold(rightBox, 1.5, blind, { mayStray: true, tooSoon: onPurpose(() => wrong(rightBox)) });
+    hold(rightBox, 1.5, blind, { mayStray: true });
   }
 }
