@@ -135,6 +135,7 @@ solve({
     wrong: tap([-200, -90]),
     playsOut: 0.9,
     win: [tap('flashlightCheckNode'), drag('boyCheckNode', [0, 90]), drag('boyCheckNode', [0, 90])],
+    or: drag('flashlight', 'head'),
   },
   LevelSorrel7_97: {
     wrong: drag('bottle', 'boy'),
@@ -196,7 +197,7 @@ solve({
   LevelSorrel7_152: {
     wrong: drag('scissor', 'baby'),
     win: [drag('scissor', 'milk'), drag('drug', 'milk'), drag('milk', 'baby')],
-    or: [drag('drug', 'baby'), wait(1.5), drag('scissor', 'milk'), drag('drug', 'milk'), tap('bubble')],
+    or: [drag('drug', 'baby'), wait(1.5), drag('scissor', 'milk'), drag('milk', 'drug'), tap('bubble')],
   },
 });
 

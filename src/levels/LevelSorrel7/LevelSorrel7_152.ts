@@ -40,6 +40,9 @@ export class LevelSorrel7_152 extends level({
       scissor.active = false;
       display(milk, 'milk2');
       this.isOpen = true;
+      // It may as well be poured over the carrots.
+      unlisten(milk);
+      drag(milk, onto(this.drug), () => this.mix());
     });
     this.clickBaby();
     this.clickDrug();
@@ -67,18 +70,21 @@ export class LevelSorrel7_152 extends level({
       goHome(carrots);
       displayFor(1.3, face, 'face2');
     };
-    const mix = () => {
-      carrots.active = false;
-      display(milk, 'milk3');
-      this.isMixed = true;
-      this.clickMilk();
-    };
     drag(
       carrots,
       // From above they fall in.
       () => (this.isOpen && overlap(carrots, milk.worldBox) ? milk : onto(baby)(carrots)),
-      (_, target) => (target === milk ? mix() : refuse()),
+      (_, target) => (target === milk ? this.mix() : refuse()),
     );
+  }
+
+  private mix() {
+    const { drug: carrots, milk } = this;
+    carrots.active = false;
+    goHome(milk);
+    display(milk, 'milk3');
+    this.isMixed = true;
+    this.clickMilk();
   }
 
   private clickMilk() {

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('wall', 'wall', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [160, 31], active: false }),
   sprite('urine', 'lemonade', { at: [-60, -365], active: false }),
-  sprite('boy', 'boy', { at: [-175, -205] }),
+  sprite('boy', 'boy', { at: [-175, -205] }, node('head', { at: [0, 65], size: [146, 146] })),
   sprite('face', 'face', { at: [-175, -205], active: false }),
   inFrame(
     sprite(

@@ -1,8 +1,10 @@
 import { mirror, moveBy, sequence, together, turnTo, wait } from '../../engine/actions.ts';
+import { holds } from '../../engine/geometry.ts';
 import {
   burst,
   decoy,
   display,
+  isOn,
   knock,
   level,
   Node,
@@ -11,6 +13,7 @@ import {
   press,
   right,
   swipe,
+  type TouchEvent,
   tap,
   unlisten,
 } from '../../level/words.ts';
@@ -19,6 +22,7 @@ import {
 export class LevelSorrel7_96 extends level({
   wall: Node,
   boy: Node,
+  head: Node,
   face: Node,
   fingers: Node,
   flashlight: Node,
@@ -34,6 +38,7 @@ export class LevelSorrel7_96 extends level({
     const {
       wall,
       boy,
+      head,
       face,
       fingers,
       flashlight,
@@ -66,11 +71,15 @@ export class LevelSorrel7_96 extends level({
       ghost.run(sequence(wait(0.3), mirror(), moveBy(0.5, 300, 0)));
       right(wall);
     };
-    press(flashlightCheckNode, () => {
+    // Whoever leads the torch itself up to his face means just that.
+    const isLed = (event: TouchEvent) => holds(flashlightCheckNode.worldBox, event.touch.start) && isOn(event, head);
+    press(flashlightCheckNode, event => {
       unlisten(flashlightCheckNode);
       light.active = ghost.active = true;
+      if (isLed(event)) return lightUpHisFace();
       // The torch may also be pulled towards him.
-      swipe(boyCheckNode, ['up', 'left'], once(lightUpTheShelf, lightUpHisFace), { tap: nothing });
+      const next = once(lightUpTheShelf, lightUpHisFace);
+      swipe(boyCheckNode, ['up', 'left'], event => (isLed(event) ? lightUpHisFace() : next(event)), { tap: nothing });
     });
   }
 }
