@@ -10,6 +10,7 @@ import {
   onto,
   placeOf,
   press,
+  progress,
   right,
   scaled,
   settle,
@@ -33,7 +34,8 @@ export class LevelSorrel7_58 extends level({
   openTouch() {
     const { boy, bubble, box, point, girl1, mask, key, lock } = this;
     press([this.stone1, this.stone2, girl1, boy, lock], wrong);
-    const takeOut = once(() => {
+    const takeOut = once(event => {
+      progress(event);
       this.node.adopt(key);
       settle(key);
     });

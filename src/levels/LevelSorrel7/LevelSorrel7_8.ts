@@ -1,6 +1,7 @@
 import {
   display,
   drag,
+  forAWhile,
   goTo,
   level,
   Node,
@@ -27,10 +28,12 @@ export class LevelSorrel7_8 extends level({
   openTouch() {
     const { title2, fish, fishhook, rod, girl, man } = this;
     press([man, girl], wrong);
-    press(fish, () => {
+    // At a bare line it only nibbles.
+    const nibble = () => {
       fish.rotation = 0;
       goTo(fish, this.girlCheckNode, 0);
-    });
+    };
+    press(fish, () => forAWhile(1.2, [fish], nibble));
     const hookUp = () => {
       title2.active = false;
       fishhook.opacity = 255;
