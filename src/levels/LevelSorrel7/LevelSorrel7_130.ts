@@ -42,11 +42,11 @@ export class LevelSorrel7_130 extends level({
     drag(paper, onto(teacher), () => {
       paper.active = teacher.active = false;
       monster.active = true;
+      display(girl, 'girl2');
     });
     const leave = (event: TouchEvent) => {
       if (!monster.active) return wrong(event);
       goHome(this.bag);
-      display(girl, 'girl2');
       display(door, 'door2');
       door.moveTo(99, 0);
       right(event);
