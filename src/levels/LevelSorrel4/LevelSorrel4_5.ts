@@ -1,7 +1,7 @@
 import { fadeOut, moveBy, sequence } from '../../engine/actions.ts';
 import { display, drag, dragDecoy, level, Node, press, right, takenOff, vanish, wrong } from '../../level/words.ts';
 
-/** What weighs so much is the snow on her coat. */
+/** What weighs so much is her coat. */
 export class LevelSorrel4_5 extends level({
   ball: Node,
   dumbbell: Node,
