@@ -45,7 +45,7 @@ export class LevelSorrel18_11 extends level({
     };
     drag(text2, isOnFreeCake, light, {
       tap: nothing,
-      miss: () => isThere() && displayFor(1, grandpa, 'crowded'),
+      miss: () => isThere() && displayFor(2, grandpa, 'crowded'),
     });
   }
 }

@@ -45,7 +45,8 @@ export class LevelSorrel4_4 extends level({
     const protest = (protests: boolean) => () => (sign.active = protests);
     const giveBack = () => {
       goHome(clothe, 0);
-      protest(false)();
+      // So long one needs to read whose it is.
+      this.after(1, protest(false));
     };
     jelly(sign);
     drag(clothe, onto(body), giveBack, {

@@ -1,4 +1,4 @@
-import { call, fadeOut, moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
+import { call, fadeOut, moveTo, overshoot, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import {
@@ -29,6 +29,8 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
     press(girl, wrong);
     loose(this.shirt, inSight);
     const digest = () => {
+      // Each meal shows.
+      red.run(scaleTo(0.3, red.scale + 0.15, red.scale + 0.15, overshoot));
       if (rivals.length > 0) return display(red, 'red1');
       display(red, 'red_first');
       red.children[0].get(Label)!.text = '第一名';
