@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来说的是题目里的7！',
-  over: '指针一溜烟：你追不上我',
+  over: '指针转晕了：该指着谁来着？',
   tips: ['7只有一个吗？抬头找找', '等指针指向题目里的“7”，马上点暂停'],
   share: '指针指到7就按暂停，你能按准吗？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '数字蜡烛，一插就是66岁！',
-  over: '蜡烛没插完，奶油先化了',
+  over: '生日歌唱了三遍，奶油先化了',
   tips: ['除了一根一根地插，还能怎么写“66”？', '把蛋糕上的蜡烛全拖开，再把题目里的“66”拖到蛋糕上'],
   share: '爷爷过大寿，蛋糕上挤得满满当当！',
 };

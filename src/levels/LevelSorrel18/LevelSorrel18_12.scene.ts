@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '纸板桥一湿就软，扑通！',
-  over: '黑衣人转着伞：毛毛雨而已',
+  over: '黑衣人转着伞：今天风景不错',
   tips: ['他脚下的桥，每一块都结实吗？', '按住水枪往下转，对准他脚下的纸板再松手'],
   share: '一把水枪，能打败一把大伞吗？',
 };

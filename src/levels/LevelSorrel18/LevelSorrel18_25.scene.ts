@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '狐假虎威，狼大气也不敢出',
-  over: '大灰狼磨着牙：请进，请进',
+  over: '小狐狸望着家门，晚饭都凉了',
   tips: ['狼会怕谁？', '把老虎拖给狐狸，再点“回家”'],
   share: '小狐狸要穿过狼的地盘，谁来陪它？',
 };

@@ -6,7 +6,7 @@ const eye = (name: string, x: number, leastGrip?: number) =>
   sprite(name, 'eye', { at: [x, 31], in: 'eyeArr', leastGrip });
 
 export default levelScene(
-  '情侣一起玩手机，在看什么？',
+  '情侣玩手机，让他们看最想看的',
   sprite('couple', 'couple', { at: [0, -60] }),
   node('boy', { at: [-150, -70], size: [240, 480] }),
   node('girl', { at: [140, -70], size: [240, 480] }),

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '车位都满了，蓝车停哪儿？',
+  '车位都满了，帮蓝车停好！',
   sprite('bg', 'bg', { at: [0, -60] }, node('checkNode', { at: [0, -97], size: [230, 200] })),
   sprite('car1', 'car1', { at: [-202, -157] }),
   sprite('car2', 'car2', { at: [202, -157] }),

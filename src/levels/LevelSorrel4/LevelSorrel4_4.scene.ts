@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '快上台了，她的戏服呢？',
+  '快上台了，帮她换上戏服！',
   node(
     'mainLayer',
     {},
@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '戏服挂在最左边，公主登台啦！',
-  over: '穿卫衣演公主？台下要笑场',
+  over: '开场铃响了，她还没换好呢',
   tips: ['后台只有这么大吗？往两边看看', '把画面往右拖，再把左边挂着的长裙拖给她'],
   share: '马上要演公主了，戏服在哪儿？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '双胞胎里，谁戴着蝴蝶结？',
+  '谁戴着蝴蝶结？让大家看看',
   sprite('snow', 'snow', { at: [0, -60] }),
   ...[-142, 142].flatMap((x, index) => [
     sprite(`girl${index + 1}`, 'girl', { at: [x, -200] }),
@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '蝴蝶结藏在这顶帽子下面！',
-  over: '姐妹俩一齐眨眨眼，分不出谁是谁',
+  over: '姐妹俩咯咯直笑：接着找呀',
   tips: ['戴在头上的东西，会被什么遮住？', '在两顶帽子上各往上一划，都掀开看看'],
   share: '这对双胞胎，你分得清吗？',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“花衬衫”放进去，一滴水也没有！',
-  over: '相框最怕水，直往后缩',
+  over: '衬衫滴着水：我今天干不了',
   tips: ['除了绳子上，哪儿还有“花衬衫”？', '把题目里的“花衬衫”三个字拖进相框'],
   share: '湿衬衫不能进相框，那放什么？',
 };

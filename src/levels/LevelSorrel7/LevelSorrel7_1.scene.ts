@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '箭法第一的阿朵，说走就走！',
-  over: '大黄会看家，可不会守边关',
+  over: '转盘上三位，齐刷刷退了一步',
   tips: ['射箭第一名不在转盘上，她的名字还写在哪儿？', '点题目里的“阿朵”'],
   share: '转盘转来转去，到底该派谁？',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '有这手劲，还要什么榨汁机！',
-  over: '香蕉躺在沙滩上，事不关己',
+  over: '她渴得直咽口水，越咽越渴',
   tips: ['谁的手劲大得能捏扁西瓜？', '把西瓜拖给大力士，再把装满西瓜汁的杯子拖给女孩'],
   share: '没有榨汁机，西瓜汁从哪儿来？',
 };

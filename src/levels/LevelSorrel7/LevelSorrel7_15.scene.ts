@@ -29,7 +29,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '良药苦口，苦的就是他的口！',
-  over: '王子把脸一扭：不要这个',
+  over: '王子哼着哼着，哼成了小曲',
   tips: ['甜、酸、辣、咸都不苦，哪里是苦的？', '点王子的嘴'],
   share: '四罐药都不苦，良药在哪儿？',
 };

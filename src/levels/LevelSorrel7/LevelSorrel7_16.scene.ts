@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '寿星要吃蛋糕，哪儿有呢？',
+  '寿星要吃蛋糕，给他找一块！',
   sprite('garden', 'garden', { at: [0, -60] }),
   node('kennel', { at: [-165, -90], size: [180, 170] }),
   sprite('girl1', 'girl1', { at: [0, -72] }, sprite('girl2', 'girl2', { active: false })),

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '围裙一摘，轮到他洗碗啦！',
-  over: '盘子们排好了队：下一个！',
+  over: '盘子们排好了队，等着搓澡',
   tips: ['墙上的家规是怎么说的？', '把她系着的围裙拖开'],
   share: '碗堆成了山，怎么才能不洗？',
 };

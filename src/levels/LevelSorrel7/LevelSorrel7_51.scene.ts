@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '我要找五尾狐，是哪一位？',
+  '我要找五尾狐，怎么数都不对！',
   sprite('garden', 'garden', { at: [0, -60] }),
   sprite('tail1_1', 'tail2', { at: [-95, 15] }),
   sprite('tail1_2', 'tail1', { at: [-95, 15] }),
@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！打飞一条，正好五条！',
-  over: '小哥掰着手指数尾巴，数乱了',
+  over: '小哥数得口渴，喝了口水接着数',
   tips: ['六条尾巴多了一条，怎么让它自己飞走？', '把胡椒粉拖给有六条尾巴的狐狸闻一闻'],
   share: '六条尾巴的狐狸，怎么变成五尾狐？',
 };

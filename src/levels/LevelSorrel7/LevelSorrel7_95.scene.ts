@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { caption, inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '第一名有了，颁奖的人呢？',
+  '第一名有了，请颁奖的人出来！',
   sprite('stage', 'stage', { at: [0, -60] }),
   sprite('ghost', 'ghost', { at: [-215, 175] }),
   sprite('girl', 'girl', { at: [-165, -85] }),
