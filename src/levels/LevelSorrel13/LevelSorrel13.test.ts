@@ -180,6 +180,10 @@ solve({
 // Half of the way is no mistake that anybody is told of.
 solve({
   LevelSorrel13_13: { costly: 'silently', win: [drag('cloud', [-45, 0]), drag('cloud', [-175, 0])] },
+  LevelSorrel13_28: {
+    costly: 'silently',
+    win: [taps(2, 'checkNode'), wait(1.5), taps(4, 'checkNode'), drag('crow', 'figure')],
+  },
   LevelSorrel13_31: { costly: 'silently', win: [drag('sign2', [30, 0]), drag('sign2', [80, 0])] },
   LevelSorrel13_40: { costly: 'silently', win: [drag('house1', [30, 0]), drag('house1', [70, 0])] },
   LevelSorrel13_100: { costly: 'silently', win: [tap('fan1'), wait(1.5), taps(7, 'fan1')] },

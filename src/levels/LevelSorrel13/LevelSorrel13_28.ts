@@ -1,19 +1,18 @@
 import { wobble } from '../../engine/actions.ts';
 import {
   type Act,
-  Alarm,
   click,
   display,
   drag,
   goHome,
   goTo,
   inTurn,
+  knock,
   level,
   listen,
   Node,
   overlap,
   right,
-  tap,
   went,
   wrong,
   wrongTap,
@@ -30,7 +29,6 @@ export class LevelSorrel13_28 extends level({
   stone2: Node,
   stoneArr: [Node],
 }) {
-  private figureCount = 0;
   private pebbleCount = 0;
   private isBroken = false;
 
@@ -43,19 +41,7 @@ export class LevelSorrel13_28 extends level({
     };
     drag([this.stone2, ...this.stoneArr], knocks, inTurn(click, clink), { miss: inTurn(click, wrong) });
 
-    const pause = new Alarm();
-    tap(this.checkNode, event => {
-      this.figureCount++;
-      this.cracks(this.figureCount);
-      pause.set(0.4, () => {
-        if (!this.isBroken && this.figureCount >= ENOUGH) this.breaks();
-        else {
-          this.cracks();
-          wrong(event);
-        }
-        this.figureCount = 0;
-      });
-    });
+    knock(this.checkNode, ENOUGH, () => this.breaks(), { counted: taps => this.cracks(taps) });
 
     const water = () => this.isBroken && overlap(crow, this.checkNode);
     const drink = () => {
@@ -75,10 +61,10 @@ export class LevelSorrel13_28 extends level({
     else this.breaks();
   }
 
-  /** One sees how little the glass can bear. */
-  private cracks(taps = 1) {
+  /** One sees how little the glass can bear, also once the fingers have paused. */
+  private cracks(taps = 0) {
     if (this.isBroken) return;
-    const knocks = Math.max(taps, this.pebbleCount);
+    const knocks = Math.max(1, taps, this.pebbleCount);
     display(this.figure, ['cracked', 'cracked2', 'cracked3'][Math.min(knocks, 3) - 1]);
     this.figure.run(wobble(0.15, 5));
   }
