@@ -51,3 +51,8 @@ solve({
     or: atOnce(hold('finish', 9), inTurn(wait(0.5), tap('bt'))),
   },
 });
+
+// With every knock the stand sways, so that one knocks on.
+solve({
+  LevelSorrel16_8: { costly: 'silently', win: [taps(2, 'shelf'), wait(1.5), taps(5, 'shelf'), wait(0.8), tap('man')] },
+});

@@ -1,5 +1,6 @@
 import { call, jumpTo, moveBy, moveTo, sequence, show, together, turnBy, wait, wobble } from '../../engine/actions.ts';
 import {
+  type Act,
   animate,
   burst,
   display,
@@ -9,7 +10,6 @@ import {
   press,
   right,
   solved,
-  type TouchEvent,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -26,12 +26,8 @@ export class LevelSorrel16_8 extends level({
 
   openTouch() {
     const { basketball, board, man, shelf } = this;
-    const knocked = burst(5, () => this.breaks());
-    const knock = (event: TouchEvent) => {
-      if (this.isBroken) return;
-      this.sway();
-      knocked(event);
-    };
+    const knocked = burst(5, () => this.breaks(), { counted: taps => taps && this.sway() });
+    const knock: Act = event => this.isBroken || knocked(event);
     tap(shelf, knock, { at: 'release' });
     // Whoever knocks at the upper pole meets the board as soon as it sways.
     press(board, event => (this.stand[0].running() ? knock(event) : wrong(event)));
