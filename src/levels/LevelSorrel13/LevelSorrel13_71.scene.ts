@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '金元宝藏哪儿了？',
+  '金元宝藏哪儿了？找出来！',
   sprite('', 'kitchen', { at: [0, -60] }),
   sprite('refrigerator', 'refrigerator', { at: [-192, -140] }),
   node('giraffeCheckNode', { at: [144, -35], size: [280, 650] }),

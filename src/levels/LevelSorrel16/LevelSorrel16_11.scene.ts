@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他前天藏的红包，在哪儿？',
+  '他前天藏的红包，帮他找出来',
   sprite('', 'study', { at: [0, -60] }),
   sprite('theWindow', 'theWindow', { at: [-160, 150] }),
   sprite('calendar1', 'calendar1', { at: [140, 130] }, sprite('calendar2', 'calendar2', { at: [0, -16] })),
