@@ -161,7 +161,7 @@ inBrowser('the built game in a browser', () => {
     async ([, hasScript], { page, running }) => {
       // Here it has begun anew before: an hour ago came another version.
       await page.addInitScript(() => void (sessionStorage.begunAnew ??= Date.now() - 3_600_000));
-      const [kept] = /[^"]+index\.js/.exec(await (await page.request.get('/')).text())!;
+      const [kept] = /[^"]+index\.js(?=")/.exec(await (await page.request.get('/')).text())!;
       const old = await Promise.all(['/', kept].map(async path => (await page.request.get(path)).text()));
       await running.game.update();
       await page.route('/', route => route.fulfill({ body: old[0], contentType: 'text/html' }), { times: 1 });

@@ -129,7 +129,10 @@ inBrowser('the built game on any web server', () => {
   const detours: [what: string, habits: Habits, user?: string][] = [
     ['its address has a name and a password in it', { isLocked: true }, 'player:secret@'],
     ['its scripts have moved', { hasMoved: true }],
-    ['something appends a query to its first script', { change: page => page.replace('index.js', '$&?from=friend') }],
+    [
+      'something appends a query to its first script',
+      { change: page => page.replace('index.js"', 'index.js?from=friend"') },
+    ],
   ];
   test.for(detours)('is one game where %s', async ([, habits, user = ''], { page, running: { game } }) => {
     const { address } = await openServer(game.address, habits);
