@@ -1,4 +1,18 @@
-import { display, drag, goHome, inSight, level, Node, onto, right, tap, touching, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  inSight,
+  inTurn,
+  level,
+  Node,
+  onto,
+  progress,
+  right,
+  tap,
+  touching,
+  wrong,
+} from '../../level/words.ts';
 
 /** The cock crows at sunrise, so somebody has to lift the sun over the wall. */
 export class LevelSorrel17_18 extends level({
@@ -23,6 +37,10 @@ export class LevelSorrel17_18 extends level({
       this.efficacy.active = true;
       right(this.rooster);
     });
-    drag(wall1, touching(wall1, sunNode), () => goHome(wall1), { ...inSight, back: 'never' });
+    drag(wall1, touching(wall1, sunNode), () => goHome(wall1), {
+      ...inSight,
+      back: 'never',
+      miss: inTurn(progress, wrong),
+    });
   }
 }
