@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳一躲，河就结冰了！',
-  over: '风一吹，圣诞老人直缩脖子',
+  over: '河水哗哗流：谁也别想过去',
   tips: ['河水要是结冰就好了，是谁晒着它？', '把云拖过去，把太阳整个挡住'],
   share: '圣诞老人的帽子漂到对岸去啦',
 };
