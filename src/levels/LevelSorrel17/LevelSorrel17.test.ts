@@ -169,7 +169,11 @@ solve({
     win: [tap('handle'), drag('door', [250, 0])],
     or: [turn('handle', 90), drag('handle', [250, 0])],
   },
-  LevelSorrel17_88: { wrong: tap('man'), win: tilt('head') },
+  LevelSorrel17_88: {
+    wrong: tap('man'),
+    win: tilt('head'),
+    or: [twist(0, -100, 150), twist(0, -100, 150)],
+  },
   LevelSorrel17_89: { wrong: tap('door'), win: drag('titleText2', 'lock') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
   LevelSorrel17_91: { wrong: tap('candle'), win: drag('noodles', 'plate') },

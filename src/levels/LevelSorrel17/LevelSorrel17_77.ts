@@ -3,7 +3,6 @@ import {
   type Act,
   goHome,
   isTurned,
-  joinFingers,
   level,
   listen,
   Node,
@@ -15,6 +14,7 @@ import {
   turn,
   wrong,
 } from '../../level/words.ts';
+import { twist } from './twist.ts';
 
 /** There is always one more rabbit in the hat, and an 8 that lies down says how many that are. */
 export class LevelSorrel17_77 extends level({
@@ -38,7 +38,7 @@ export class LevelSorrel17_77 extends level({
     turn(digit, nothing, { shared: true });
     // Two fingers that twist it land on its neighbours.
     const release: Act = () => isInfinite() && fillStage();
-    turn(digit, joinFingers, { by: this.answers, fingers: 2, first: true, shared: true, release });
+    twist(digit, nothing, { by: this.answers, release });
     tap([one, ...others], wrong, { at: 'release' });
     tap(eight, event => (isInfinite() ? fillStage() : wrong(event)), { at: 'release' });
     this.conjure();
