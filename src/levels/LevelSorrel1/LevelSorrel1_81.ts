@@ -1,4 +1,4 @@
-import { bearing, display, eachFrame, level, Node, right, tap, wrong } from '../../level/words.ts';
+import { bearing, display, eachFrame, level, Node, right, stir, tap, wrong } from '../../level/words.ts';
 
 /** There is a 7 on the dial, and one in the prompt: that one is meant. */
 export class LevelSorrel1_81 extends level({ clock: Node, secondhand: Node, bt: Node, titleLabel: Node }) {
@@ -10,6 +10,7 @@ export class LevelSorrel1_81 extends level({ clock: Node, secondhand: Node, bt: 
     eachFrame(seconds => {
       secondhand.rotation = (secondhand.rotation + 36 * seconds) % 360;
     });
+    tap(titleLabel, () => stir(titleLabel));
     tap(
       this.bt,
       event => {

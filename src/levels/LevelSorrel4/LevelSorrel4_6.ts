@@ -1,4 +1,16 @@
-import { display, level, listen, Node, press, pull, right, type TouchEvent, wrong } from '../../level/words.ts';
+import {
+  display,
+  level,
+  listen,
+  Node,
+  press,
+  pull,
+  right,
+  stir,
+  type TouchEvent,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Between these heights her legs can be stretched; TALL is enough. */
 const SHORTEST = 328;
@@ -12,6 +24,7 @@ export class LevelSorrel4_6 extends level({ girl: Node, skirt: Node, measure: No
     pull(skirt);
     press([skirt, measure, ...this.buttons], wrong);
     listen(this.girl, { move: this.stretch });
+    tap(this.girl, () => stir(this.girl));
   }
 
   /** By as much as the finger gets away from where it landed; two of them may draw her apart. */

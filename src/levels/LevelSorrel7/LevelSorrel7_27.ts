@@ -9,6 +9,7 @@ import {
   Node,
   nothing,
   right,
+  stir,
   tap,
   turn,
   wrong,
@@ -44,7 +45,7 @@ export class LevelSorrel7_27 extends level({
         } else if (isTurned(pointer, [285, 345])) {
           this.addClothes(3);
           wrong(event);
-        }
+        } else stir(pointer);
       },
     });
   }
