@@ -20,6 +20,8 @@ const LEAN = { most: 14, half: 70 };
 const TREMBLE = { after: 0.35, growth: 4, most: 7, turns: 11 };
 /** For so many seconds a thing stirs, by so many pixels at its edge; something small by a part of itself. */
 const STIR = { seconds: 0.4, most: 10, part: 0.16, turns: 5 };
+/** For so many seconds a thing that is nudged stays there, and then it swings back. */
+const NUDGE = 0.2;
 
 /** Something that comes to its goal with a little swing. */
 class Swing {
@@ -48,6 +50,7 @@ class Spring {
   /** So far its edge goes when it stirs; the ground stands still. */
   private readonly stirring: number;
   private stirsUntil = 0;
+  private nudged = { until: 0, way: NO_WAY };
 
   /** Touched again on its way back, the thing goes on from there. */
   constructor(
@@ -73,6 +76,10 @@ class Spring {
     this.stirsUntil = playTime() + STIR.seconds;
   }
 
+  nudge(way: Point) {
+    this.nudged = { until: playTime() + NUDGE, way };
+  }
+
   /** The part of the finger's way on which the thing did not come along. */
   private get inVain(): Point {
     const { thing, finger, home } = this;
@@ -88,13 +95,19 @@ class Spring {
     return Math.min(TREMBLE.most, Math.max(0, playTime() - since - TREMBLE.after) * TREMBLE.growth);
   }
 
+  private get lean(): Point {
+    const { inVain, nudged } = this;
+    if (playTime() < nudged.until) return nudged.way;
+    const part = LEAN.most / (LEAN.half + Math.hypot(inVain.x, inVain.y));
+    return { x: part * inVain.x, y: part * inVain.y };
+  }
+
   private follow() {
-    const { finger, reach, inVain, stirring, stirsUntil } = this;
+    const { finger, reach, lean, stirring, stirsUntil } = this;
     const { dent, x, y, stir } = this.swings;
-    const lean = LEAN.most / (LEAN.half + Math.hypot(inVain.x, inVain.y));
     dent.follow(finger ? Math.min(DENT.most, DENT.part * reach) : 0);
-    x.follow(inVain.x * lean);
-    y.follow(inVain.y * lean);
+    x.follow(lean.x);
+    y.follow(lean.y);
     stir.follow(playTime() < stirsUntil ? stirring : 0);
   }
 
@@ -162,11 +175,19 @@ export class Springs extends Component {
     return spring;
   }
 
+  private springOf(thing: Node) {
+    return this.moving.get(thing) ?? this.swing(new Spring(thing));
+  }
+
   /** A mere place lets whatever one sees there stir. */
   stir(node: Node) {
     const isSeen = [...node.branch()].some(showsSomething);
     const thing = isSeen ? node : this.thingAt(centre(node.worldBox));
-    if (thing) (this.moving.get(thing) ?? this.swing(new Spring(thing))).stir();
+    if (thing) this.springOf(thing).stir();
+  }
+
+  nudge(thing: Node, way: Point) {
+    this.springOf(thing).nudge(way);
   }
 
   private move = () => {
@@ -197,3 +218,6 @@ export class Springs extends Component {
 
 /** Lets a thing stir, for the eye only: it is the right one, and wants to be touched in another way. */
 export const stir = (thing: Node) => theLevel().node.get(Springs)!.stir(thing);
+
+/** Shifts a thing so far for a moment, for the eye only. */
+export const nudge = (thing: Node, way: Point) => theLevel().node.get(Springs)!.nudge(thing, way);

@@ -205,6 +205,24 @@ test('who swipes beside what is drawn of a thing looks around, and who swipes on
   expect([Math.round(layer.x), told()]).toEqual([-100, 'puzzled lose']);
 });
 
+test.each<[string, [number, number], peeks: number]>([
+  ['where there is more to see', [-200, 20], -55],
+  ['where the picture ends', [200, 20], 0],
+  ['hardly at all', [-100, 0], 0],
+  ['upwards', [-200, 200], 0],
+])('who drags something in vain %s sees as much more of the picture as there is: %#', async (_, way, peeks) => {
+  const { level, thing } = await openThings();
+  const layer = level.node.add(node('layer', { size: [900, 600] })({}), -1);
+  layer.adopt(thing);
+  pan(layer, { within: between({ xMin: -300, xMax: 0 }) });
+  drag(thing, () => false, nothing);
+  await play(finger('thing', way), wait(0.15));
+  expect(Math.abs((layer.sway?.x ?? 0) - peeks)).toBeLessThan(10);
+  expect(layer.x, 'only for the eye').toBe(0);
+  await play(finger([0, -200], [-100, 0]));
+  expect(Math.round(layer.x), 'and can pan it at once').toBe(-100);
+});
+
 test('a second finger that comes to help with something heavy touches nothing else', async () => {
   const { thing, other, told } = await openThings();
   pull(thing, { fingers: 2 });

@@ -4,7 +4,7 @@ import { AREA } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
-import { stir } from '../Springs.ts';
+import { nudge, stir } from '../Springs.ts';
 import {
   type Act,
   forgiven,
@@ -201,6 +201,7 @@ export function drag<Found>(
     if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);
     (isDropped ? miss : forgiven(miss))(event);
+    if (isDropped) panoramas.get(theLevel())?.peek(event);
   };
   const release: Act = event => {
     if (node.state.isNotMove) return;
@@ -239,32 +240,45 @@ export function pull(things: Node | Node[], { by, guard, fingers, ...how }: Pull
 /** No further than the next screen. */
 const beside: Bounds = ({ x, y }) => Math.abs(x) <= AREA.width && Math.abs(y) <= AREA.height;
 
-/** What pans a level, for those where there is more to see. */
-const panning = new WeakMap<Level, Act>();
+/** A level where there is more to see: what pans it, and what shows for a moment that one can. */
+const panoramas = new WeakMap<Level, { look: Act; peek: Act }>();
 
 /** A finger that has gone so far may have landed there only to pan. */
 const LOOK = 60;
 
+/** Who has gone so far sideways, and hardly up or down, while he dragged something in vain, may have wanted to pan. */
+const SWIPE = { least: 150, slant: 60 };
+/** So far the picture then shows what lies beyond its edge. */
+const PEEK = 50;
+
 /** A layer that any drag over the level moves sideways, to show what is parked beyond its edges. */
 export function pan(layer: Node, { fingers, ...how }: Carrying & Pick<Dragging, 'fingers'> = {}) {
-  const carry = gripped(layer, fingers, carrying([layer], { along: 'x', within: beside, ...how }));
+  const bounds = { along: 'x', within: beside, ...how } as const;
+  const carry = gripped(layer, fingers, carrying([layer], bounds));
   const { state } = layer;
   state.panned = boxAround([layer.position]);
-  const move = whilePlaying(event => {
+  const look = whilePlaying(event => {
     const { x } = layer;
     carry(event);
     state.panned = boxAround([...corners(state.panned!), layer.position]);
     // Where there is nothing more to see, it was something else that the finger wanted.
     if (layer.x !== x && event.touch.reach > LOOK) looksAround(event);
   });
-  panning.set(theLevel(), move);
-  const { node } = theLevel();
-  node.slides = fingers !== 2;
-  listen(node, { move });
+  const peek = whilePlaying(({ touch }) => {
+    const { x, y } = minus(touch.location, touch.start);
+    const way = { x: PEEK * Math.sign(x), y: 0 };
+    const isSwipe = Math.abs(x) > SWIPE.least && Math.abs(y) < SWIPE.slant;
+    // It swings a little further than that.
+    if (isSwipe && bounds.within({ x: layer.x + 1.3 * way.x, y: layer.y }, layer)) nudge(layer, way);
+  });
+  const level = theLevel();
+  panoramas.set(level, { look, peek });
+  level.node.slides = fingers !== 2;
+  listen(level.node, { move: look });
 }
 
 /** What stands firm lets a finger that lands on it pan. */
-export const lookAround: Act = event => panning.get(theLevel())?.(event);
+export const lookAround: Act = event => panoramas.get(theLevel())?.look(event);
 
 /**
  * A step on the way: as soon as one of the two is let go on the other, something comes of it, and only once. It counts
