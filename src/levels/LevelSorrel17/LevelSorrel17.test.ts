@@ -63,7 +63,7 @@ solve({
   LevelSorrel17_24: { wrong: tap('D'), win: tap('C') },
   LevelSorrel17_25: { wrong: tap('cap2'), win: rub('cap2') },
   LevelSorrel17_26: { wrong: tap('ring'), win: drag('lip', 'frog'), or: drag('princess', 'frog') },
-  LevelSorrel17_27: { wrong: tap('fish1'), win: shake() },
+  LevelSorrel17_27: { wrong: tap('fish1'), win: shake(), or: rub('tank') },
   LevelSorrel17_28: { wrong: tap('cloud'), win: [drag('cloud', [280, -460]), tap('apple2')] },
   LevelSorrel17_29: {
     wrong: tap('thing1'),
@@ -94,7 +94,11 @@ solve({
   LevelSorrel17_48: { wrong: tap('handLeft'), win: atOnce(tap('handLeft'), tap('handRight')) },
   LevelSorrel17_49: { wrong: count(4), win: [drag('square1', [-110, 30]), drag('square2', [110, 0]), count(3)] },
   LevelSorrel17_50: { wrong: tap('paper'), win: tap('sticker') },
-  LevelSorrel17_51: { wrong: tap('shell'), win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')] },
+  LevelSorrel17_51: {
+    wrong: tap('shell'),
+    win: [drag('conch2', 'eyeNode1'), drag('conch3', 'eyeNode2')],
+    or: atOnce(hold('eyeNode1', 0.5), hold('eyeNode2', 0.5)),
+  },
   LevelSorrel17_52: { wrong: tap('rightMatch'), win: drag('rightMatch', 'checkNode') },
   LevelSorrel17_53: { wrong: enter('12'), win: enter('37009') },
   LevelSorrel17_54: {

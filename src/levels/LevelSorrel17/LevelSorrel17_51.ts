@@ -1,4 +1,16 @@
-import { display, drag, goTo, inArea, isHidden, level, Node, nothing, onto, right } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  gripTogether,
+  inArea,
+  isHidden,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+} from '../../level/words.ts';
 
 /** Whoever meets her eyes turns to stone, so both of them get a shell. */
 export class LevelSorrel17_51 extends level({
@@ -10,14 +22,18 @@ export class LevelSorrel17_51 extends level({
   shell: Node,
 }) {
   openTouch() {
-    const covers = [this.conch2, this.conch3, this.shell];
-    const eyes = [this.eyeNode1, this.eyeNode2];
+    const { conch2, conch3, eyeNode1, eyeNode2, mermaid } = this;
+    const covers = [conch2, conch3, this.shell];
+    const eyes = [eyeNode1, eyeNode2];
+    const blind = () => {
+      display(mermaid, 'blind');
+      right(mermaid);
+    };
     drag(
       covers,
       () => eyes.every(eye => isHidden(eye, ...covers)),
       () => {
-        display(this.mermaid, 'blind');
-        right(this.mermaid);
+        blind();
         for (const eye of eyes) {
           const cover = onto(...covers)(eye);
           if (cover) goTo(cover, eye);
@@ -25,5 +41,11 @@ export class LevelSorrel17_51 extends level({
       },
       { within: inArea, back: 'never', miss: nothing },
     );
+    // Two fingers cover them as well, and shells take their place.
+    gripTogether(eyes, () => {
+      blind();
+      goTo(conch2, eyeNode1);
+      goTo(conch3, eyeNode2);
+    });
   }
 }
