@@ -4,9 +4,9 @@ import {
   level,
   loose,
   Node,
-  nothing,
   press,
   right,
+  stir,
   swipe,
   type TouchEvent,
   tap,
@@ -38,7 +38,7 @@ export class LevelSorrel7_151 extends level({
     };
     tap(this.bt, open);
     // It slides as well.
-    swipe(door, ['left', 'right', 'up', 'down'], open, { tap: nothing });
+    swipe(door, ['left', 'right', 'up', 'down'], open, { tap: () => stir(door) });
     const { x, y } = electricity;
     const slide = ({ touch: { delta } }: TouchEvent) => {
       const way = this.pulled + delta.x * SLANT.x + delta.y * SLANT.y;
