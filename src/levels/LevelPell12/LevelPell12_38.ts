@@ -1,5 +1,5 @@
 import { fadeIn, fadeOut, sequence, wait } from '../../engine/actions.ts';
-import { display, goTo, inTurn, knock, level, Node, press, progress, right, wrong } from '../../level/words.ts';
+import { display, goTo, knock, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** He has a cold and no tissues, but there is a neighbour, who hears him in the end. */
 export class LevelPell12_38 extends level({
@@ -31,6 +31,6 @@ export class LevelPell12_38 extends level({
       goTo(role_1, { x: 80, y: role_1.y });
       right(door_2, 3);
     };
-    knock(door_1, 5, open, { counted: sound, pause: inTurn(progress, wrong) });
+    knock(door_1, 5, open, { counted: sound });
   }
 }
