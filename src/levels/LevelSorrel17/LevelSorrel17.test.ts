@@ -104,7 +104,7 @@ solve({
   LevelSorrel17_54: {
     wrong: tap('mainLayer/match'),
     win: tilt('head'),
-    or: [twist(0, -40, 200), twist(0, -40, 200)],
+    or: twist(0, -40, 200),
   },
   LevelSorrel17_55: { wrong: tap('giftbox1'), win: drag('hand', 'giftbox2') },
   LevelSorrel17_56: {
@@ -176,7 +176,7 @@ solve({
   LevelSorrel17_88: {
     wrong: tap('man'),
     win: tilt('head'),
-    or: [twist(0, -100, 150), twist(0, -100, 150)],
+    or: twist(0, -100, 150),
   },
   LevelSorrel17_89: { wrong: tap('door'), win: drag('titleText2', 'lock') },
   LevelSorrel17_90: { wrong: tap('pic2'), win: tap('pic4') },
@@ -186,7 +186,7 @@ solve({
   LevelSorrel17_94: { wrong: tap('car'), win: [tilt('right'), wait(1.2)], or: drag('flag', 'car') },
   LevelSorrel17_95: { wrong: tap('checkNode'), win: rub('checkNode') },
   LevelSorrel17_96: { wrong: tap('box2'), win: drag('text2', 'box1') },
-  LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode') },
+  LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode'), or: twist(0, -158, 80) },
   // Without the others the middle finger folds as well.
   LevelSorrel17_98: {
     wrong: tap('boy'),

@@ -3,6 +3,7 @@ import {
   type Act,
   joinFingers,
   type Node,
+  progress,
   standsOnHead,
   type Turning,
   tilt,
@@ -15,9 +16,21 @@ export function twist(node: Node, twisted: Act, how?: Turning) {
   const join: Act = event => {
     if (event.touches.length < 2) return;
     joinFingers(event);
+    progress(event);
     twisted(event);
   };
   turn(node, join, { fingers: 2, first: true, shared: true, ...how });
+}
+
+/** Two fingers turn the picture round; as few hands can turn so far, it goes on by itself. */
+export function turnRound(picture: Node, turned: () => void) {
+  const goOn = () => {
+    const { rotation } = picture;
+    if (Math.abs(rotation) < 60) return;
+    turned();
+    picture.run(turnTo(0.2, 180 * Math.sign(rotation)));
+  };
+  twist(picture, goOn, { release: () => picture.run(turnTo(0.2, 0)) });
 }
 
 /** The picture tells something else from the other side: on a phone turned over, or turned round by two fingers. */
@@ -27,11 +40,5 @@ export function upsideDown(picture: Node, seen: () => void) {
     picture.rotation = 0;
     turnAlong(picture, 180);
   });
-  // Hands that don't turn so far do it in several goes.
-  twist(picture, () => {
-    const { rotation } = picture;
-    if (Math.abs(rotation) < 120) return;
-    seen();
-    picture.run(turnTo(0.2, 180 * Math.sign(rotation)));
-  });
+  turnRound(picture, seen);
 }
