@@ -1,4 +1,4 @@
-import { type Act, display, level, Node, right, whileHeld, wrong } from '../../level/words.ts';
+import { type Act, display, isCutOff, level, Node, nothing, right, whileHeld, wrong } from '../../level/words.ts';
 
 /** A candle burns only as long as a finger stays on it, and two years are two candles. */
 export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
@@ -12,9 +12,13 @@ export class LevelPell5_126 extends level({ candle: Node, baby: Node }) {
         right(event, 1.55);
       };
       const putOut: Act = event => {
-        display(candle, `candle_${index + 4}`);
         burning.delete(candle);
-        wrong(event);
+        const judge = isCutOff(event) ? nothing : wrong;
+        // So long that one has seen it burn.
+        this.after(0.4, () => {
+          if (!burning.has(candle)) display(candle, `candle_${index + 4}`);
+          judge(event);
+        });
       };
       whileHeld(candle, light, putOut);
     }

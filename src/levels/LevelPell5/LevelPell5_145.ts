@@ -7,10 +7,10 @@ import {
   goTo,
   level,
   Node,
-  nothing,
   press,
   right,
   solved,
+  stir,
   tap,
   wrong,
 } from '../../level/words.ts';
@@ -26,7 +26,7 @@ export class LevelPell5_145 extends level({ net: Node, role: Node, body: Node, b
     const { net, ball } = this;
     const slideOn = () => goTo(net, { x: Math.sign(net.x) * ASIDE, y: net.y }, 0.1);
     const within = between({ xMin: -ASIDE, xMax: ASIDE });
-    drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: nothing });
+    drag(net, this.isAside, slideOn, { along: 'x', within, back: 0.1, miss: () => stir(net) });
     press(this.body, wrong);
     tap(ball, () => (this.isAside() ? this.score() : this.miss()));
   }
