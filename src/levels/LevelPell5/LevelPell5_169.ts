@@ -14,6 +14,7 @@ import {
   right,
   standsOnHead,
   standsUpright,
+  stir,
   type TouchEvent,
   turnAlong,
   whilePlaying,
@@ -50,8 +51,8 @@ export class LevelPell5_169 extends level({ digitals: Node }) {
       const carry = carrying([card], inSight);
       const hand = new OneFinger().only({
         move: event => (isSix(card) ? carry(event) : lean(card, event)),
-        // Nothing stays askew: it falls back, or over.
-        release: event => fall(card, () => judge(event)),
+        // Nothing stays askew: it falls over, or back, and stirs, for there is more to it.
+        release: event => fall(card, () => (isSix(card) ? judge(event) : stir(card))),
       });
       listen(card, hand);
     }
