@@ -7,6 +7,7 @@ export default levelScene(
   sprite('', 'museum', { at: [0, -60] }),
   sprite('exhibits', 'exhibits', { at: [0, 187] }),
   sprite('camera', 'camera', { at: [0, -210] }, node('rightBox', { at: [0, 24], size: [210, 210] })),
+  sprite('sign', 'sign', { at: [0, 201] }),
 );
 
 export const texts: LevelTexts = {
