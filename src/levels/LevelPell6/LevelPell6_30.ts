@@ -4,13 +4,13 @@ import {
   display,
   forAWhile,
   goTo,
-  inSight,
   level,
   Node,
   press,
   pull,
   right,
   tap,
+  whollyInArea,
   wrong,
 } from '../../level/words.ts';
 
@@ -26,7 +26,7 @@ export class LevelPell6_30 extends level({ egg: Node, barbell_big: Node, barbell
       });
     };
     press([egg, barbell_big], heave);
-    pull(btn, inSight);
+    pull(btn, { within: whollyInArea() });
     tap(btn, heave, { at: 'end', still: true });
     tap(barbell_small, event => {
       display(egg, 'egg3');

@@ -1,4 +1,17 @@
-import { display, drag, goTo, level, Node, overlap, press, right, solved, stayAt, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  overlap,
+  press,
+  right,
+  solved,
+  stayAt,
+  stir,
+  wrong,
+} from '../../level/words.ts';
 
 /** What she likes best comes running by itself, after what it likes best. */
 export class LevelPell6_32 extends level({
@@ -11,7 +24,8 @@ export class LevelPell6_32 extends level({
 }) {
   openTouch() {
     const { girl, bag, ring, dogfood, lipstick, dog } = this;
-    press([girl, dog], wrong);
+    press(girl, wrong);
+    press(dog, () => stir(dog));
     const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
     drag([bag, ring, dogfood, lipstick], isServed, () => {
       solved();
