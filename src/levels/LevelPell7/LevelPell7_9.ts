@@ -1,4 +1,4 @@
-import { Alarm, decoy, display, inTurn, knock, right, tap, wrong } from '../../level/words.ts';
+import { decoy, display, knock, right } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** The enemy carries his own downpour on his head; it only has to be knocked over. */
@@ -7,14 +7,6 @@ export class LevelPell7_9 extends WaterFight {
     super.openTouch();
     decoy(this.tankMin);
     const { tankMax } = this;
-    // The bucket goes on swaying after too few taps: so one sees that it is loose.
-    const calm = new Alarm();
-    const sway = () => {
-      calm.stop();
-      display(tankMax, 'sways');
-    };
-    tap(tankMax, sway);
-    const steady = inTurn(() => calm.set(0.8, () => display(tankMax, 'tank1')), wrong);
     knock(
       tankMax,
       3,
@@ -23,7 +15,8 @@ export class LevelPell7_9 extends WaterFight {
         display(this.tankMin, 'cheers');
         right(event, 1.5);
       },
-      { pause: steady },
+      // The bucket sways: so one sees that it is loose.
+      { counted: taps => display(tankMax, taps ? 'sways' : 'tank1') },
     );
   }
 }
