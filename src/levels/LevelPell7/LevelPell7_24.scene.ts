@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '找出最大的那头猪',
+  '请最大的那头猪亮相！',
   sprite('', 'farm', { at: [0, -60] }),
   node(
     'pigs',

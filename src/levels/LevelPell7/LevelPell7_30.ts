@@ -1,10 +1,10 @@
-import { decoy, display, goTo, level, Node, right, tilt } from '../../level/words.ts';
+import { display, dragDecoy, goTo, level, Node, right, tilt } from '../../level/words.ts';
 
 /** The hat is for the player: it sits when the phone lies on one's head, face down. */
 export class LevelPell7_30 extends level({ hat: Node, mirror: Node, keeper: Node }) {
   openTouch() {
     const { hat } = this;
-    decoy(hat);
+    dragDecoy(hat);
     tilt(
       ({ z }) => z >= -1.1 && z <= -0.4,
       () => {
