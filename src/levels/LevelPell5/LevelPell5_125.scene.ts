@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '“脚”稳稳地搭在肩上啦！',
-  over: '哎哟！他的腰先投降了',
+  over: '肩膀等得发酸：怎么还没来？',
   tips: ['除了他的两只脚，哪儿还有“脚”？', '把题目里的“脚”拖到他的肩膀上'],
   share: '这个动作，练过杂技的也做不来！',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '嘎嘎嘎！谁躲在码头上？',
+  '嘎嘎嘎！谁躲在码头上？请它出来',
   sprite('', 'harbour', { at: [0, -60] }),
   sprite('duck', 'duck', { at: [20, -205] }),
   sprite('box', 'box', { at: [20, -205] }),
@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是只小鸭子，嘎！',
-  over: '箱子一声不吭，它可不会嘎',
+  over: '嘎！猜猜我在哪儿？',
   tips: ['嘎嘎声不在箱子里，那在哪儿？', '把木箱拖开，点后面的小鸭子'],
   share: '码头上只有一个箱子，是谁在嘎嘎叫？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '请填“空”，填进去就对啦！',
-  over: '计算器翻了个白眼：又错一次',
+  over: '计算器眨眨眼：次数又变了',
   tips: ['题目请你填的，到底是哪个字？', '把题目里的“空”字拖到计算器的屏幕上'],
   share: '错了几次？越填错得越多！',
 };

@@ -6,7 +6,7 @@ const parked = (picture: string, y: number) =>
   node('', { at: [0, y] }, ...row(3, 186, x => sprite('', picture, { at: [x, 0] })));
 
 export default levelScene(
-  '哪辆车跟大家都不一样？',
+  '有辆车跟大家不一样，找出来！',
   sprite('', 'garage', { at: [0, -60] }),
   sprite('car_4', 'car_4', { at: [186, -48] }),
   node('car', {}, parked('car_1', 150), parked('car_2', -80), parked('car_3', -310)),

@@ -11,7 +11,7 @@ const headOf = ([x, y]: [number, number]): [number, number] => [x, y + 111];
 const rightPlace: [number, number] = [145, -248];
 
 export default levelScene(
-  '哪位圣诞老人与众不同？',
+  '哪位圣诞老人与众不同？让他露馅',
   sprite('', 'roofs', { at: [0, -60] }),
   node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
   sprite('rightSanta', 'santa2', { at: rightPlace }),
@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '他的帽子底下，住着小鸡！',
-  over: '四位一起笑：嚯嚯嚯！',
+  over: '四位一起笑：嚯嚯，别停呀！',
   tips: ['脸和衣服一模一样，还有哪儿没看到？', '把右下角那位的帽子拖到一边'],
   share: '四位圣诞老人，谁带着小秘密？',
 };

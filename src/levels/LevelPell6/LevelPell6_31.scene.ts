@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '小朋友在哪儿？',
+  '小朋友在哪儿？请来玩滑梯',
   sprite('', 'playground', { at: [0, -60] }),
   node('collider', { at: [0, -60], size: [580, 700] }),
   // As large as it is drawn when the scale below begins.
@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大朋友一缩，就是小朋友！',
-  over: '滑梯上上下下，只有风在玩',
+  over: '滑梯拍拍肚皮：谁先来？',
   tips: ['她比滑梯还高，哪儿像小朋友？', '两根手指把她缩小'],
   share: '游乐场里，怎么只来了一位大朋友？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '她最喜欢什么？',
+  '她最喜欢什么？送给她！',
   sprite('', 'garden', { at: [0, -60] }),
   sprite('dog', 'dog', { at: [-60, 185], anchor: [0.78, 0.45], scale: 0.9 }),
   sprite('girl', 'girl', { at: [120, 90] }),
@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她最喜欢的，自己找上门！',
-  over: '她客气地说：谢谢，心领了',
+  over: '她抿嘴一笑：你慢慢猜',
   tips: ['小狗闻到什么，会一下子醒过来？', '把狗粮拖给她，小狗就跑来了'],
   share: '包包、风筝、书……她的心头好是哪个？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '猜猜哪幅画是我画的？',
+  '哪幅画是我画的？找出证据来',
   sprite('studio', 'studio', { at: [0, -60] }),
   sprite('proof', 'proof', { at: [150, 88] }),
   sprite('painter', 'painter', { at: [-160, -228] }),
@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '墙上写着呢：小美画的！',
-  over: '颜料都晾干了，还没猜着',
+  over: '三幅画抢着说：选我，选我！',
   tips: ['画上没写名字，还能写在哪儿？', '把右上角那幅画拖开，看看墙上'],
   share: '三幅画都没写名字，怎么找出小美那幅？',
 };
