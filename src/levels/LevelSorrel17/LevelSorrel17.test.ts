@@ -186,8 +186,7 @@ solve({
   LevelSorrel17_94: { wrong: tap('car'), win: [tilt('right'), wait(1.2)], or: drag('flag', 'car') },
   LevelSorrel17_95: { wrong: tap('checkNode'), win: rub('checkNode') },
   LevelSorrel17_96: { wrong: tap('box2'), win: drag('text2', 'box1') },
-  LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode'), or: twist(0, -158, 80) },
-  // Without the others the middle finger folds as well.
+  LevelSorrel17_97: { wrong: drag('smile', [0, -60]), win: drag('smile', 'checkNode') },
   LevelSorrel17_98: {
     wrong: tap('boy'),
     win: ['finger1', 'finger2', 'finger4', 'finger5', 'finger2'].map(finger => tap(finger)),

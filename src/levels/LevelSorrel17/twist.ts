@@ -22,17 +22,6 @@ export function twist(node: Node, twisted: Act, how?: Turning) {
   turn(node, join, { fingers: 2, first: true, shared: true, ...how });
 }
 
-/** Two fingers turn the picture round; as few hands can turn so far, it goes on by itself. */
-export function turnRound(picture: Node, turned: () => void) {
-  const goOn = () => {
-    const { rotation } = picture;
-    if (Math.abs(rotation) < 60) return;
-    turned();
-    picture.run(turnTo(0.2, 180 * Math.sign(rotation)));
-  };
-  twist(picture, goOn, { release: () => picture.run(turnTo(0.2, 0)) });
-}
-
 /** The picture tells something else from the other side: on a phone turned over, or turned round by two fingers. */
 export function upsideDown(picture: Node, seen: () => void) {
   tilt(standsOnHead, () => {
@@ -40,5 +29,12 @@ export function upsideDown(picture: Node, seen: () => void) {
     picture.rotation = 0;
     turnAlong(picture, 180);
   });
-  turnRound(picture, seen);
+  // Few hands can turn so far: half of it is enough, and the rest comes by itself.
+  const goOn = () => {
+    const { rotation } = picture;
+    if (Math.abs(rotation) < 60) return;
+    seen();
+    picture.run(turnTo(0.2, 180 * Math.sign(rotation)));
+  };
+  twist(picture, goOn, { release: () => picture.run(turnTo(0.2, 0)) });
 }
