@@ -13,8 +13,8 @@
  * 3. Then only the page can help: it begins anew, in its newest version, where the player was. It does so when the game
  *    itself is missing, when he has asked for something (`sorry` in `utils/Toast.ts`), and when he does nothing on the hub
  *    (`renew` in `main.ts`); but not right after it has done so, nor where anything would be lost
- *    (`host/browser/freshStart.ts`), nor while a slow network may still bring the game. What was in vain is done once more
- *    under another address: a cache on the way may have kept the old page.
+ *    (`host/browser/freshStart.ts`), nor while a slow network may still bring the game. The second time it asks for
+ *    the page under another address: a cache on the way may have kept the old one.
  * 4. Otherwise he hears that he may try again, and plays on with what is there. The hub always is: it comes with the first
  *    script.
  *
