@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '砸开墙，拔腿就跑！',
-  over: '她想了想：要不先吃包薯片？',
+  over: '她转了三圈，还在屋里',
   tips: ['哪面墙看起来不太结实？', '把锤子拖到右边墙的裂缝上'],
   share: '门锁得死死的，还能从哪儿逃？',
 };

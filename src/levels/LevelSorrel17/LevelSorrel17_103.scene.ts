@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '多画了一根手指，数得真仔细！',
-  over: '这里没画错，小丑就是这样',
+  over: '小丑眨眨眼：哪儿画错啦？',
   tips: ['数一数，他两只手一样吗？', '点有六根手指的那只手'],
   share: '这张小丑画，哪里画错了？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '渴坏了，一滴水都没有……',
+  '渴坏了，哪儿都找不到水……',
   sprite('desert', 'desert', { at: [0, -60] }),
   inFrame(sprite('tree', 'tree', { at: [110, -40] })),
   sprite('leaf', 'leaf', { at: [-25, 115] }),
@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
-  over: '椰子说：别看我，我也渴',
+  over: '他舔舔嘴唇，越舔越渴',
   tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
   share: '椰子早就喝空了，嗓子都冒烟了！',
 };

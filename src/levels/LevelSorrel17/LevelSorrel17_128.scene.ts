@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '海豚专车，接他上岸！',
-  over: '它们绕着他转，谁也不自我介绍',
+  over: '他扑腾半天，还在原地打转',
   tips: ['露出鳍的，全都是鲨鱼吗？', '点开每片鳍，把海豚拖到他身边'],
   share: '满海都是鳍，你敢点哪一片？',
 };

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大长腿，走路都带风！',
-  over: '鹅小姐低头，没找到自己的腿',
+  over: '鹅小姐低头瞧瞧：还不够呢',
   tips: ['鹅小姐还能不能再长高一点？', '把鹅小姐往上拖，腿就变长了'],
   share: '脖子以下全是腿，怎么做到的？',
 };

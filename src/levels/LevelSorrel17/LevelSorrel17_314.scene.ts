@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她往中间一挪，就翘起来啦！',
-  over: '小象伸长鼻子：真不用我？',
+  over: '男孩晃晃腿：我还在上头呢',
   tips: ['一样重的两个人，坐哪儿才翘得起来？', '拉着女孩往跷跷板中间挪'],
   share: '两个人一样重，谁能赢跷跷板？',
 };

@@ -11,7 +11,7 @@ const lantern = (name: string, quality: string, x: number, y: number) =>
   );
 
 export default levelScene(
-  '她喜欢什么样的男孩？',
+  '她喜欢什么样的男孩？让她点头！',
   sprite('river', 'river', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-150, -200] }),
   lantern('bt1', '暖', -185, 150),
@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '又暖又勇又真诚，就是他！',
-  over: '她托着腮，一个也没点头',
+  over: '她托着腮，还没点头呢',
   tips: ['好品质，为什么只能选一样？', '把三盏灯拖到一起，合成一盏'],
   share: '暖、勇、诚，她会选哪一个？',
 };

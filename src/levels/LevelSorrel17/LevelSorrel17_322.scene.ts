@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '剩下一颗大蛀牙，快刷牙！',
-  over: '他翻遍口袋，真的一颗不剩',
+  over: '他掰着手指，越数越糊涂',
   tips: ['糖吃光了，他嘴里多了什么？', '点他嘴里那颗黑黑的蛀牙'],
   share: '三百颗糖下了肚，他还乐得合不拢嘴！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '镜子全看见了，就是6！',
-  over: '牌子黑着脸：说了不许偷看',
+  over: '小猫歪着脑袋：再瞧瞧？',
   tips: ['牌子挪不开，谁看得见它后面？', '镜子里是反着的6，输入6'],
   share: '牌子挡住的数字，你看得见吗？',
 };
