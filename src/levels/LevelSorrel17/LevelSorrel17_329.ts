@@ -1,4 +1,16 @@
-import { display, drag, inArea, level, Node, right, stayAt } from '../../level/words.ts';
+import {
+  type Act,
+  display,
+  drag,
+  inArea,
+  level,
+  Node,
+  overlap,
+  progress,
+  right,
+  stayAt,
+  wrong,
+} from '../../level/words.ts';
 
 /** Nobody has to turn round: they only have to change places, and look at each other. */
 export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
@@ -13,6 +25,11 @@ export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
       stayAt(man1, { x: -95, y: man1.y });
       stayAt(man2, { x: 95, y: man2.y });
     };
-    drag([man1, man2], faceToFace, greet, { along: 'x', within: inArea, back: 'never' });
+    const miss: Act = event => {
+      // He is only on his way past the other one.
+      if (overlap(man1, man2)) progress(event);
+      wrong(event);
+    };
+    drag([man1, man2], faceToFace, greet, { along: 'x', within: inArea, back: 'never', miss });
   }
 }
