@@ -204,7 +204,11 @@ solve({
     win: [drag('scissors', 'sheep'), drag('wool', 'coat'), drag('coat', 'man')],
     or: [drag('scissors', 'sheep'), drag('coat', 'wool'), drag('coat', 'man')],
   },
-  LevelSorrel17_107: { wrong: tap('face'), win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')] },
+  LevelSorrel17_107: {
+    wrong: tap('face'),
+    win: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), tilt('head')],
+    or: [drag('eye', 'eyeNode'), drag('mouth', 'mouthNode'), turn('face', 150)],
+  },
   LevelSorrel17_108: { wrong: write('10'), win: write('410') },
   LevelSorrel17_109: { wrong: drag([0, -20], [0, 100]), win: drag('ground', [0, -280]) },
   LevelSorrel17_110: {
@@ -235,7 +239,7 @@ solve({
   LevelSorrel17_123: { wrong: tap('boy'), win: [drag('boy', [0, 244]), tap('checkNodeRight')] },
   LevelSorrel17_124: { wrong: drag('cloud', 'man'), win: drag('wood', 'man') },
   LevelSorrel17_125: { wrong: drag('mushroom', 'boy'), win: drag('mushroom', 'mouse'), or: drag('mouse', 'mushroom') },
-  LevelSorrel17_126: { wrong: tap('ice'), win: rub('ice') },
+  LevelSorrel17_126: { wrong: tap('ice'), win: rub('ice'), or: hold('ice', 2.2) },
   LevelSorrel17_127: {
     wrong: drag('weapon', 'wood'),
     win: drag(
@@ -269,7 +273,7 @@ solve({
   LevelSorrel17_135: { wrong: drag('stone', 'bear'), win: drag('resin2', 'bear'), or: drag('bear', 'resin2') },
   LevelSorrel17_313: { wrong: tap('duck'), win: drag('duck', [0, 220]), or: drag([0, -320], [0, -200]) },
   LevelSorrel17_314: { wrong: drag('elephant', 'boy'), win: drag('girl', [-130, 0]) },
-  LevelSorrel17_315: { wrong: write('王'), win: write('善') },
+  LevelSorrel17_315: { wrong: write('王'), win: write('善'), or: write('姓本善') },
   LevelSorrel17_316: { wrong: tap('tube'), win: taps(5, 'checkNode'), or: drag('checkNode', [0, -150]) },
   LevelSorrel17_321: { wrong: tap('bt1'), win: [drag('bt1', 'bt2'), drag('bt2', 'bt3')] },
   LevelSorrel17_322: { wrong: tap('ok'), win: tap('circle') },

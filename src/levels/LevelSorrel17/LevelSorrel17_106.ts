@@ -1,4 +1,17 @@
-import { display, drag, goHome, level, Node, onto, overlap, right, tap, unlisten, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  goHome,
+  level,
+  Node,
+  onto,
+  overlap,
+  right,
+  stir,
+  tap,
+  unlisten,
+  wrong,
+} from '../../level/words.ts';
 
 /** The coat is too thin, but there is a sheep with enough wool for two. */
 export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: Node, sheep: Node, wool: Node }) {
@@ -22,6 +35,10 @@ export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: 
         right(man);
       });
     };
-    drag([wool, coat], () => wool.active && overlap(wool, coat), line);
+    // The right stuff for him, only not as it is.
+    const isForHim = (thing: Node) => thing === wool && overlap(wool, man);
+    drag([wool, coat], () => wool.active && overlap(wool, coat), line, {
+      miss: event => (isForHim(event.current) ? stir(man) : wrong(event)),
+    });
   }
 }

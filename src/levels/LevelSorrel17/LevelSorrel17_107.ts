@@ -1,16 +1,21 @@
+import { turnTo } from '../../engine/actions.ts';
 import {
   display,
   drag,
+  isTurned,
   lastOf,
   level,
   Node,
+  nothing,
   onto,
   right,
   standsOnHead,
   stayAt,
   tap,
   tilt,
+  turn,
   turnAlong,
+  unlisten,
   wrong,
 } from '../../level/words.ts';
 
@@ -18,19 +23,33 @@ import {
 export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Node, eyeNode: Node, mouthNode: Node }) {
   openTouch() {
     const { face, eye, mouth } = this;
-    // Whoever tries to turn the plate gets an answer, too.
-    tap(face, wrong, { at: 'release' });
-    const made = lastOf(2, () =>
+    let isMade = false;
+    const smile = () => {
+      display(face, 'smiling');
+      right(face);
+    };
+    // Whoever turns the plate, before or after, means the same as who turns the phone.
+    const judge = () => isMade && isTurned(face, [90, 270]) && smile();
+    const lieStill = () => {
+      face.run(turnTo(0.2, 180 * Math.round(face.rotation / 180)));
+      judge();
+    };
+    turn(face, nothing, { release: lieStill });
+    tap(face, wrong, { still: true });
+    const made = lastOf(2, () => {
+      isMade = true;
       tilt(standsOnHead, () => {
-        display(face, 'smiling');
-        right(face);
+        smile();
         turnAlong(face, 180);
-      }),
-    );
+      });
+      judge();
+    });
     const fit = (fruit: Node, dent: Node) =>
       drag(fruit, onto(dent), event => {
+        unlisten(fruit);
         face.adopt(fruit);
         stayAt(fruit, dent);
+        fruit.run(turnTo(0.2, 0));
         made(event);
       });
     fit(eye, this.eyeNode);

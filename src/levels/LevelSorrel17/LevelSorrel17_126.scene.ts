@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '冰化了，阿嚏！谢谢你',
-  over: '冰块冷冷地说：我不怕敲',
+  over: '冰块冷冷地说：就这点功夫？',
   tips: ['手冷的时候，你会怎么让它热起来？', '用手指来回擦冰块，把冰擦化'],
   share: '冰里的姑娘，谁能救她？',
 };

@@ -1,11 +1,14 @@
 import {
+  type Act,
   display,
   drag,
   goHome,
+  inTurn,
   level,
   listen,
   Node,
   overlap,
+  progress,
   right,
   rub,
   scrub,
@@ -33,8 +36,19 @@ export class LevelSorrel17_127 extends level({
     };
     const isTinder = () => hat.active && overlap(hat, checkNode);
     tap(man, wrong, { at: 'release' });
-    // Whoever rubs across the hat may begin beside it.
-    rub(this.wood, 8, light, { over: isTinder, slack: 1.5, tap: wrong, pulled: wrong });
+    // Under a finger the bare log gets warm, no more than that.
+    const smoulder: Act = ({ touch }) => {
+      smoke.active = isTinder() || (touch.down && !touch.isStill);
+    };
+    rub(this.wood, 8, light, {
+      // Whoever rubs across the hat may begin beside it.
+      over: isTinder,
+      slack: 1.5,
+      tap: wrong,
+      pulled: inTurn(progress, wrong),
+      moved: smoulder,
+      release: smoulder,
+    });
     drag(
       weapon,
       () => isTinder() && overlap(weapon, hat),

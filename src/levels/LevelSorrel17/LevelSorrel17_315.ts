@@ -3,7 +3,8 @@ import { ask, display, level, Node, right, TypedAnswer } from '../../level/words
 /** "At the beginning of man, his nature was good": nature sounds like surname. */
 export class LevelSorrel17_315 extends level({ pupils: Node, answer: TypedAnswer }) {
   openTouch() {
-    ask(this.answer, '善', spot => {
+    const isGood = (name: string) => /^姓?本?善$/.test(name);
+    ask(this.answer, isGood, spot => {
       display(this.pupils, 'cheering');
       right(spot);
     });
