@@ -1,4 +1,16 @@
-import { decoy, display, drag, dragDecoy, level, Node, onto, right, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  nothing,
+  onto,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** Only what is written fits through the slot: the word "I". */
 export class LevelPell6_26 extends level({ box: Node, boy: Node, text1: Node, text2: Node }) {
@@ -10,11 +22,12 @@ export class LevelPell6_26 extends level({ box: Node, boy: Node, text1: Node, te
       boy.moveTo(box.x, box.y + 180);
       wrong(event);
     });
-    drag(text2, onto(box), event => {
+    const post: Act = event => {
       text2.active = false;
       display(box, 'full');
       display(boy, 'glad');
       right(event, 1.5);
-    });
+    };
+    drag(text2, onto(box), post, { tap: nothing });
   }
 }
