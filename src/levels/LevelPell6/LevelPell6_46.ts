@@ -1,4 +1,4 @@
-import { type Act, display, drag, goTo, isSeen, level, Node, right } from '../../level/words.ts';
+import { type Act, display, drag, goTo, isSeen, level, Node, progress, right } from '../../level/words.ts';
 
 /** A flower wants to see the sun, and clouds are before it. */
 export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node }) {
@@ -9,6 +9,8 @@ export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node
       display(flower, 'flower_2');
       right(event, 2);
     };
-    drag([clouds, sun, flower], () => isSeen(sun, clouds), bloom);
+    drag([sun, flower], () => isSeen(sun, clouds), bloom);
+    // Whoever has pushed them only a little is on the right way.
+    drag(clouds, () => isSeen(sun, clouds), bloom, { moved: progress });
   }
 }

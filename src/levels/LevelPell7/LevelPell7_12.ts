@@ -1,17 +1,15 @@
-import { display, drag, goTo, isSeen, level, Node, right } from '../../level/words.ts';
+import { type Act, display, drag, goTo, isSeen, level, Node, right } from '../../level/words.ts';
+import { glimpsed } from './glimpsed.ts';
 
 /** Whoever paints a picture signs it, but the proof hangs on the wall behind it. */
 export class LevelPell7_12 extends level({ pic1: Node, pic2: Node, pic3: Node, proof: Node, painter: Node }) {
   openTouch() {
     const { pic1, pic2, pic3, proof, painter } = this;
-    drag(
-      [pic1, pic2, pic3],
-      () => isSeen(proof, pic1),
-      event => {
-        goTo(pic1, { x: 130, y: -296 });
-        display(painter, 'proud');
-        right(event, 2);
-      },
-    );
+    const prove: Act = event => {
+      goTo(pic1, { x: 130, y: -296 });
+      display(painter, 'proud');
+      right(event, 2);
+    };
+    drag([pic1, pic2, pic3], () => isSeen(proof, pic1), prove, { moved: glimpsed(proof, pic1) });
   }
 }

@@ -8,6 +8,7 @@ import {
   isSeen,
   level,
   Node,
+  progress,
   right,
   type TouchEvent,
   tap,
@@ -31,6 +32,7 @@ export class LevelPell7_25 extends level({
     const { curtain_close: curtain, hair, pillow, coin_curtain } = this;
     // Whoever only taps glimpses what lies there.
     const hop = (event: TouchEvent, cover: Node) => {
+      progress(event);
       wrong(event);
       cover.stop();
       cover.run(sequence(moveBy(0.15, 0, 36), moveBy(0.3, 0, -36)));

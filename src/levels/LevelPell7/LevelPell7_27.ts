@@ -4,17 +4,15 @@ import {
   drag,
   goHome,
   goTo,
-  isHidden,
   isSeen,
   level,
   Node,
   nothing,
   overlap,
-  progress,
   right,
-  type TouchEvent,
   tap,
 } from '../../level/words.ts';
+import { glimpsed } from './glimpsed.ts';
 
 /** No jewel and no wig makes a photo as beautiful as a smile, and the button for that lies under the bag. */
 export class LevelPell7_27 extends level({
@@ -31,9 +29,7 @@ export class LevelPell7_27 extends level({
     const { bag, button, expression } = this;
     const finery = [this.ring, this.wig, this.lipstick, bag];
     decoy(this.girl, this.camera);
-    // Whoever has only half uncovered the button is on the right way.
-    const moved = (event: TouchEvent) => isHidden(button, bag) || progress(event);
-    drag(finery, () => isSeen(button, bag), nothing, { moved });
+    drag(finery, () => isSeen(button, bag), nothing, { moved: glimpsed(button, bag) });
     tap(button, event => {
       for (const thing of finery) {
         if (!overlap(thing, expression)) continue;
