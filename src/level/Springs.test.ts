@@ -5,9 +5,10 @@ import { node, type Placing, type Plan } from '../engine/plan.ts';
 import { nodeAt, stage } from '../engine/scenes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { atOnce, drag, hold, inTurn, play, tap as tapOn, wait } from '../engine/testing/play.ts';
+import { halt } from '../engine/timers.ts';
 import { Level } from './Level.ts';
 import { nothing, wrong } from './mechanics/acts.ts';
-import { drag as dragTo, pull } from './mechanics/drag.ts';
+import { drag as dragTo, onto, pull } from './mechanics/drag.ts';
 import { hold as holdOn } from './mechanics/hold.ts';
 import { tap } from './mechanics/tap.ts';
 import { gripTogether } from './mechanics/together.ts';
@@ -162,4 +163,17 @@ test.each([
   const thing = nodeAt('thing')!;
   holdOn(thing, 1.5, nothing);
   expect((await stirring(thing, move)) > 0.05).toBe(stirs);
+});
+
+test('what belongs somewhere stirs when one takes that to it, but not under a panel', async () => {
+  await visit(Level, picture('ring'), picture('girl', { at: [200, 0] }));
+  dragTo(nodeAt('ring')!, onto(nodeAt('girl')!), nothing);
+  const call = async () => {
+    await play(drag('girl', 'ring'), wait(0.1));
+    return swaying().includes('ring');
+  };
+  expect(await call()).toBe(true);
+  await play(wait(1));
+  halt(() => true);
+  expect(await call()).toBe(false);
 });

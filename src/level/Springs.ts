@@ -108,7 +108,7 @@ class Spring {
     dent.follow(finger ? Math.min(DENT.most, DENT.part * reach) : 0);
     x.follow(lean.x);
     y.follow(lean.y);
-    stir.follow(playTime() < stirsUntil ? stirring : 0);
+    stir.follow(playTime() < stirsUntil && !theLevel().gameOver ? stirring : 0);
   }
 
   /** One frame; tells whether it goes on. */

@@ -76,6 +76,44 @@ test.each([
   expect(thing.y).toBe(0);
 });
 
+const bring = (thing: Node, other: Node, act: words.Act = words.right) =>
+  words.drag(thing, words.onto(other), event => act(event));
+
+test.each<[string, (other: Node, thing: Node) => void, says: string]>([
+  ['LevelSorrel17_1', other => words.press(other, words.wrong), 'click lose'],
+  ['LevelPell8_1', other => words.decoy(other), 'lose'],
+  ['LevelSorrel7_1', other => words.dragDecoy(other), 'click lose'],
+  // It has an answer of its own.
+  ['LevelPell8_1', (other, thing) => bring(other, thing, words.wrong), 'puzzled lose'],
+])(
+  '%s: no puzzled face stands on the right two, brought together the other way round: %#',
+  async (name, wire, says) => {
+    const { thing, other, told } = await openThings(name);
+    bring(thing, other);
+    wire(other, thing);
+    await play(drag('other', 'thing'));
+    expect(told()).toBe(says);
+  },
+);
+
+test('where taps count at once a decoy waits, for its neighbour may be meant, and what it carries keeps its touches', async () => {
+  const { thing, other, told, tell } = await openThings('LevelPell8_1');
+  thing.adopt(other);
+  words.decoy(thing);
+  words.tap(other, () => tell('tapped'));
+  await play(
+    atOnce(
+      hold('thing', 0.3),
+      inTurn(
+        wait(0.2),
+        now(() => expect(told()).toBe('')),
+      ),
+    ),
+    tap('thing/other'),
+  );
+  expect(told()).toBe('puzzled lose tapped');
+});
+
 test.each([
   // What a tap costs where a press, a stroke or rubbing is asked for, and where something is to be wiped away.
   ['LevelSorrel17_1', 'click puzzled lose', 'click puzzled lose'],

@@ -8,7 +8,7 @@ import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
-import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
+import { type Hearing, OneFinger, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
 import { goHome, goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
@@ -69,8 +69,13 @@ export function tap(things: Node | Node[], act: Act, how?: Tapping) {
   for (const thing of each(things)) plainTap(thing, inTurn(first, act), { ...tap, ...how });
 }
 
-/** Touching one of these is a wrong move. */
-export const decoy = (...things: Node[]) => tap(things, wrong);
+/** Touching one of these is a wrong move. Where taps count at once, it waits for what else the finger has in mind. */
+export function decoy(...things: Node[]) {
+  if (manner().tap.at !== 'start') return tap(things, wrong);
+  const release = onPurpose(event => event.touch.spent || wrong(event));
+  // What it carries keeps its own touches.
+  for (const thing of things) listen(thing, new OneFinger().only({ release }));
+}
 
 /** A tap on one of these is a wrong move; a finger that only slides over it does nothing. */
 export const tapDecoy = (...things: Node[]) => tap(things, wrong, { at: 'end', still: true });

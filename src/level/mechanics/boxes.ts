@@ -8,7 +8,7 @@ import { placeOf } from './acts.ts';
 /** A node with all that it carries, or a box of the world's space, such as `girl.worldBox`, which is hers alone. */
 export type Shape = Node | Box;
 
-const boxOf = (shape: Shape) => (shape instanceof Node ? shape.worldBoxWithChildren : shape);
+export const boxOf = (shape: Shape) => (shape instanceof Node ? shape.worldBoxWithChildren : shape);
 
 /** Whether they touch by their boxes, with all empty margins. What the player sees to touch is told by `overlap`. */
 export const boxesMeet = (a: Shape, b: Shape) => meet(boxOf(a), boxOf(b));

@@ -1,8 +1,18 @@
-import { boxAround, corners, distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
+import {
+  boxAround,
+  corners,
+  distance,
+  holds,
+  minus,
+  NO_WAY,
+  type Point,
+  samePoint,
+  sides,
+} from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { AREA } from '../../engine/scenes.ts';
+import { AREA, stage } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
-import type { TouchEvent } from '../../engine/touches.ts';
+import { onTheWayDown, type TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
 import { nudge, stir } from '../Springs.ts';
 import {
@@ -17,8 +27,8 @@ import {
   whilePlaying,
   wrong,
 } from './acts.ts';
-import { type Bounds, type Shape, whollyInFrame } from './boxes.ts';
-import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
+import { type Bounds, boxOf, type Shape, whollyInFrame } from './boxes.ts';
+import { type Fingers, type Hearing, isAlone, isUpon, joinFingers, listen, OneFinger } from './fingers.ts';
 import { catchOnItsWay, goHome, pickUp, sendOn, settle, stayInReach } from './home.ts';
 import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
 import { endShow } from './show.ts';
@@ -95,19 +105,19 @@ export const carrying =
   };
 
 /** What a drop is for: gives what the node has reached, or nothing. */
-export type Goal<Found> = (node: Node) => Found | false | undefined;
+export interface Goal<Found> {
+  (node: Node): Found | false | undefined;
+  /** What it is about. */
+  places?: Shape[];
+}
 
 /** Whichever of these the node was dropped on. */
-export const onto =
-  <Target extends Shape>(...targets: Target[]): Goal<Target> =>
-  node =>
-    reached(node, targets);
+export const onto = <Target extends Shape>(...places: Target[]): Goal<Target> =>
+  Object.assign((node: Node) => reached(node, places), { places });
 
 /** On that one, where others are as tempting: of all that the node touches it has to be the nearest. */
-export const closerTo =
-  <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
-  node =>
-    reached<Shape>(node, [target, ...others]) === target && target;
+export const closerTo = <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
+  Object.assign((node: Node) => reached<Shape>(node, [target, ...others]) === target && target, { places: [target] });
 
 /** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
 export const off =
@@ -128,10 +138,7 @@ export const anywhere: Goal<true> = node => {
 };
 
 /** For drops that are about two other things. */
-export const touching =
-  (a: Shape, b: Shape): Goal<true> =>
-  () =>
-    overlap(a, b);
+export const touching = (a: Shape, b: Shape): Goal<true> => Object.assign(() => overlap(a, b), { places: [a, b] });
 
 /** For what is pulled away: it stays in the frame, off the question. */
 export const inSight = { within: whollyInFrame };
@@ -147,6 +154,31 @@ export interface Dragging extends Carrying, Hearing {
   /** The way back after a miss, in seconds. */
   back?: number | 'never';
   miss?: Act;
+}
+
+/** Where things belong. */
+const goals = new WeakMap<Node, Shape[]>();
+
+/** The finger has gone away from this place, or has taken it along. */
+const comesFrom = ({ target, touch }: TouchEvent, place: Shape) =>
+  touch.hasCarried ? [...target.branch()].includes(place as Node) : holds(boxOf(place), touch.start);
+
+/**
+ * Whoever takes the place to the thing says the same the other way round. That wins nothing, for in some levels the
+ * direction is the trick, but the thing stirs, and nobody says that the two don't belong together.
+ */
+export function answerCalls(thing: Node, ...places: Shape[]) {
+  goals.set(thing, [...(goals.get(thing) ?? []), ...places]);
+  const isCalled = ({ target, touch }: TouchEvent) =>
+    !touch.isStill && !touch.spent && thing.alive && !thing.state.isNotMove && target !== thing && isUpon(touch, thing);
+  const answer = whilePlaying(event => {
+    // What belongs to the thing itself is judged when it is dropped.
+    if (!isCalled(event) || goals.get(event.target)?.includes(thing)) return;
+    if (!places.some(place => comesFrom(event, place))) return;
+    progress(event);
+    stir(thing);
+  });
+  for (const kind of ['touchend', 'touchcancel'] as const) stage().on(onTheWayDown(kind), onPurpose(answer));
 }
 
 /** Who hasn't moved it so far has brought it nowhere. */
@@ -214,6 +246,7 @@ export function drag<Found>(
   const move = gripped(node, how.fingers, carrying(carried, how));
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
+  if (goal.places) answerCalls(node, ...goal.places);
 }
 
 export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;
