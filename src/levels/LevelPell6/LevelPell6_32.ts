@@ -1,4 +1,5 @@
 import {
+  answerCalls,
   display,
   drag,
   goTo,
@@ -27,6 +28,7 @@ export class LevelPell6_32 extends level({
     press(girl, wrong);
     press(dog, () => stir(dog));
     const isServed = () => overlap(dogfood, girl) || overlap(dogfood, dog);
+    answerCalls(dogfood, girl);
     drag([bag, ring, dogfood, lipstick], isServed, () => {
       solved();
       stayAt(dogfood, { x: -75, y: -40 }, 0.5);

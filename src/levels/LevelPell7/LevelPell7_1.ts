@@ -1,5 +1,5 @@
 import { moveBy, sequence, together, turnBy } from '../../engine/actions.ts';
-import { display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { answerCalls, display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** They look alike, but one has a valve, and a pointed stone does nothing to a real elephant. */
 export class LevelPell7_1 extends level({
@@ -12,6 +12,7 @@ export class LevelPell7_1 extends level({
   openTouch() {
     const { stone, valve, elephant1, elephant2, elephant3 } = this;
     dragDecoy(elephant1, elephant2, elephant3);
+    answerCalls(stone, elephant2);
     wield(stone, event => {
       if (!overlap(stone, elephant2.children[0])) return;
       display(elephant2, 'elephant2');

@@ -1,5 +1,16 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { decoy, display, level, Node, overlap, right, type TouchEvent, wield, wrong } from '../../level/words.ts';
+import {
+  answerCalls,
+  decoy,
+  display,
+  level,
+  Node,
+  overlap,
+  right,
+  type TouchEvent,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** He floats past four windows; behind one of them lives somebody with the same hobby. */
 export class LevelPell8_22 extends level({
@@ -25,6 +36,7 @@ export class LevelPell8_22 extends level({
         right(event, 2);
       } else if ([one, two, three].some(girl => overlap(body, girl))) display(expression, 'expression_2');
     };
+    answerCalls(boy, soulmate);
     wield(boy, look, {
       within: ({ y }) => y > 0,
       miss(event) {

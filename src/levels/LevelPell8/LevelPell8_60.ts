@@ -1,4 +1,4 @@
-import { decoy, display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
+import { answerCalls, decoy, display, dragDecoy, level, Node, overlap, right, wield } from '../../level/words.ts';
 
 /** A nail in a haystack is nothing to look for, but something to fish for. */
 export class LevelPell8_60 extends level({
@@ -14,6 +14,7 @@ export class LevelPell8_60 extends level({
     const [depths] = hay.children;
     decoy(hay, smith);
     dragDecoy(this.prop_1, this.prop_4);
+    answerCalls(magnet, hay);
     wield(magnet, event => {
       if (!overlap(magnet, depths)) return;
       magnet.add(nail);

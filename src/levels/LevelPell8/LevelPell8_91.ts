@@ -1,5 +1,5 @@
 import { type Action, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { display, level, Node, overlap, right, tap, wield, wrong } from '../../level/words.ts';
+import { answerCalls, display, level, Node, overlap, press, right, wield, wrong } from '../../level/words.ts';
 
 const jelly = [
   scaleTo(0.06, 0.63, 1.3),
@@ -15,11 +15,12 @@ export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
   openTouch() {
     const bubbles = [...this.bubbles.children];
     const strongest = bubbles[5];
-    tap(bubbles, event => {
+    press(bubbles, event => {
       event.current.stop();
       event.current.run(wobble);
       wrong(event);
     });
+    answerCalls(this.title_2, strongest);
     wield(this.title_2, event => {
       for (const bubble of bubbles.filter(each => each.active && overlap(each, this.title_2))) {
         if (bubble !== strongest) {

@@ -1,5 +1,17 @@
 import { mirror, place } from '../../engine/actions.ts';
-import { boxesMeet, display, drag, level, Node, nothing, press, right, wield, wrong } from '../../level/words.ts';
+import {
+  answerCalls,
+  boxesMeet,
+  display,
+  drag,
+  level,
+  Node,
+  nothing,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** He goes where the sign says, and it says the wrong house. Home is where his mother waits. */
 export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: Node, man: Node, sign: Node }) {
@@ -14,6 +26,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       display(girl, 'glad');
       right(this.node);
     };
+    answerCalls(sign, girl);
     drag(sign, () => boxesMeet(sign, girl), pointHome);
     wield(man, nothing, { miss: wrong });
   }
