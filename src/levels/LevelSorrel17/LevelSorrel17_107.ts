@@ -29,18 +29,18 @@ export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Nod
       right(face);
     };
     // Whoever turns the plate, before or after, means the same as who turns the phone.
-    const judge = () => isMade && isTurned(face, [90, 270]) && smile();
-    const lieStill = () => {
+    const judge = () => {
+      if (!isMade || !isTurned(face, [120, 240])) return;
+      smile();
       face.run(turnTo(0.2, 180 * Math.round(face.rotation / 180)));
-      judge();
     };
-    turn(face, nothing, { release: lieStill });
+    turn(face, nothing, { release: judge });
     tap(face, wrong, { still: true });
     const made = lastOf(2, () => {
       isMade = true;
       tilt(standsOnHead, () => {
         smile();
-        turnAlong(face, 180);
+        turnAlong(face, 180 - face.rotation);
       });
       judge();
     });

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '外焦里嫩，小猫吃得只剩骨头！',
-  over: '小猫舔舔爪子：几点开饭？',
+  over: '小猫的口水，快滴到爪子上了',
   tips: ['鱼烤到什么颜色才刚刚好？', '把鱼拖到火上烤两秒，一变金黄就拖给小猫'],
   share: '小猫只吃烤得刚刚好的鱼',
 };
