@@ -120,7 +120,8 @@ solve({
         [0, -180],
         [-60, 60],
       ]),
-      drag('digitals/1', [0, -180]),
+      // Its foot is lifted over its top.
+      drag([0, -120], [0, 200]),
     ],
     or: [tilt('head'), drag('digitals/2', [80, 0]), drag('digitals/0', [-80, 0])],
   },

@@ -20,11 +20,15 @@ import {
   whilePlaying,
 } from '../../level/words.ts';
 
-/** The top of a card leans towards the finger, and all the more the further out it is. */
-function lean(card: Node, { touch: { location } }: TouchEvent) {
+/**
+ * The top of a card leans towards the finger, and all the more the further out it is; the foot does when the finger lifts
+ * that over the middle.
+ */
+function lean(card: Node, { touch: { start, location } }: TouchEvent) {
   const middle = card.worldPoint();
+  const liftsFoot = start.y < middle.y && location.y > middle.y;
   const reach = distance(middle, location) / (card.height / 2);
-  const missing = bearing(middle, location) + 90 - card.rotation;
+  const missing = bearing(middle, location) + (liftsFoot ? 270 : 90) - card.rotation;
   card.rotation += (((missing + 460) % 360) - 100) * Math.min(1, reach);
   if (isTurned(card, [160, 200])) card.rotation = 180;
 }
