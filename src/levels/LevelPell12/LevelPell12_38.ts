@@ -17,7 +17,10 @@ export class LevelPell12_38 extends level({
     const { boy, toilet_2, door_1, door_2, role_1, text, voice } = this;
     // Also whoever pulls at his book gets an answer.
     press([toilet_2, role_1], wrong);
+    // Each knock sounds louder, and as long as they go on, the neighbour looks up.
     const sound = (taps: number) => {
+      display(role_1, taps ? 'role_2' : 'role_1');
+      voice.scale = 0.8 + 0.12 * taps;
       if (taps) voice.run(sequence(fadeIn(0.1), wait(0.3), fadeOut(0.1)), 'voice');
     };
     const open = () => {
