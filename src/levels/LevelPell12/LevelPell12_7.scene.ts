@@ -4,7 +4,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '只剩影子了，女孩在哪儿？',
+  '只剩影子了，帮它找到女孩！',
   node(
     'mainLayer',
     {},
@@ -18,6 +18,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '影子找对地方，她现身啦！',
   over: '影子挥着手：我的主人呢？',
-  tips: ['雪地上的脚印，走到哪儿停下了？', '把影子拖到右边那串脚印停下的地方，让脚踩在脚印上'],
+  tips: ['雪地上的脚印，走到哪儿停下了？', '把影子拖到那串脚印停下的地方，让脚踩在脚印上'],
   share: '雪地里只有脚印和影子，人呢？',
 };

@@ -1,5 +1,17 @@
-import { wobble } from '../../engine/actions.ts';
-import { between, drag, eachFrame, goHome, goTo, isHome, level, Node, pan, right, tap } from '../../level/words.ts';
+import {
+  between,
+  drag,
+  eachFrame,
+  goHome,
+  goTo,
+  isHome,
+  level,
+  Node,
+  pan,
+  right,
+  stir,
+  tap,
+} from '../../level/words.ts';
 
 /** So many pixels off, and the shadow still finds its owner. */
 const NEAR = 45;
@@ -26,8 +38,10 @@ export class LevelPell12_7 extends level({
       }
     });
     // Where the footprints end one hears of her: her shadow stirs.
-    tap([this.mask_1, this.mask_2], () => girl_3.run(wobble(0.4, 6, 2)), { shared: true });
-    const meets = () => [...hiding].find(({ x, y }) => Math.hypot(x, y) < NEAR);
+    tap([this.mask_1, this.mask_2], () => stir(girl_3), { shared: true });
+    // Her feet belong there; but whoever lays the middle of her shadow on the footprints has found the place as well.
+    const lowest = -girl_3.height / 2 - NEAR;
+    const meets = () => [...hiding].find(({ x, y }) => Math.abs(x) < NEAR && y < NEAR && y > lowest);
     drag(girl_3, meets, (event, girl) => {
       hiding.delete(girl);
       goTo(girl, { x: 0, y: 0 }, 0.12);
