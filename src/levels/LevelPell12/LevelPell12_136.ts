@@ -9,6 +9,7 @@ import {
   loose,
   Node,
   right,
+  stir,
   stretchTo,
   type TouchEvent,
   wrong,
@@ -30,6 +31,8 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
         goTo(this.monster, { x: -10, y: -266 });
         return right(event);
       }
+      // All that is wrong is what stands in the way.
+      if (paired) stir(this.monster);
       wrong(event);
       chosen.clear();
       for (const woman of women) woman.children[0].active = false;

@@ -1,4 +1,4 @@
-import { display, isTurned, level, Node, nothing, press, puzzled, right, turn } from '../../level/words.ts';
+import { display, isTurned, level, Node, nothing, press, puzzled, right, stir, turn } from '../../level/words.ts';
 
 /** She naps, and his hand is on its way to her biscuits. It can be turned back, or pulled down from them. */
 export class LevelPell12_3 extends level({
@@ -16,7 +16,8 @@ export class LevelPell12_3 extends level({
       by: hand_1.children[0],
       within: [280, 60],
       release: event => {
-        if (!isTurned(hand_1, [280, 340], [22, 60])) return;
+        // Slapped, it stirs, but stays.
+        if (!isTurned(hand_1, [280, 340], [22, 60])) return stir(hand_1);
         for (const each of [hand_1, hand_2, shy]) each.active = false;
         display(boy, 'good');
         right(event, 1.5);
