@@ -18,7 +18,12 @@ solve({
     wrong: drag('grass', 'love'),
     win: [drag('coco_1', 'coco_2_collider'), drag('grass', 'hula_skirt'), drag('coco_2', 'coco_1_collider')],
   },
-  LevelPell12_7: { wrong: drag('girl_3', [-80, 0]), win: drag('girl_3', 'mask_1') },
+  LevelPell12_7: {
+    wrong: drag('girl_3', [-80, 0]),
+    win: drag('girl_3', 'mask_1'),
+    // Laid over her last footprints.
+    or: drag('girl_3', [-236, 10]),
+  },
   LevelPell12_8: { wrong: tap('girl'), win: drag('boyCollider', [-150, 0]) },
   LevelPell12_9: { beside: 20, wrong: drag('line_2', 'mask_1'), win: drag('line_1', 'mask_1') },
   LevelPell12_36: { wrong: tap('river'), win: spread('ship') },
@@ -67,3 +72,6 @@ solve({
     or: [drag([0, -380], [-160, 0]), tap([150, -170])],
   },
 });
+
+// Led by the hand, she turns the arrow herself.
+solve({ LevelPell12_140: { win: drag('girl', [-100, -60]) } });

@@ -73,6 +73,8 @@ export class LevelPell12_140 extends level({
       this.after(this.follow(way.points.children), way.arrived);
     };
     press(girl, walk);
+    // Led by the hand, she turns the arrow herself.
+    for (const side of ['left', 'right'] as const) swipe(girl, side, point(side), { at: 'move', distance: 60 });
     // Nobody clears it away with bare hands.
     press(this.feces, wrong);
   }
