@@ -45,3 +45,6 @@ solve({
   },
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });
+
+// One finger draws her up, or the arrow.
+solve({ LevelIP2_25: { win: drag('girl', [0, 130]), or: drag('arrow', [0, 120]) } });

@@ -11,6 +11,7 @@ export default levelScene(
   sprite('phone', 'phone', { at: [-30, -340] }),
   sprite('knife', 'knife', { at: [-170, -347] }),
   sprite('girl', 'girl1', { at: [165, -370], anchor: [0.5, 0], scale: 0.5 }),
+  node('arrow', { at: [222, -66], size: [60, 190] }),
   node('girlNode', { at: [165, -270], size: [220, 250] }),
 );
 

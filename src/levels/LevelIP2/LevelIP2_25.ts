@@ -1,6 +1,7 @@
 import { call, moveBy, moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
+  type Act,
   display,
   dragDecoy,
   forAWhile,
@@ -10,7 +11,9 @@ import {
   press,
   right,
   spread,
+  swipe,
   tap,
+  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -23,9 +26,10 @@ export class LevelIP2_25 extends level({
   phone: Node,
   painting: Node,
   girlNode: Node,
+  arrow: Node,
 }) {
   openTouch() {
-    const { boy, hand, knife, girl, phone, painting, girlNode } = this;
+    const { boy, hand, knife, girl, phone, painting, girlNode, arrow } = this;
     press([phone, boy, painting], wrong);
     dragDecoy(knife);
     const smear = () =>
@@ -46,6 +50,9 @@ export class LevelIP2_25 extends level({
       this.after(0.3, flee);
     };
     spread(girlNode, grow, { distance: 140, travel: 25 });
+    // Or one finger draws her up to that size, along the arrow.
+    const drawUp: Act = event => Math.abs(went(event, 'right')) < 60 && grow();
+    for (const grip of [girlNode, arrow]) swipe(grip, 'up', drawUp, { distance: 100 });
     // Or they make him small.
     const shrink = () => {
       display(girl, 'girl2');
