@@ -1,4 +1,3 @@
-import { wobble } from '../../engine/actions.ts';
 import {
   display,
   drag,
@@ -7,6 +6,7 @@ import {
   press,
   progress,
   right,
+  stir,
   takenOff,
   unlisten,
   vanish,
@@ -21,7 +21,7 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
     press([man, girl], wrong);
     // Whoever pulls at the bush too early, or at what looks out above it, sees what holds it.
     press([grass, flag, car2], () => {
-      for (const each of [grass, car1]) each.run(wobble(0.6, 4, 2));
+      for (const each of [grass, car1]) stir(each);
     });
     /** Pushed over an edge of the picture, not only nudged: that counts, but no face says that it is the wrong way. */
     const isAway = (cover: Node) => takenOff(cover) && !whollyInFrame(cover.position, cover);
@@ -36,6 +36,7 @@ export class LevelIP1_12 extends level({ flag: Node, car1: Node, car2: Node, gir
       unlisten(grass);
       drag(grass, isAway, getIn, { moved: progress });
     };
-    drag(car1, isAway, freeBush, { moved: progress });
+    // Not pushed far enough, it rolls back, so that one sees that it can roll.
+    drag(car1, isAway, freeBush, { moved: progress, back: 0.5 });
   }
 }
