@@ -1,6 +1,6 @@
 import { beforeAll } from 'vitest';
 import { prefabs } from '../../engine/scenes.ts';
-import { drag, hold, tap, wait } from '../../engine/testing/play.ts';
+import { drag, hold, tap, tilt, wait } from '../../engine/testing/play.ts';
 import { until } from '../../engine/testing/waiting.ts';
 import { solve } from '../../level/testing/solve.ts';
 
@@ -14,6 +14,6 @@ beforeAll(() => {
 solve({
   Level_9: { wrong: [tap('key8'), tap('ok')], win: [wait(0.3), tap('key')] },
   Level_10: { wrong: [tap('button0'), tap('button2')], win: [tap('button1'), wait(0.3), tap('button4')] },
-  Level_24: { wrong: drag('curtain', 'boy'), win: hold('boy', 1.7) },
+  Level_24: { wrong: drag('curtain', 'boy'), win: hold('boy', 1.7), or: [tilt('face'), wait(0.6)] },
   Level_27: { wrong: [wait(4.3), tap('button2')], win: drag('hinder', [0, 220]) },
 });

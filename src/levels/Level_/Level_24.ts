@@ -7,12 +7,14 @@ import {
   inTurn,
   isOn,
   level,
+  liesOnFace,
   lost,
   Node,
   nothing,
   outOf,
   right,
   tap,
+  tilt,
   vanish,
   whileHeld,
   whollyInArea,
@@ -35,7 +37,13 @@ export class Level_24 extends level({
       thumb.active = isHidden;
     };
     whileHeld(boy, inTurn(click, cover(true)), cover(false));
-    hold(boy, 1.5, () => right(boy, 0.6), { tooSoon: event => isOn(event, boy) && lost(event) });
+    const hide = () => {
+      thumb.active = true;
+      right(boy, 0.6);
+    };
+    hold(boy, 1.5, hide, { tooSoon: event => isOn(event, boy) && lost(event) });
+    // Whoever lays the phone on its face doesn't see him, either.
+    tilt(liesOnFace, hide, 1);
     const shoot: Act = event => {
       blood.active = true;
       lost(event, 0.7);
