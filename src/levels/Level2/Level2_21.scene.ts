@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '名字早就写在蛋壳上啦！',
-  over: '蛋里敲了两下：叫错啦',
+  over: '蛋里敲了两下：我叫啥来着？',
   tips: ['蛋壳上的裂缝，像不像字母？', '把字母拖到蛋上：左上A，右上D，左下B，右下C'],
   share: '四颗蛋长得一模一样，谁是谁？',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '周三周日都对，谁也没算错！',
-  over: '昨天明天，绕成了麻花',
+  over: '两人拍着日历：我没算错！',
   tips: ['两个人算出两天，可都说自己对？', '用两根手指同时按住“周三”和“周日”'],
   share: '昨天要是明天就好了！今天到底周几？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小兔溜了，狐狸还在做梦呢！',
-  over: '狐狸睡得香，耳朵可没睡',
+  over: '小兔竖着耳朵，数着呼噜声',
   tips: ['狐狸把钥匙挂在哪儿了？', '把狐狸尾巴上的钥匙拖到锁上'],
   share: '趁狐狸打呼噜，快放小兔出来！',
 };

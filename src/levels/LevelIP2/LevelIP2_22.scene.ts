@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题板当搁板，布丁稳住啦！',
-  over: '布丁想跳伞，可惜没带伞',
+  over: '布丁抖个不停：我站不稳啦',
   tips: ['搁板断了，哪儿还有一块木板？', '把写着字的木板拖到布丁下面'],
   share: '布丁眼看要掉下来，怎么办？',
 };

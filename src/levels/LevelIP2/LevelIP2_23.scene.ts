@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '章鱼一抱，嗝都吓跑啦！',
-  over: '嗝！就这？嗝！',
+  over: '她刚说“好了”——嗝！',
   tips: ['水晶球里好像有什么，平时是怎么玩的？', '摇几下手机，再把跳出来的章鱼拖给打嗝的女孩'],
   share: '她一直打嗝，谁能吓她一跳？',
 };

@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小伙伴一直在它身后呢！',
-  over: '它数雪花，数到第三百朵了',
+  over: '大猪晃了晃，又稳稳坐好了',
   tips: ['它背后露出来的，是谁的耳朵？', '两根手指一起把大猪的雪橇拖开'],
   share: '它说没人陪他玩，真的吗？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '小猪纳闷：天怎么黑了？',
-  over: '惊喜还没开始，小猪先惊了',
+  over: '蛋糕太大，怎么藏都露馅',
   tips: ['桌布遮不住蛋糕，能遮住什么？', '把桌布拖到小猪的眼睛上'],
   share: '惊喜蛋糕太大，怎么藏才好？',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '姐姐下班回家，弟弟在忙什么？',
+  '姐姐回家了，看看弟弟在忙什么',
   sprite('room', 'room', { at: [0, -60] }),
   inFrame(
     sprite('switch', 'switch', { at: [20, 70] }),

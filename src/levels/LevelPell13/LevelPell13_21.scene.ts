@@ -1,7 +1,7 @@
 import type { LevelTexts } from '../../level/levelScene.ts';
 import { coatSearch } from './coat.ts';
 
-export default coatSearch('安检门响了四声，她带了什么？', [4, 0, 5, 1], [215, 130]);
+export default coatSearch('安检门响了四声，找找她带了什么', [4, 0, 5, 1], [215, 130]);
 
 export const texts: LevelTexts = {
   win: '四样全找到，上车咯！',

@@ -11,7 +11,7 @@ export default coatSearch(
 
 export const texts: LevelTexts = {
   win: '巨龙看过瘾了，请进城堡！',
-  over: '巨龙揉揉眼，嫌不够闪',
+  over: '巨龙搓着爪子，还没看过瘾',
   tips: ['公主的宝贝，总不会拿在手上吧？', '把放大镜拖到大衣的每个口袋上'],
   share: '巨龙守门，只认亮晶晶的宝贝',
 };

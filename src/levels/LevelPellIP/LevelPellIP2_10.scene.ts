@@ -6,7 +6,7 @@ const wolf = (number: number, picture: string, x: number) =>
   sprite(`wolf_${number}`, picture, { at: [x, -112], in: 'wolfArr' });
 
 export default levelScene(
-  '真猫怕吸尘器，把它找出来',
+  '真猫怕吸尘器，用它找出真的',
   node(
     'mainlayer',
     {},
