@@ -261,7 +261,7 @@ solve({
     or: [tap('fin3'), wait(0.3), tap('dolphin')],
   },
   LevelSorrel17_129: { wrong: tap('mantis'), win: drag('bird', 'checkNode'), or: drag('mantis', 'bird') },
-  LevelSorrel17_130: { wrong: drag('bird', 'nest'), win: drag('nest', 'checkNode'), or: drag('nest', 'bird') },
+  LevelSorrel17_130: { wrong: drag('bird', 'man'), win: drag('nest', 'checkNode'), or: drag('bird', 'nest') },
   LevelSorrel17_131: { wrong: drag('bird', 'squirrel'), win: drag('worm', 'checkNode'), or: drag('bird', 'worm') },
   LevelSorrel17_132: { wrong: count(7), win: [drag('teeth', [190, 150]), count(2)] },
   LevelSorrel17_133: {
@@ -301,5 +301,9 @@ solve({
   LevelSorrel17_352: { wrong: write('七上八下'), win: write('丢三落四') },
   LevelSorrel17_355: { wrong: drag('sheep', 'fence1'), win: drag('fence1', [274, 0]) },
   LevelSorrel17_356: { wrong: write('9'), win: write('6'), or: write('六') },
-  LevelSorrel17_357: { wrong: drag('man', 'boy1'), win: tilt('left'), or: tilt('head') },
+  LevelSorrel17_357: {
+    wrong: drag('man', 'boy1'),
+    win: tilt('left'),
+    or: atOnce(drag([150, -60], [-150, 150]), drag([-150, -60], [150, -150])),
+  },
 });

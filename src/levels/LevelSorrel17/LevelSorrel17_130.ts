@@ -1,18 +1,5 @@
 import { hide, moveTo, place, repeat, sequence, show, wait } from '../../engine/actions.ts';
-import {
-  display,
-  drag,
-  goTo,
-  level,
-  Node,
-  nothing,
-  onto,
-  press,
-  right,
-  tapDecoy,
-  wield,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, goTo, level, Node, onto, press, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** What falls out of a bird falls into its nest, wherever that is. */
 export class LevelSorrel17_130 extends level({
@@ -31,15 +18,23 @@ export class LevelSorrel17_130 extends level({
     // He sits too well to be pulled away.
     press(man, wrong);
     tapDecoy(tree);
-    wield(bird, nothing);
-    drag(nest, onto(checkNode, man, bird), () => {
+    const clean = () => {
       right(checkNode, 2);
       poo.stop();
       poo.active = false;
       pooArr[0].active = false;
-      goTo(nest, { x: man.x - 12, y: man.y + 152 });
       display(man, 'man2');
-      this.after(0.4, () => goTo(bird, { x: nest.x, y: nest.y + 62 }, 0.5));
+    };
+    const sitIn = (seconds: number) => goTo(bird, { x: nest.x, y: nest.y + 62 }, seconds);
+    drag(nest, onto(checkNode, man, bird), () => {
+      clean();
+      goTo(nest, { x: man.x - 12, y: man.y + 152 });
+      this.after(0.4, () => sitIn(0.5));
+    });
+    // Or it goes home.
+    drag(bird, onto(nest), () => {
+      clean();
+      sitIn(0.2);
     });
   }
 }

@@ -7,7 +7,7 @@ export default levelScene(
   sprite('stage', 'stage', { at: [0, -60] }),
   node(
     'podium',
-    { at: [0, -60], scale: 1.4 },
+    { at: [0, -60], size: [430, 520], scale: 1.4 },
     node(
       'steps',
       { at: [0, -172] },

@@ -1,5 +1,7 @@
+import { turnTo } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
 import { level, liesLeft, Node, right, standsOnHead, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words.ts';
+import { twist } from './twist.ts';
 
 /** He stands on the lowest step. With the phone on its side, or upside down, that is the highest. */
 export class LevelSorrel17_357 extends level({
@@ -15,6 +17,9 @@ export class LevelSorrel17_357 extends level({
     const { stage, bg, boy1, boy2, boy3, man, podium } = this;
     const runners = [boy1, boy2, boy3, man];
     tap([bg, ...runners], wrong, { at: 'release' });
+    const standUp = () => {
+      for (const runner of runners) runner.rotation = 90;
+    };
     let isInverted = false;
     const isHighest = (reading: Reading) => {
       isInverted = standsOnHead(reading);
@@ -27,8 +32,16 @@ export class LevelSorrel17_357 extends level({
         for (const each of [stage, podium]) turnAlong(each, 180);
         return;
       }
-      for (const runner of runners) runner.rotation = 90;
+      standUp();
       turnAlong(podium, -90);
     });
+    // Or two fingers turn the podium that way.
+    const goOn = () => {
+      if (podium.rotation > -60) return;
+      right(this.node);
+      standUp();
+      podium.run(turnTo(0.2, -90));
+    };
+    twist(podium, goOn, { release: () => podium.run(turnTo(0.2, 0)) });
   }
 }

@@ -107,6 +107,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   ],
   [127, 'nothing on the log takes fire', [rub('wood')], 1],
   [128, 'who taps twice has not seen the dolphin yet', [taps(2, [192, 55])], 0],
+  [130, 'the nest comes to the bird', [drag('nest', 'bird')], 'won'],
   [131, 'the woodpecker only hangs above the worm', [drag('bird', [0, -250])], 1],
   [135, 'the ant has enough resin', [drag('resin2', 'ant')], 1],
   [325, 'a lost race is one wrong move', [tap('bt'), wait(3)], 1],
