@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁是墙上的“本月之星”？让他现身！',
+  '谁是“本月之星”？让他现身！',
   sprite('office', 'office', { at: [0, -60] }),
   node(
     'programmars',

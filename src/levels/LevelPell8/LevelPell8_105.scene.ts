@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！这下舒服多了',
-  over: '草没出来，鼻子先跟来了',
+  over: '眼泪出来了，草还没出来',
   tips: ['鼻子老跟着草跑，怎么留住它？', '一根手指按住鼻子，另一根按住草快速往下一划'],
   share: '小熊鼻子痒痒的，可就是打不出喷嚏！',
 };

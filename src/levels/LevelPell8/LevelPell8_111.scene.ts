@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '啪！龟壳摔掉了！',
-  over: '乌龟们齐声喊：我才是正宗的！',
+  over: '冒牌货混在队里，还想拿冠军',
   tips: ['真龟壳长在身上，假龟壳经得起摔吗？', '把最大的那只假乌龟往上拖高，再松手'],
   share: '运动会上混进了一个冒牌货！',
 };

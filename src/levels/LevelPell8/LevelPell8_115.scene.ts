@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一见到钱，船长立刻掉头！',
-  over: '船长哼着小曲，还没往这边瞧',
+  over: '海鸥来打过招呼，船还没拐弯',
   tips: ['船长心里在想什么？', '把钱袋拖进瓶子里'],
   share: '漂流瓶里装求救信？难怪没人来！',
 };

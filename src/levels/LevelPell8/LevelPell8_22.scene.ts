@@ -35,7 +35,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来你也爱仙人掌！',
-  over: '他小声嘀咕，还在练开场白',
+  over: '气球比他还着急，晃来晃去',
   tips: ['他怀里抱着什么宝贝？', '把他拖到左下角的窗前，那里也养着仙人掌'],
   share: '四扇窗，四位姑娘，谁能让他心动？',
 };

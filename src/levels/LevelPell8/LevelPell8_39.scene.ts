@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '密码忘了不怕，有钥匙！',
-  over: '保险箱哼着小曲，门还关得紧紧的',
+  over: '保险箱抿着嘴，一条缝也没开',
   tips: ['保险箱后面露出了什么？', '把保险箱拖到一边，再把钥匙拖进锁孔'],
   share: '密码忘光了，你能打开保险箱吗？',
 };

@@ -24,7 +24,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大房套小房，一鼠一间！',
-  over: '小老鼠来看房：还没摆好呢',
+  over: '小老鼠来看房：还没完工呢',
   tips: ['两个正方形一定要挨着吗？一个可以住在另一个里面', '拖走8根，只留最外圈和正中间的小方格，再点“摆好了”'],
   share: '火柴搭了九个格子，只想留下两个！',
 };

@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哐哐哐！这下全城都醒了',
-  over: '壳里哼了两声，翻个身又睡',
+  over: '它翻个身，要花半个钟头',
   tips: ['推它没用，得来点大动静。谁最会吵人？', '快速连点三下左边乌龟背上的锣'],
   share: '这只乌龟怎么推都不醒，你有办法吗？',
 };

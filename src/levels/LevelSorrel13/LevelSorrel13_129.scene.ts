@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '藏起一个斜角，方方正正！',
-  over: '饼干们站得笔直，想显得方一点',
+  over: '饼干们使劲挺腰，想显得方一点',
   tips: ['梯形只是多了条斜边，藏起来呢？', '把梯形拖到屏幕最左边，让斜边滑出去'],
   share: '这几块饼干怎么变出长方形？',
 };

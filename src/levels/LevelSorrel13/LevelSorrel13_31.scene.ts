@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '上上签！今天诸事大吉！',
-  over: '好运打了个哈欠：谁在叫我？',
+  over: '好运正在路上，有点堵车',
   tips: ['抽签抽签，光看着能抽到吗？', '把写着“上签”的那支往右拖出来'],
   share: '三支签里藏着一支上上签，你抽得到吗？',
 };

@@ -26,7 +26,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗝——就是这个味儿！',
-  over: '四瓶都拍着胸脯：我最正宗！',
+  over: '全场喊加油，她只想喊口渴',
   tips: ['霜下面盖着什么？', '用手指来回擦，把第三瓶上的霜擦掉'],
   share: '四瓶可乐只有一瓶是真的，你认得出吗？',
 };

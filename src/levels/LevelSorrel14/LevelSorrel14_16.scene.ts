@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一拽就掉，正好给小狗擦擦',
-  over: '个个都说自己挂得最牢',
+  over: '小狗往上一瞧：个个都挺悬',
   tips: ['牢不牢，光看能看出来吗？', '把中间的挂钩往外拖一拖，松了再点它'],
   share: '三个挂钩看着都挺牢，小狗不放心',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '题目里还藏着一块，人人有份！',
-  over: '有人直咽口水，还没吃着',
+  over: '摩天轮上有人喊：我的呢？',
   tips: ['数一数，还差一块。别处还有“蛋糕”吗？', '把题目里的“蛋糕”两个字拖给没吃到的孩子'],
   share: '摩天轮上五个孩子，蛋糕只有四块！',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '蝴蝶结藏在这顶帽子下面！',
-  over: '姐妹俩咯咯直笑：接着找呀',
+  over: '姐妹俩直乐：这才到哪儿呀',
   tips: ['戴在头上的东西，会被什么遮住？', '在两顶帽子上各往上一划，都掀开看看'],
   share: '这对双胞胎，你分得清吗？',
 };

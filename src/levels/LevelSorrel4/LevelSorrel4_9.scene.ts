@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '红果冻一口一个，它最厉害！',
-  over: '果冻们挺着肚子：当然是我！',
+  over: '果冻想放狠话，一开口就软了',
   tips: ['光看名牌不算，让它们碰碰面？', '把紫果冻和黄果冻都拖到红果冻身边'],
   share: '三个果冻都不服气，你来当裁判？',
 };

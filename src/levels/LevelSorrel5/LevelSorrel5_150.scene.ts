@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咚咚咚！原来是这一扇',
-  over: '门上的狮子眯着眼：谁在挠门？',
+  over: '小猫看看这扇，又看看那扇',
   tips: ['门上的牌子写着要敲几下？', '先快速连点三下一扇门，再连点三下另一扇'],
   share: '两扇门一模一样，有一扇可经不起敲！',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '阿嚏！谁动我鼻子？',
-  over: '它吧唧吧唧嘴，又睡着了',
+  over: '灯球转了一晚上，它一眼没瞧',
   tips: ['小猪的呼噜，是从哪儿打出来的？', '按住小猪的鼻子别松手，痒得它打喷嚏'],
   share: '音响开到最大，小猪照样睡得香！',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '一起点，两根都亮啦！',
-  over: '双胞胎连咽口水都一模一样',
+  over: '双胞胎连笑声都是二重唱',
   tips: ['没有火柴？题目里的“点”，还能怎么点？', '两根手指同时按住两根蜡烛'],
   share: '没有火柴，蜡烛怎么点？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '露出脸来，果然是美人鱼！',
-  over: '大家抢着喊：是我，是我！',
+  over: '咕噜咕噜，水里说的话听不清',
   tips: ['帘子下面露出了谁的尾巴？', '两根手指一起按住帘子往上拖，再点帘子后面的她'],
   share: '两条鱼都打扮成美人鱼，你信吗？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '毯子一掀，原来有鱼尾巴！',
-  over: '两人异口同声：你猜呀！',
+  over: '两人都不吭声，急坏了浪花',
   tips: ['谁的脚边有一滩海水？', '把右边那条蓝毯子往下拖开'],
   share: '海边两个女孩，有一个是美人鱼！',
 };

@@ -27,7 +27,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '这哪是杯子，是浴缸吧！',
-  over: '杯子们踮起脚，比了又比',
+  over: '比了半天，也就差一小口',
   tips: ['右边那一大团热气是哪儿来的？', '把画面往左拖，点最大的杯子'],
   share: '三个杯子比大小，为什么都不对？',
 };

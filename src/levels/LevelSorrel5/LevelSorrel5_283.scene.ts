@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '鞋子锃亮，小丑闪亮登场！',
-  over: '观众喊了三遍，小丑直往后缩',
+  over: '观众手都拍红了，他还在犹豫',
   tips: ['帘子下面露出了什么？干净吗？', '在他的鞋上来回擦，把泥擦干净'],
   share: '小丑躲在帘子后面，他在怕什么？',
 };

@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '走近一看，小不点的帽子最大！',
-  over: '帽子们都嚷着：我最大！',
+  over: '大不大，帽子说了不算',
   tips: ['三个人，图里站着几个？', '把题目旁边的小人拖到两个人中间'],
-  share: '最大的帽子，远看只有一丁点儿？',
+  share: '帽子要比大小，请你来评评理！',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '火眼金睛，裙子不一样！',
-  over: '台下直嘀咕：哪儿不一样呀？',
+  over: '相机拍了又拍，没拍出花样来',
   tips: ['横幅后面挡住了什么？', '把横幅往下拖，再点中间那位'],
   share: '同样的墨镜，同样的发型，哪里不一样？',
 };

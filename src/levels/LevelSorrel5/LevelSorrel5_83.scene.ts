@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '就这一处：多了只小老鼠的爪子！',
-  over: '两位大叔异口同声：再看看？',
+  over: '大叔被看得不好意思了',
   tips: ['照片后面有动静，敲敲看？', '快速连点五下照片，再点冒出来的爪子'],
   share: '两张照片一模一样，真的吗？',
 };

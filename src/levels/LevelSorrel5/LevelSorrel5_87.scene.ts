@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '谁也别下来，让跷跷板两头一样高！',
+  '谁也别下来，让跷跷板变平！',
   sprite('playground', 'playground', { at: [0, -60] }),
   sprite('plank_1', 'plank_1', { at: [0, -275] }),
   sprite('plank_2', 'plank_2', { at: [0, -215], rotation: -12 }),

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '妈妈在哪儿，家就在哪儿！',
-  over: '他瞅瞅破屋：我家这么旧？',
+  over: '他走了半天，又绕回了原地',
   tips: ['路牌指的那间破屋，真是他的家吗？', '把路牌拖给妈妈'],
   share: '跟着路牌走，怎么走到了一间破屋？',
 };

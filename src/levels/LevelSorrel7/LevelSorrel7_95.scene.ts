@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '颁奖的吸血鬼白天要睡觉！',
-  over: '第一名的笑容，都笑僵了',
+  over: '第一名站得腿都酸了',
   tips: ['呼噜声是从哪儿传出来的？', '把大箱子的门往右拖到头'],
   share: '颁奖典礼开始了，颁奖的人却不见了！',
 };
