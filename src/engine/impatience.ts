@@ -48,13 +48,15 @@ export class Impatience {
 }
 
 let lastTap = NO_TAP;
+/** Who drums on something takes two fingers for it, one after the other. */
+let tapBefore = NO_TAP;
 let lastClick: Tap & { on?: Clicks } = NO_TAP;
 /** Of who still taps at what has gone with his last tap: the scene, or a button. */
 let atWhatHasGone: Impatience | undefined;
 
 /** A finger was lifted there: the next one means what it finds. */
 export function noteTap(place: Point) {
-  lastTap = { time: playTime(), place };
+  [tapBefore, lastTap] = [lastTap, { time: playTime(), place }];
   atWhatHasGone = undefined;
 }
 
@@ -68,7 +70,7 @@ export const meansWhatHasGone = (point: Point, time: number) => atWhatHasGone?.t
 
 /** Whether a finger that lands there now only goes on tapping at what has been there until now. */
 export const goesOnTapping = (point: Point, time: number) =>
-  time - lastTap.time < DOUBLE_TAP.time && distance(lastTap.place, point) < FLURRY;
+  [lastTap, tapBefore].some(tap => time - tap.time < DOUBLE_TAP.time && distance(tap.place, point) < FLURRY);
 
 /** The clicks on one button. */
 export class Clicks {

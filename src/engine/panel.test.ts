@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { hide } from './actions.ts';
 import { button } from './button.ts';
+import type { Component } from './component.ts';
 import { Panel, panel, Rising, Springing, Surprise, shade } from './panel.ts';
 import { node } from './plan.ts';
-import { hold, play, tap, taps, wait } from './testing/play.ts';
+import { atOnce, hold, inTurn, play, tap, taps, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('a panel keeps its touches, closes beside its paper, and is deaf while it goes', async () => {
@@ -53,26 +54,37 @@ test.each([
   expect(press).toHaveBeenCalledTimes(1);
 });
 
+/** Something to tap at, and a panel that is to cover it. */
+function openBelow(Coming: new () => Component) {
+  const press = vi.fn();
+  const find = openWith(
+    node('ground', { size: [640, 1136] }),
+    node(
+      'panel',
+      { size: [400, 400], active: false, with: () => [new Coming()] },
+      button('there', press, { size: [300, 100] }),
+      button('elsewhere', press, { size: [300, 100], at: [0, 150] }),
+    ),
+  );
+  find('ground').on('touchstart', () => {});
+  return { press, panel: find('panel') };
+}
+
 test.each([
   ['a paper that rises', Rising],
   ['a panel that surprises', Surprise],
 ])('who taps away while %s presses nothing there until he has paused, or gone elsewhere', async (_, Coming) => {
-  const press = vi.fn();
-  const find = openWith(
-    node(
-      'panel',
-      { size: [400, 400], active: false, with: () => [new Coming()] },
-      button('there', press, { size: [200, 100] }),
-      button('elsewhere', press, { size: [200, 100], at: [0, 150] }),
-    ),
-  );
-  const surprise = async () => {
-    find('panel').active = false;
-    await play(taps(3, [0, 0]));
-    find('panel').active = true;
-    await play(taps(12, [0, 0]));
+  const { press, panel } = openBelow(Coming);
+  const drum = (x: number) => inTurn(...Array.from({ length: 6 }, () => inTurn(tap([x, 0]), wait(0.12))));
+  const withTwoFingers = atOnce(drum(-70), inTurn(wait(0.1), drum(70)));
+  const surprise = async (away = taps(12, [0, 0])) => {
+    panel.active = false;
+    await play(wait(0.4), away);
+    panel.active = true;
+    await play(away);
     expect(press).not.toHaveBeenCalled();
   };
+  await surprise(withTwoFingers);
   await surprise();
   await play(wait(0.4), taps(3, 'there'));
   expect(press).toHaveBeenCalledTimes(3);
@@ -80,6 +92,13 @@ test.each([
   await surprise();
   await play(tap('elsewhere'), tap('there'));
   expect(press).toHaveBeenCalledTimes(2);
+});
+
+test('who sees a paper rise and taps at its button until that is there has pressed it', async () => {
+  const { press, panel } = openBelow(Rising);
+  panel.active = true;
+  await play(wait(0.5), taps(4, [0, 0]));
+  expect(press).toHaveBeenCalled();
 });
 
 test('a button that was pressed when its panel left comes back unpressed', async () => {

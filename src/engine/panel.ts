@@ -39,7 +39,9 @@ function deafWhile(time: string, node: Node, isHasty = (_: Touch) => false) {
   for (const kind of touchKinds)
     node.on(onTheWayDown(kind), (event: TouchEvent) => {
       const { touch } = event;
-      if (node.running(time) || (kind === 'touchstart' && isHasty(touch))) lost.add(touch);
+      // Who begins to tap while it comes has seen it: he is heard as soon as it is there.
+      const isInHaste = kind === 'touchstart' && isHasty(touch);
+      if (isInHaste || node.running(time)) lost.add(touch);
       if (lost.has(touch)) event.stop();
     });
 }
