@@ -276,11 +276,13 @@ test('a long press ends when the finger leaves the thing, in some families when 
   const { level, thing, told, tell } = await openThings();
   const held = () => tell('held');
   const restless = drag('thing', [30, 0], 1.2);
+  const twoFingers = atOnce(hold([-20, 0], 0.6), hold([20, 0], 0.8));
   for (const [levelName, press, move, says] of [
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), restless, 'held'],
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [200, 0], 1.2), 'click puzzled lose'],
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.3), 'click puzzled lose'],
     ['LevelSorrel17_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), 'click lose'],
+    ['LevelSorrel17_1', () => words.hold(thing, 1, held), twoFingers, 'click lose'],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), restless, ''],
     ['LevelSorrel7_1', () => words.hold(thing, 1, held), drag('thing', [30, 0], 0.8), ''],
     ['LevelPell8_1', () => words.hold(thing, 1, held, { mayStray: true }), drag('thing', [200, 0], 1.2), 'held'],

@@ -92,7 +92,7 @@ export function right(spot: Spot, delay?: number) {
 const helpful = new WeakSet<Touch>();
 
 /** Something has come of what these fingers do: it may still count as a wrong move, but neither face nor line says so. */
-export const progress: Act = ({ touches }) => {
+export const progress = ({ touches }: Pick<TouchEvent, 'touches'>) => {
   for (const finger of touches) helpful.add(finger);
 };
 

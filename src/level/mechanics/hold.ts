@@ -34,9 +34,9 @@ export function hold(node: Node, seconds: number, held: Act, how: Holding = {}) 
   const down = () => fingers.filter(finger => finger.down);
   const hasMoved = (finger: Touch) => steady && (moves > fewMoves() || !finger.isStill);
   const isThere = (finger: Touch) => !hasMoved(finger) && (mayStray || isUpon(finger, node));
-  const encourage = whilePlaying(event => {
+  const encourage = whilePlaying(() => {
     if (!down().some(finger => finger.isStill && isThere(finger))) return;
-    progress(event);
+    progress({ touches: down() });
     stir(node);
   });
   listen(
