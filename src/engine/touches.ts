@@ -203,6 +203,10 @@ function lonely() {
 /** A finger is moving it already. */
 const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) => target === node && touch.isAtWork);
 
+/** A finger is on it, or on something in it, and more than a thumb at rest. */
+export const isTouched = (node: Node) =>
+  [...fingers.values()].some(({ target, touch }) => !touch.isThumb && pathTo(target).includes(node));
+
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 

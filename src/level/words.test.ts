@@ -538,6 +538,17 @@ test('knocks that one sees at work may take their time, and no face says that th
   expect(told(), 'one tap more does no harm').toBe('1 2 3 done');
 });
 
+test('who goes on knocking once that has worked, or keeps a finger at it, has not paused', async () => {
+  const { thing, told, tell } = await openThings('LevelSorrel17_1');
+  words.knock(thing, 3, () => tell('done'), { counted: count => tell(`${count}`) });
+  await play(taps(2, 'thing'), wait(0.5), drag('thing', [200, 0], 1.5));
+  expect(told()).toBe('click 1 click 2');
+  await play(taps(20, 'thing'));
+  expect(told()).toBe(`click 3 done${' click'.repeat(19)}`);
+  await play(wait(1.3), tap('thing'));
+  expect(told()).toBe('click puzzled lose');
+});
+
 test('whoever looks around may begin on somebody, and whoever trembles on somebody means him', async () => {
   const { level, thing, told } = await openThings();
   const layer = level.node.add(node('layer', { size: [900, 600] })({}), -1);

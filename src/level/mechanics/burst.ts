@@ -1,3 +1,4 @@
+import { isTouched } from '../../engine/touches.ts';
 import { type Act, progress, theLevel, wrong } from './acts.ts';
 import { Alarm } from './alarm.ts';
 
@@ -37,19 +38,16 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
   const { within = exactly ? 0.4 : counted ? 1.2 : 0.8 } = how;
   let taps = 0;
   return event => {
-    const { state } = event.current;
+    const { current } = event;
+    const { state } = current;
     const succeed = () => {
       state.tapIsWin = true;
       done(event);
     };
-    if (state.tapIsWin && !repeat) {
-      if (!alarm.pending) spent(event);
-      return;
-    }
-    taps++;
-    counted?.(taps);
-    alarm.set(within, () => {
+    const judge = () => {
       if (state.tapIsWin || theLevel().gameOver) return;
+      // Who now drags it, rubs it or keeps pressing is still at it.
+      if (isTouched(current)) return alarm.set(within, judge);
       const enough = exactly && taps === count;
       taps = 0;
       if (enough) return succeed();
@@ -58,7 +56,11 @@ export function burst(count: number, done: Act, how: Burst = {}): Act {
         progress(event);
       }
       pause(event);
-    });
+    };
+    if (state.tapIsWin && !repeat) return alarm.pending ? alarm.set(within, judge) : spent(event);
+    taps++;
+    counted?.(taps);
+    alarm.set(within, judge);
     if (!exactly && taps >= count) succeed();
   };
 }

@@ -33,8 +33,8 @@ export class LevelPell5_115 extends level({ house: Node, dog: Node, girl: Node }
     };
     press(girl, wrong);
     wield(house, nothing, { ...inSight, miss: nothing });
-    // A finger that is still at work may be scraping, and isn't judged yet.
-    knock(house, 5, collapse, { counted, pause: event => event.touch.down || wrong(event) });
+    // A finger that has moved was scraping.
+    knock(house, 5, collapse, { counted, pause: event => event.touch.isStill && wrong(event) });
     rub(house, 5, collapse, { tap: nothing });
   }
 }
