@@ -1,5 +1,5 @@
 import { distance } from '../../engine/geometry.ts';
-import { type Act, click, display, inTurn, level, listen, Node, right, tap, wrong } from '../../level/words.ts';
+import { type Act, click, display, inTurn, level, listen, Node, right, stir, tap, wrong } from '../../level/words.ts';
 
 /** Two piggy banks are alike on this side, and not on the other. */
 export class Level3_3 extends level({ pigArray: [Node], circleArray: [Node] }) {
@@ -15,7 +15,10 @@ export class Level3_3 extends level({ pigArray: [Node], circleArray: [Node] }) {
       listen(pig, { release: turnRound });
     }
     const judge = inTurn(click, event => {
-      if (turned.size < pigArray.length) return wrong(event);
+      if (turned.size < pigArray.length) {
+        stir(event.current);
+        return wrong(event);
+      }
       for (const circle of circleArray) circle.active = true;
       right(event);
     });

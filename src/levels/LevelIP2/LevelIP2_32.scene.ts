@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '两位小英雄，谁擦破了皮？找找伤口',
+  '小英雄擦破了皮，找找伤口',
   sprite('ward', 'ward', { at: [0, -60] }),
   sprite('rabbit', 'rabbit', { at: [-148, -175] }),
   sprite('mouse', 'mouse', { at: [140, -175] }),

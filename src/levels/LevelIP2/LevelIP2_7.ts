@@ -16,6 +16,6 @@ export class LevelIP2_7 extends level({ pig: Node, title2: Node }) {
       title2.run(fadeOut(0.2));
       right(this.node);
     };
-    drag(title2, word => isOut(word, 20), leave, { tap: undefined, miss: nothing, back: 0.2 });
+    drag(title2, word => isOut(word, 20), leave, { tap: nothing, miss: nothing, back: 0.2 });
   }
 }

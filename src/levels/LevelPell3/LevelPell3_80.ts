@@ -18,7 +18,7 @@ export class LevelPell3_80 extends level({ house: Node, quan: Node, cai: Node, o
         display(owner, 'glad');
         right(event, 1.55);
       },
-      { back: 'never', miss: nothing },
+      { back: 'never', tap: nothing, miss: nothing },
     );
   }
 }

@@ -1,5 +1,21 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { decoy, display, drag, goHome, level, Node, onto, press, right, stayAt, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  decoy,
+  display,
+  drag,
+  goHome,
+  inTurn,
+  level,
+  Node,
+  onto,
+  press,
+  progress,
+  right,
+  stayAt,
+  stir,
+  wrong,
+} from '../../level/words.ts';
 
 /** The lift goes nowhere by itself. But the floor's number stands in the prompt, and can be brought to the lift. */
 export class LevelPell4_6 extends level({
@@ -14,7 +30,9 @@ export class LevelPell4_6 extends level({
     const { elevator, collider_1: number, collider_2: floor, guest, nextTo } = this;
     decoy(elevator);
     press(guest, wrong);
-    drag([number, ...nextTo], onto(elevator), event => {
+    // A tap shows that they are loose.
+    const sway = inTurn(progress, wrong, ({ current }) => stir(current));
+    const arrive: Act = event => {
       for (const word of nextTo) goHome(word, 0);
       stayAt(number, floor);
       number.run(scaleTo(0.2, 1.3));
@@ -22,6 +40,7 @@ export class LevelPell4_6 extends level({
       display(elevator, 'arrived');
       display(guest, 'glad');
       right(event, 2);
-    });
+    };
+    drag([number, ...nextTo], onto(elevator), arrive, { tap: sway });
   }
 }

@@ -1,4 +1,5 @@
 import {
+  type Act,
   display,
   drag,
   goTo,
@@ -8,6 +9,7 @@ import {
   press,
   right,
   settleAt,
+  stir,
   type TouchEvent,
   wrong,
 } from '../../level/words.ts';
@@ -42,6 +44,10 @@ export class LevelRusk3_7 extends level({
       display(tiger2, 'tiger2_glad');
       right(event);
     };
-    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve, { miss });
+    const tap: Act = ({ current }) => {
+      stir(current);
+      miss();
+    };
+    drag([titleChickenLeg, imageChickenLeg], emptyPlate, serve, { tap, miss });
   }
 }

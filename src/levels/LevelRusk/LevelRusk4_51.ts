@@ -1,4 +1,4 @@
-import { display, level, listen, Node, press, right, swing, type TouchEvent, wrong } from '../../level/words.ts';
+import { display, level, listen, Node, press, right, stir, swing, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** Two 3s hang on one nail. The front one upside down makes them an 8. */
 export class LevelRusk4_51 extends level({
@@ -13,7 +13,7 @@ export class LevelRusk4_51 extends level({
     press([equationLeft, carpenter, wall], wrong);
 
     const judge = (event: TouchEvent) => {
-      if (Math.abs(rotate3.rotation) < 170) return;
+      if (Math.abs(rotate3.rotation) < 170) return stir(rotate3);
       rotate3.rotation = 180;
       display(carpenter, 'carpenter_glad');
       right(event);

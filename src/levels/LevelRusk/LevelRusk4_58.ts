@@ -34,7 +34,7 @@ export class LevelRusk4_58 extends level({
       display(baker, 'baker_glad');
       right(event, 2);
     };
-    drag(zeros, onto(correctRect), fillIn, { miss: nothing });
+    drag(zeros, onto(correctRect), fillIn, { tap: nothing, miss: nothing });
     // No number is right. What is none, is no attempt either.
     const isNoNumber = (entry: string) => Number.isNaN(Number(entry));
     ask(answer, isNoNumber, () => host.dialog({ title: '提示', content: '请输入阿拉伯数字' }));
