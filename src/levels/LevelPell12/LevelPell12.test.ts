@@ -75,3 +75,13 @@ solve({
 
 // Led by the hand, she turns the arrow herself.
 solve({ LevelPell12_140: { win: drag('girl', [-100, -60]) } });
+// The right thing, tapped or pulled too short, counts without a puzzled face.
+solve({
+  LevelPell12_2: { costly: 'silently', win: [tap('collider'), drag('collider', [100, 0])] },
+  LevelPell12_9: {
+    costly: 'silently',
+    beside: 20,
+    win: [drag('line_1', [-120, 0]), wait(0.2), drag('line_1', 'mask_1')],
+  },
+  LevelPell12_117: { costly: 'silently', win: [tap('switch_1'), drag('switch_1', 'switch_2')] },
+});

@@ -8,11 +8,14 @@ import {
   level,
   Node,
   onto,
+  progress,
   right,
   solved,
   stayAt,
+  stir,
   tap,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** The bathroom is dark because its switch has fallen out of the wall. */
@@ -32,7 +35,9 @@ export class LevelPell12_117 extends level({
     tap(bed, inTurn(wrong, creak));
     dragDecoy(girl);
 
-    drag(switch_1, onto(switch_2), () => {
+    // Pressed where it lies, it gives no light, but it is the right thing.
+    const pressed = inTurn(progress, wrongTap, () => stir(switch_1));
+    const light = () => {
       stayAt(switch_1, switch_2);
       switch_1.rotation = 0;
       mask.active = false;
@@ -45,6 +50,7 @@ export class LevelPell12_117 extends level({
         display(door_2, 'door_2');
         right(door_2, 1);
       });
-    });
+    };
+    drag(switch_1, onto(switch_2), light, { tap: pressed });
   }
 }

@@ -6,13 +6,16 @@ import {
   displayFor,
   drag,
   goHome,
+  inTurn,
   level,
   listen,
   Node,
   onto,
   pan,
+  progress,
   right,
   settleAt,
+  stir,
   tap,
   wrongTap,
 } from '../../level/words.ts';
@@ -37,7 +40,8 @@ export class LevelPell12_37 extends level({
       right(event, 1.5);
     };
     // Once it lies there, it sounds as well under the player's own finger.
-    const touchGong: Act = event => (brick_2.active ? wrongTap : clang)(event);
+    const sway = inTurn(progress, wrongTap, () => stir(pipe));
+    const touchGong: Act = event => (brick_2.active ? sway : clang)(event);
     // Whoever gives it to him lays it before him.
     const lay = () => {
       brick_2.active = false;

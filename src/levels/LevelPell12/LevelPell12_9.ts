@@ -9,6 +9,7 @@ import {
   nothing,
   OneFinger,
   press,
+  progress,
   right,
   type TouchEvent,
   wield,
@@ -52,7 +53,8 @@ export class LevelPell12_9 extends level({
       showFaces();
       right(event, 1.5);
     };
-    drag(line_1, isHalf, share, { along: 'x', within: toTheLeft, guard });
+    // Pulled too short it counts, but it is the right way.
+    drag(line_1, isHalf, share, { along: 'x', within: toTheLeft, guard, moved: progress });
     wield(line_2, nothing, { along: 'x', within: between({ xMin: line_2.x, xMax: half }), guard });
     eachFrame(showFaces);
   }
