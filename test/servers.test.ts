@@ -140,6 +140,8 @@ inBrowser('the built game on any web server', () => {
     await seesHousehold(page);
     // Two of them would get in each other's way, and the window would hear of that.
     await playerOf(page).opens('Level2_3');
+    const hasPictures = page.evaluate(async () => (await fetch('icon.png')).ok);
+    expect(await hasPictures).toBe(true);
   });
 
   test('has its first script also where it was lost once, and another one stands first', async ({
