@@ -562,6 +562,12 @@ test.each([
   ],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
   ['LevelSorrel5_212', 'a father whom nobody pulls into the tent', 1, [drag('boyCheckNode', 'girl')]],
+  [
+    'LevelSorrel5_212',
+    'a father who may be rubbed from beside',
+    0,
+    [drag([-305, -200], [[100, 0], ...toAndFro(4)], 1)],
+  ],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
   const level = await openLevel(name);
   await play(...moves, wait(1));

@@ -5,6 +5,7 @@ import {
   fading,
   forAWhile,
   goHome,
+  isHome,
   isOn,
   level,
   Node,
@@ -45,7 +46,7 @@ export class LevelSorrel5_212 extends level({
     };
     // One finger only rubs him. Of two, each is lifted, but he was carried once.
     const miss = undisturbed((event, over) => {
-      if (event.touch.spent) wrong(event);
+      if (!isHome(boyCheckNode)) wrong(event);
       this.after(0.2, over);
     });
     drag(boyCheckNode, onto(girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
