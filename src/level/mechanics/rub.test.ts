@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { node } from '../../engine/plan.ts';
-import { atOnce, drag, type Move, play, type Way } from '../../engine/testing/play.ts';
+import { atOnce, drag, inTurn, type Move, play, type Way, wait } from '../../engine/testing/play.ts';
 import { halt } from '../../engine/timers.ts';
 import { openThings, toAndFro } from '../testing/things.ts';
 import * as words from '../words.ts';
@@ -13,6 +13,8 @@ const turnsBack = drag('other', [
   [-200, 0],
   [60, 0],
 ]);
+/** Lands there again and again, and always goes the same way. */
+const wipes = inTurn(...Array.from({ length: 7 }, () => inTurn(drag('other', [-300, 0]), wait(0.2))));
 const isFirm = ({ other }: Things) => words.press(other, words.wrong);
 
 const isDone = (things: Things) => {
@@ -29,6 +31,7 @@ test.each<[string, (things: Things) => void, Move, string]>([
   ['rubs it', isFirm, rubs, 'rubbed'],
   ['only turns back there', isFirm, turnsBack, ''],
   ['only passes over it', isFirm, drag('other', [-300, 0]), 'click puzzled lose'],
+  ['wipes over it again and again', isFirm, wipes, 'click puzzled lose rubbed'],
   ['is one of two', isFirm, atOnce(rubs, drag([0, 300], toAndFro(9), 1.2)), 'click puzzled lose'],
   ['comes when that is done', isDone, rubs, 'click puzzled lose'],
   ['carries something', isCarriedBelow, rubs, ''],

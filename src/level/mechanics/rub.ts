@@ -2,6 +2,7 @@ import { fadeOut } from '../../engine/actions.ts';
 import { NO_WAY, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
+import { playTime } from '../../engine/timers.ts';
 import { nodeUnder, passOn, type Touch, type TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
 import { type Act, inTurn, nothing, onPurpose, theLevel, whilePlaying } from './acts.ts';
@@ -62,9 +63,12 @@ const under = (finger: Touch) => nodeUnder(finger.location, stage());
 /** What there is to rub in each level, by the place where a finger does so. */
 const rubbed = new WeakMap<Level, Map<Node, Node>>();
 
+/** Who wipes one way only lifts, and is back within so many seconds. */
+const AGAIN = 1;
+
 /**
- * Who rubs something off often begins beside it. So a finger that carries nothing and turns back over such a place means
- * that, whatever it has landed on.
+ * Who rubs something off often begins beside it. So a finger that carries nothing and turns back over such a place, or
+ * comes over it again, means that, whatever it has landed on.
  */
 function alsoFromBeside(place: Node, thing = place) {
   const level = theLevel();
@@ -73,14 +77,18 @@ function alsoFromBeside(place: Node, thing = place) {
   const places = new Map([[place, thing]]);
   rubbed.set(level, places);
   const isRubbed = (node?: Node) => [...places].some(([place, { state }]) => !state.isRubOver && isPartOf(place, node));
-  const turnBack: Act = event => {
+  /** The finger that was over one of them last. */
+  let last: Touch | undefined;
+  const comeOver: Act = event => {
     const { target, touch } = event;
+    if (touch.hasCarried || !isRubbed(under(touch))) return;
+    const isBack = touch.hasTurned || (last && !last.down && playTime() - last.since < AGAIN);
+    last = touch;
     // On open ground it moves the whole picture, or draws on it.
     const isGround = target === level.node && target.hears('touchmove');
-    if (!touch.hasTurned || touch.hasCarried || isGround || isRubbed(target) || !isAlone(event)) return;
-    if (isRubbed(under(touch))) passOn(event);
+    if (isBack && !isGround && !isRubbed(target) && isAlone(event)) passOn(event);
   };
-  listen(level.node, { move: whilePlaying(onPurpose(turnBack)) }, { first: true, shared: true });
+  listen(level.node, { move: whilePlaying(onPurpose(comeOver)) }, { first: true, shared: true });
 }
 
 export interface Rubbing extends Hearing {
