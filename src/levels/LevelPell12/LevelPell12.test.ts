@@ -1,4 +1,4 @@
-import { drag, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
+import { drag, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
 
 solve({
@@ -43,7 +43,7 @@ solve({
     or: drag('head', [130, 0]),
   },
   LevelPell12_41: { wrong: drag('hat', 'boy_1'), win: drag('girl_1', [-180, 0]), or: drag('girl_1', [0, -180]) },
-  LevelPell12_106: { wrong: tap('girl1'), win: shake() },
+  LevelPell12_106: { wrong: tap('girl1'), win: shake(), or: rub('girl2') },
   LevelPell12_117: { wrong: tap('bed'), win: drag('switch_1', 'switch_2') },
   LevelPell12_118: {
     wrong: tap('quilt'),
