@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '嘎嘎嘎！谁躲在码头上？请它出来',
+  '嘎嘎！谁躲在码头上？请它出来',
   sprite('', 'harbour', { at: [0, -60] }),
   sprite('duck', 'duck', { at: [20, -205] }),
   sprite('box', 'box', { at: [20, -205] }),

@@ -11,7 +11,7 @@ const headOf = ([x, y]: [number, number]): [number, number] => [x, y + 111];
 const rightPlace: [number, number] = [145, -248];
 
 export default levelScene(
-  '哪位圣诞老人与众不同？让他露馅',
+  '哪位圣诞老人不一样？让他露馅',
   sprite('', 'roofs', { at: [0, -60] }),
   node('santas', {}, ...places.map(at => sprite('', 'santa1', { at }))),
   sprite('rightSanta', 'santa2', { at: rightPlace }),

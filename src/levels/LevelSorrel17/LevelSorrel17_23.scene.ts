@@ -5,7 +5,7 @@ const horse = (x: number, y: number, scale: number | [number, number]) =>
   sprite('animal', 'animal', { in: 'animalArr', at: [x, y], scale });
 
 export default levelScene(
-  '有只独角兽躲在这儿，\n让它现身！',
+  '有只独角兽藏在这儿，让它现身',
   sprite('', 'forest', { at: [0, -60] }),
   horse(-128, 18, 0.78),
   horse(140, 15, [-0.82, 0.82]),

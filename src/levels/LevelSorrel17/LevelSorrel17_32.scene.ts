@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '怎样才能一下子到北极？带他去！',
+  '他想一下子到北极，带他去！',
   sprite('room', 'room', { at: [0, -60] }),
   sprite('airplane', 'airplane', { at: [-190, 190] }),
   sprite('hotairballoon', 'hotairballoon', { at: [205, 195] }),

@@ -11,7 +11,7 @@ const lantern = (name: string, quality: string, x: number, y: number) =>
   );
 
 export default levelScene(
-  '她喜欢什么样的男孩？让她点头！',
+  '她喜欢怎样的男孩？让她点头！',
   sprite('river', 'river', { at: [0, -60] }),
   sprite('girl', 'girl', { at: [-150, -200] }),
   lantern('bt1', '暖', -185, 150),

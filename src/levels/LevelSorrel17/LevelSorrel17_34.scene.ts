@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '苹果和西瓜，谁更轻？称准了再说',
+  '苹果和西瓜谁更轻？让秤说话',
   sprite('market', 'market', { at: [0, -60] }),
   sprite('balloon', 'balloon', { at: [-158, 118] }),
   sprite('stick', 'stick', { at: [0, -250] }),

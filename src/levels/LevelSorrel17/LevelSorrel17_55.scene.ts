@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '圣诞老人的闹钟响了，快拆出来！',
+  '礼物里的闹钟响了，快拆出来！',
   sprite('indoor', 'indoor', { at: [0, -60] }),
   sprite('giftbox1', 'giftbox1', { at: [210, -316] }),
   sprite('giftbox2', 'giftbox2', { at: [52, -290] }),
