@@ -10,7 +10,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '原来是只小鸭子，嘎！',
-  over: '嘎！猜猜我在哪儿？',
+  over: '嘎？说好来请我的呢？',
   tips: ['嘎嘎声不在箱子里，那在哪儿？', '把木箱拖开，点后面的小鸭子'],
   share: '码头上只有一个箱子，是谁在嘎嘎叫？',
 };

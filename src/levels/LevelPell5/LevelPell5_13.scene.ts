@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '十一枚！能买好多贴纸了',
-  over: '小猪憋着笑：你猜的吧？',
+  over: '小猪哼哼：我肚里有数，你呢？',
   tips: ['五枚都投进去，小猪会怎么样？', '把五枚硬币拖进投币口，点一下小猪，数出11枚，输入11'],
   share: '存钱罐里的硬币看不见，怎么数？',
 };

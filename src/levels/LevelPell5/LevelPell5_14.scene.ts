@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '太阳荷包蛋，开吃咯！',
-  over: '肚子敲起小鼓：饭呢，饭呢？',
+  over: '她咂咂嘴：空气没放盐',
   tips: ['没有笑脸的太阳，像不像蛋黄？', '先把笑脸拖开，再把太阳拖到云朵上，离房子远一点'],
   share: '肚子咕咕叫，这幅画里有能吃的吗？',
 };

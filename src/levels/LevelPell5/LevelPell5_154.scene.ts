@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '上了发条的玩具车，嘀嘀！',
-  over: '三层停得满满，谁能看得全？',
+  over: '九辆车都憋着，谁也不嘀一声',
   tips: ['有辆车的车顶上，怎么多出一个圈？', '把中间一层最右边的出租车拖开'],
   share: '停车场里九辆车，哪辆不一样？',
 };

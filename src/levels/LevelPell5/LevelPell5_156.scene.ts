@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没有石子，雨水管够！',
-  over: '乌鸦嗓子冒烟，叫都叫不响',
+  over: '乌鸦一开口，渴成了公鸭嗓',
   tips: ['附近没有石子，天上有什么？', '把一朵云拖到另一朵云上，雨水就会装满瓶子'],
   share: '这回没有石子，乌鸦怎么喝水？',
 };

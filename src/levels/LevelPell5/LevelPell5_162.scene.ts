@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗖！它追羽毛球去啦',
-  over: '小狗摇着尾巴：陪我玩嘛',
+  over: '奶奶看了半天，还在第一行',
   tips: ['地上哪样东西飞得又快又远？', '按住羽毛球，飞快地往右一划'],
   share: '小狗赶也赶不走，你有什么妙招？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '梨和布丁，两样都想吃！',
-  over: '她直咽口水，还没吃上呢',
+  over: '她张着嘴：啊——还没好呀？',
   tips: ['桌上有几样能吃？你有几根手指？', '两根手指同时按住梨和布丁'],
   share: '桌上三样东西，哪个能吃？',
 };

@@ -21,7 +21,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '他的帽子底下，住着小鸡！',
-  over: '四位一起笑：嚯嚯，别停呀！',
+  over: '四把白胡子，笑得一起抖',
   tips: ['脸和衣服一模一样，还有哪儿没看到？', '把右下角那位的帽子拖到一边'],
   share: '四位圣诞老人，谁带着小秘密？',
 };

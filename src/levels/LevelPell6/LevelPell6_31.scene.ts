@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大朋友一缩，就是小朋友！',
-  over: '滑梯拍拍肚皮：谁先来？',
+  over: '滑梯拍拍肚皮，还没开张呢',
   tips: ['她比滑梯还高，哪儿像小朋友？', '两根手指把她缩小'],
   share: '游乐场里，怎么只来了一位大朋友？',
 };

@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '她最喜欢的，自己找上门！',
-  over: '她抿嘴一笑：你慢慢猜',
+  over: '她笑着问：惊喜几点到？',
   tips: ['小狗闻到什么，会一下子醒过来？', '把狗粮拖给她，小狗就跑来了'],
   share: '包包、风筝、书……她的心头好是哪个？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '墙上写着呢：小美画的！',
-  over: '三幅画抢着说：选我，选我！',
+  over: '三幅画眼巴巴的，等着认亲',
   tips: ['画上没写名字，还能写在哪儿？', '把右上角那幅画拖开，看看墙上'],
   share: '三幅画都没写名字，怎么找出小美那幅？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '多画了一根手指，数得真仔细！',
-  over: '小丑眨眨眼：哪儿画错啦？',
+  over: '画家装糊涂：这是谁画的呀？',
   tips: ['数一数，他两只手一样吗？', '点有六根手指的那只手'],
   share: '这张小丑画，哪里画错了？',
 };

@@ -18,7 +18,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '倒过来看，笑得真甜！',
-  over: '松饼都快凉了，早餐还没摆好',
+  over: '松饼都快凉了，还没等到笑脸',
   tips: ['松饼上的坑，正放着像什么脸？', '把樱桃和香蕉拖进坑里，再把手机倒过来'],
   share: '这张苦瓜脸，怎么才会笑？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '喝口露水，睡得真香！',
-  over: '他舔舔嘴唇，越舔越渴',
+  over: '他小声念叨：汽水，汽水，汽水',
   tips: ['清晨的叶子上会挂着什么？', '点椰子树叶尖上的露水'],
   share: '椰子早就喝空了，嗓子都冒烟了！',
 };

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '年轮宽的一边，就是南！',
-  over: '他笑着问：你是蒙的吧？',
+  over: '他嚼着三明治：此话怎讲？',
   tips: ['他坐着野餐的地方，其实是什么？', '把野餐垫拖开，点年轮稀疏的右半边'],
   share: '野外没有指南针，怎么找南？',
 };

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '哞！被看穿了……',
-  over: '三头牛齐声哞：证据呢？',
+  over: '三头牛笑眯眯，不点头也不摇头',
   tips: ['它们都有奶袋，可奶袋都是真的吗？', '中间那头的奶袋是绑上去的，把它拖下来'],
   share: '有头公牛混进了奶牛棚，你认得出来吗？',
 };

@@ -25,7 +25,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '软绵绵的，一点儿没摔坏！',
-  over: '底下深不见底，苹果也恐高',
+  over: '悬崖深不见底，苹果也恐高',
   tips: ['苹果下面是悬崖，谁来接住它？', '把云朵拖到苹果下面，再点一下苹果'],
   share: '苹果长在悬崖边，你会怎么摘？',
 };

@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '没了气球，还是苹果更轻！',
-  over: '苹果瞄瞄西瓜，西瓜瞄瞄苹果',
+  over: '赶集的分成两派，越吵越凶',
   tips: ['有谁在偷偷帮西瓜的忙？', '先点破气球，等秤翘起来，再点苹果'],
   share: '西瓜居然比苹果还轻？有诈！',
 };

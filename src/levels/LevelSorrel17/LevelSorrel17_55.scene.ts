@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！闹钟找到啦！',
-  over: '丁零零！可丝带系得死死的',
+  over: '丁零零！它越响越来劲',
   tips: ['他比的“耶”，像不像一把剪刀？', '拉住他比“耶”的手，拖到大礼物上剪丝带'],
   share: '丁零零！谁把闹钟也包成了礼物？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '头顶一亮，火就着啦！',
-  over: '柴火等得直打哈欠：还点不点？',
+  over: '柴火直打哈欠，一丝烟也没冒',
   tips: ['阳光照到什么上面会反光？', '把乌云拖开，再把他的假发拖下来'],
   share: '柴堆好了，火柴却忘带了！',
 };

@@ -20,7 +20,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '大蛋底下，还有颗小不点！',
-  over: '母鸡推推眼镜：我下过更小的',
+  over: '母鸡推推眼镜：个个都是宝',
   tips: ['哪颗蛋最占地方？它底下呢？', '拖开最大的蛋，点它下面的小蛋'],
   share: '一窝蛋有大有小，母鸡要考考你',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '心拼好了，又相信爱情啦！',
-  over: '两半心互相喊：你先过来！',
+  over: '眼泪滴答滴答，玫瑰喝饱了',
   tips: ['心碎成两半，一根手指够用吗？', '两根手指同时按住两半，往中间捏'],
   share: '他的心碎了一地，快来帮忙拼',
 };

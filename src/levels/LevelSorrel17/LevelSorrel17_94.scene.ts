@@ -11,7 +11,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '到终点啦，一滴油都没用！',
-  over: '车太沉，司机推得直喘气',
+  over: '油门踩到底，风景一动不动',
   tips: ['要是这条路是下坡呢？', '把手机向右横过来，车就滑过去了'],
   share: '没油的车，怎么开到终点？',
 };
