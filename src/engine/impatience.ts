@@ -21,7 +21,7 @@ const EFFECT = 2;
 export const SEEING = { card: 0.25, surprise: 0.4 };
 
 interface Tap {
-  /** When the finger was lifted, and where. */
+  /** When the finger was lifted, and where it had tapped. */
   time: number;
   place: Point;
 }
@@ -54,7 +54,7 @@ let lastClick: Tap & { on?: Clicks } = NO_TAP;
 /** Of who still taps at what has gone with his last tap: the scene, or a button. */
 let atWhatHasGone: Impatience | undefined;
 
-/** A finger was lifted there: the next one means what it finds. */
+/** A finger that had landed there was lifted: the next one means what it finds. Who wipes comes back to where he began. */
 export function noteTap(place: Point) {
   [tapBefore, lastTap] = [lastTap, { time: playTime(), place }];
   atWhatHasGone = undefined;

@@ -4,7 +4,7 @@ import { button } from './button.ts';
 import type { Component } from './component.ts';
 import { Panel, panel, Rising, Springing, Surprise, shade } from './panel.ts';
 import { node } from './plan.ts';
-import { atOnce, hold, inTurn, play, tap, taps, wait } from './testing/play.ts';
+import { atOnce, drag, hold, inTurn, play, tap, taps, wait } from './testing/play.ts';
 import { openWith } from './testing/scene.ts';
 
 test('a panel keeps its touches, closes beside its paper, and is deaf while it goes', async () => {
@@ -85,6 +85,7 @@ test.each([
     expect(press).not.toHaveBeenCalled();
   };
   await surprise(withTwoFingers);
+  await surprise(inTurn(...Array.from({ length: 6 }, () => inTurn(drag([-70, 0], [140, 0], 0.15), wait(0.1)))));
   await surprise();
   await play(wait(0.4), taps(3, 'there'));
   expect(press).toHaveBeenCalledTimes(3);

@@ -248,7 +248,7 @@ function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NO_WAY;
-  noteTap(point);
+  noteTap(touch.start);
   if (finger.isSilent) return;
   const over = kind === 'up' && target.alive && isOver(target, point);
   touch.isLost = kind === 'lost';
