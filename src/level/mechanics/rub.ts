@@ -81,12 +81,13 @@ function alsoFromBeside(place: Node, thing = place) {
   let last: Touch | undefined;
   const comeOver: Act = event => {
     const { target, touch } = event;
-    if (touch.hasCarried || !isRubbed(under(touch))) return;
+    const rubs = isRubbed(target);
+    if (touch.hasCarried || !(rubs || isRubbed(under(touch)))) return;
     const isBack = touch.hasTurned || (last && !last.down && playTime() - last.since < AGAIN);
     last = touch;
     // On open ground it moves the whole picture, or draws on it.
     const isGround = target === level.node && target.hears('touchmove');
-    if (isBack && !isGround && !isRubbed(target) && isAlone(event)) passOn(event);
+    if (isBack && !rubs && !isGround && isAlone(event)) passOn(event);
   };
   listen(level.node, { move: whilePlaying(onPurpose(comeOver)) }, { first: true, shared: true });
 }
