@@ -1,20 +1,17 @@
 import {
+  almost,
   between,
   display,
   drag,
-  inTurn,
   level,
   Node,
   overlap,
   pan,
   press,
-  progress,
   right,
   scaled,
-  stir,
   vanish,
   wrong,
-  wrongTap,
 } from '../../level/words.ts';
 import { flare } from './flare.ts';
 
@@ -48,8 +45,6 @@ export class LevelIP2_24 extends level({
       });
       right(girl, 2);
     };
-    // It has to go off beside the ghost, not where it lies.
-    const tremble = inTurn(progress, wrongTap, () => stir(bomb));
-    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: tremble });
+    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: almost(bomb) });
   }
 }

@@ -17,6 +17,7 @@ solve({
   LevelPell12_6: {
     wrong: drag('grass', 'love'),
     win: [drag('coco_1', 'coco_2_collider'), drag('grass', 'hula_skirt'), drag('coco_2', 'coco_1_collider')],
+    or: [drag('grass', 'girl'), drag('coco_1', 'coco_1_collider'), drag('coco_2', 'coco_2_collider')],
   },
   LevelPell12_7: {
     wrong: drag('girl_3', [-80, 0]),

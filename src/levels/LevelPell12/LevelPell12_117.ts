@@ -1,5 +1,6 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
 import {
+  almost,
   decoy,
   display,
   drag,
@@ -8,14 +9,11 @@ import {
   level,
   Node,
   onto,
-  progress,
   right,
   solved,
   stayAt,
-  stir,
   tap,
   wrong,
-  wrongTap,
 } from '../../level/words.ts';
 
 /** The bathroom is dark because its switch has fallen out of the wall. */
@@ -35,8 +33,6 @@ export class LevelPell12_117 extends level({
     tap(bed, inTurn(wrong, creak));
     dragDecoy(girl);
 
-    // Pressed where it lies, it gives no light, but it is the right thing.
-    const pressed = inTurn(progress, wrongTap, () => stir(switch_1));
     const light = () => {
       stayAt(switch_1, switch_2);
       switch_1.rotation = 0;
@@ -51,6 +47,6 @@ export class LevelPell12_117 extends level({
         right(door_2, 1);
       });
     };
-    drag(switch_1, onto(switch_2), light, { tap: pressed });
+    drag(switch_1, onto(switch_2), light, { tap: almost(switch_1) });
   }
 }

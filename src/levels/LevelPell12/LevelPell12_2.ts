@@ -1,17 +1,4 @@
-import {
-  display,
-  drag,
-  dragDecoy,
-  inTurn,
-  level,
-  Node,
-  onto,
-  progress,
-  right,
-  stir,
-  swipe,
-  vanishInto,
-} from '../../level/words.ts';
+import { almost, display, drag, dragDecoy, level, Node, onto, right, swipe, vanishInto } from '../../level/words.ts';
 
 /** She paints a surprise, and a camera looks on. It can be turned away, or the picture hidden in the wardrobe. */
 export class LevelPell12_2 extends level({
@@ -29,8 +16,7 @@ export class LevelPell12_2 extends level({
     const look = (camera: Node) => {
       for (const each of [camera_1, camera_2, camera_3]) each.active = each === camera;
     };
-    // A tap counts, but the camera shows that it can be turned.
-    swipe(collider, 'left', () => look(camera_2), { tap: inTurn(progress, () => stir(collider)) });
+    swipe(collider, 'left', () => look(camera_2), { tap: almost(collider) });
     swipe(collider, ['right', 'up'], () => {
       look(camera_3);
       display(girl, 'glad');

@@ -1,23 +1,20 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
 import {
   type Act,
+  almost,
   between,
   display,
   displayFor,
   drag,
   goHome,
-  inTurn,
   level,
   listen,
   Node,
   onto,
   pan,
-  progress,
   right,
   settleAt,
-  stir,
   tap,
-  wrongTap,
 } from '../../level/words.ts';
 
 /** He breaks every brick, but not the gong that stands beyond the edge. */
@@ -40,8 +37,7 @@ export class LevelPell12_37 extends level({
       right(event, 1.5);
     };
     // Once it lies there, it sounds as well under the player's own finger.
-    const sway = inTurn(progress, wrongTap, () => stir(pipe));
-    const touchGong: Act = event => (brick_2.active ? sway : clang)(event);
+    const touchGong: Act = event => (brick_2.active ? almost(pipe) : clang)(event);
     // Whoever gives it to him lays it before him.
     const lay = () => {
       brick_2.active = false;

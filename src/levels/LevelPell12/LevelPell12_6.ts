@@ -44,7 +44,7 @@ export class LevelPell12_6 extends level({
       hula_skirt.opacity = 255;
       dressed(event);
     };
-    drag(grass, onto(hula_skirt), wear);
+    drag(grass, onto(hula_skirt, girl), wear);
     fill([this.coco_1, this.coco_2], [this.coco_1_collider, this.coco_2_collider], nothing, { placed: dressed });
   }
 }

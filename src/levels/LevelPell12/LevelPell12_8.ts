@@ -1,5 +1,6 @@
 import {
   type Act,
+  almost,
   between,
   display,
   level,
@@ -16,7 +17,9 @@ import {
 export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain: Node, girl: Node }) {
   openTouch() {
     const { boy, boyCollider, curtain, girl } = this;
-    press([curtain, girl], wrong);
+    press(girl, wrong);
+    // Whoever pulls the curtain aside is after him, too.
+    press(curtain, almost(boy));
     const { x } = boy;
     const peep: Act = event => {
       // Pulled too short it counts, but it is the right way.

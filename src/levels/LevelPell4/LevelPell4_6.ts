@@ -1,19 +1,17 @@
 import { scaleTo } from '../../engine/actions.ts';
 import {
   type Act,
+  almost,
   decoy,
   display,
   drag,
   goHome,
-  inTurn,
   level,
   Node,
   onto,
   press,
-  progress,
   right,
   stayAt,
-  stir,
   wrong,
 } from '../../level/words.ts';
 
@@ -30,8 +28,6 @@ export class LevelPell4_6 extends level({
     const { elevator, collider_1: number, collider_2: floor, guest, nextTo } = this;
     decoy(elevator);
     press(guest, wrong);
-    // A tap shows that they are loose.
-    const sway = inTurn(progress, wrong, ({ current }) => stir(current));
     const arrive: Act = event => {
       for (const word of nextTo) goHome(word, 0);
       stayAt(number, floor);
@@ -41,6 +37,6 @@ export class LevelPell4_6 extends level({
       display(guest, 'glad');
       right(event, 2);
     };
-    drag([number, ...nextTo], onto(elevator), arrive, { tap: sway });
+    drag([number, ...nextTo], onto(elevator), arrive, { tap: almost(number) });
   }
 }
