@@ -3,7 +3,7 @@ import { holds } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
-import { type Act, inTurn, nothing, onPurpose, progress, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
+import { type Act, halfRight, inTurn, nothing, onPurpose, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
 import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
@@ -60,7 +60,7 @@ const each = (things: Node | Node[]) => [things].flat();
 const miss = whilePlaying(event => inTurn(manner().first, wrong)(event));
 
 /** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
-export const almost = (thing: Node): Act => inTurn(progress, wrong, () => stir(thing));
+export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));
 
 /** Whatever else a thing does about the fingers that land on it, until the level is over. */
 export function listen(thing: Node, reactions: Reactions, how?: Hearing) {

@@ -143,6 +143,9 @@ export function wrong(spot: Spot, delay?: number) {
   level.lose(delay, undefined, isStep);
 }
 
+/** Half of the right move: it counts all the same, but nothing says that it was wrong. */
+export const halfRight: Act = inTurn(progress, wrong);
+
 /** The same after a click, as most levels answer a wrong tap. */
 export const wrongTap = whilePlaying(inTurn(click, wrong));
 

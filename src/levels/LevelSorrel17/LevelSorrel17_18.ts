@@ -2,12 +2,11 @@ import {
   display,
   drag,
   goHome,
+  halfRight,
   inSight,
-  inTurn,
   level,
   Node,
   onto,
-  progress,
   right,
   tap,
   touching,
@@ -40,7 +39,7 @@ export class LevelSorrel17_18 extends level({
     drag(wall1, touching(wall1, sunNode), () => goHome(wall1), {
       ...inSight,
       back: 'never',
-      miss: inTurn(progress, wrong),
+      miss: halfRight,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { display, drag, inTurn, level, Node, progress, right, takenOff, tapDecoy, wrong } from '../../level/words.ts';
+import { display, drag, halfRight, level, Node, right, takenOff, tapDecoy } from '../../level/words.ts';
 
 /** Which of the cows, and of their udders, isn't one. */
 const rightIndex = 1;
@@ -15,7 +15,7 @@ export class LevelSorrel17_2 extends level({ cowArr: [Node], milkArr: [Node] }) 
         right(bull);
         display(bull, 'bull');
       },
-      { miss: inTurn(progress, wrong) },
+      { miss: halfRight },
     );
   }
 }

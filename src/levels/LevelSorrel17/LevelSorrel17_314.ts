@@ -1,17 +1,5 @@
 import { turnTo } from '../../engine/actions.ts';
-import {
-  between,
-  display,
-  drag,
-  dragDecoy,
-  inTurn,
-  level,
-  Node,
-  press,
-  progress,
-  right,
-  wrong,
-} from '../../level/words.ts';
+import { between, display, drag, dragDecoy, halfRight, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** Both weigh the same, so the seesaw goes up where somebody sits nearer to its middle. */
 export class LevelSorrel17_314 extends level({
@@ -40,7 +28,7 @@ export class LevelSorrel17_314 extends level({
         within: between({ xMin: 57, xMax: 168 }),
         back: 'never',
         // A little nearer is not near enough, but no mistake.
-        miss: inTurn(progress, wrong),
+        miss: halfRight,
       },
     );
   }

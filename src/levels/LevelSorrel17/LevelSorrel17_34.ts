@@ -1,5 +1,5 @@
 import { overshoot, turnTo } from '../../engine/actions.ts';
-import { animate, decoy, display, inTurn, level, Node, once, progress, right, tap, wrong } from '../../level/words.ts';
+import { animate, decoy, display, halfRight, inTurn, level, Node, once, right, tap, wrong } from '../../level/words.ts';
 
 /** The melon only seems light, because a balloon holds it up. */
 export class LevelSorrel17_34 extends level({
@@ -24,7 +24,7 @@ export class LevelSorrel17_34 extends level({
         isHonest = true;
       });
     };
-    tap(this.checkNode, once(inTurn(progress, wrong, pop)), { at: 'release' });
+    tap(this.checkNode, once(inTurn(halfRight, pop)), { at: 'release' });
     tap(apple, event => {
       if (isHonest) {
         right(event);

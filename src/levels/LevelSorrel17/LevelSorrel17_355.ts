@@ -1,4 +1,4 @@
-import { between, display, drag, inTurn, level, Node, progress, right, tap, wrong } from '../../level/words.ts';
+import { between, display, drag, halfRight, level, Node, right, tap, wrong } from '../../level/words.ts';
 
 /** The sheep won't go into its pen, so the pen goes to the sheep. */
 export class LevelSorrel17_355 extends level({ fence1: Node, fence2: Node, sheep: Node, shepherd: Node }) {
@@ -21,7 +21,7 @@ export class LevelSorrel17_355 extends level({ fence1: Node, fence2: Node, sheep
         },
         back: 'never',
         // It has not come far enough yet.
-        miss: inTurn(progress, wrong),
+        miss: halfRight,
       });
     push(fence1, fence2);
     push(fence2, fence1);

@@ -1,17 +1,4 @@
-import {
-  decoy,
-  display,
-  drag,
-  dragDecoy,
-  goTo,
-  inTurn,
-  level,
-  Node,
-  outOf,
-  progress,
-  right,
-  wrong,
-} from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, goTo, halfRight, level, Node, outOf, right } from '../../level/words.ts';
 
 /** The one who swims where nobody may is the swimmer on the sign. */
 export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Node, swim: Node, tiles: Node }) {
@@ -27,7 +14,7 @@ export class LevelSorrel17_9 extends level({ ban1: Node, ban2: Node, circle: Nod
         goTo(this.swim, this.tiles);
         right(this.circle);
       },
-      { miss: inTurn(progress, wrong) },
+      { miss: halfRight },
     );
   }
 }
