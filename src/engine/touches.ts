@@ -171,14 +171,25 @@ function pathTo(node: Node) {
   return path;
 }
 
+let told: TouchEvent | undefined;
+
+/** The event that is being told, for whoever wants to know which finger has brought something about. */
+export const eventNow = () => told;
+
 function deliver(event: TouchEvent, path: Node[]) {
+  const around = told;
+  told = event;
   const tell = (node: Node, name: string) => {
     if (event.stopped) return;
     event.current = node;
     node.emit(name, event, event.touch.born);
   };
-  forEachAnyway(path, node => tell(node, onTheWayDown(event.kind)));
-  forEachAnyway(path.reverse(), node => tell(node, event.kind));
+  try {
+    forEachAnyway(path, node => tell(node, onTheWayDown(event.kind)));
+    forEachAnyway(path.reverse(), node => tell(node, event.kind));
+  } finally {
+    told = around;
+  }
 }
 
 const send = (kind: TouchKind, { touch, target }: Finger, others: Touch[] = []) =>

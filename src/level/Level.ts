@@ -17,7 +17,7 @@ import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
 import { mark } from './marks.ts';
 import { offerPanel, panelOn } from './panels/addPanel.ts';
-import { nowPlaying } from './played.ts';
+import { DECIDED, nowPlaying } from './played.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
 import { beginVisit } from './visit.ts';
@@ -92,7 +92,9 @@ export class Level extends ResRequirer {
   private become(standing: Standing) {
     // What it said about the last mistake isn't true any more.
     if (!this.gameOver && standing !== 'open') panelOn(this.node, 'levels/LevelPlayedResultLabel')?.leave();
+    const isNews = this.isUndecided;
     this.standing = standing;
+    if (isNews && !this.isUndecided) this.node.emit(DECIDED);
   }
 
   start() {

@@ -223,6 +223,18 @@ test.each<[string, [number, number], peeks: number]>([
   expect(Math.round(layer.x), 'and can pan it at once').toBe(-100);
 });
 
+test.each<[string, way: [number, number], lies: [number, number]]>([
+  ['in the air goes home', [-100, 0], [0, 0]],
+  ['to that very thing stays', [120, 0], [120, 0]],
+])('what one finger holds %s when another one wins', async (_, way, lies) => {
+  const { thing, other, where } = await openThings();
+  drag(thing, () => false, nothing);
+  tap(other, right);
+  const held = finger('thing', [way, [0, 0], [0, 0], [0, 0]], 2);
+  await play(atOnce(held, inTurn(wait(0.7), finger([240, 0], [0, 0], 0.1))));
+  expect(where()).toEqual(lies);
+});
+
 test('a second finger that comes to help with something heavy touches nothing else', async () => {
   const { thing, other, told } = await openThings();
   pull(thing, { fingers: 2 });

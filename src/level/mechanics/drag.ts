@@ -1,3 +1,4 @@
+import { isGround } from '../../engine/aim.ts';
 import {
   boxAround,
   corners,
@@ -12,8 +13,9 @@ import {
 import type { Node } from '../../engine/node.ts';
 import { AREA, stage } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
-import { onTheWayDown, type TouchEvent } from '../../engine/touches.ts';
+import { eventNow, onTheWayDown, type Touch, type TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
+import { DECIDED } from '../played.ts';
 import { nudge, stir } from '../Springs.ts';
 import {
   type Act,
@@ -29,7 +31,7 @@ import {
 } from './acts.ts';
 import { type Bounds, boxOf, type Shape, whollyInFrame } from './boxes.ts';
 import { type Fingers, type Hearing, isAlone, isUpon, joinFingers, listen, OneFinger } from './fingers.ts';
-import { catchOnItsWay, goHome, pickUp, sendOn, settle, stayInReach } from './home.ts';
+import { catchOnItsWay, goHome, goTo, pickUp, restingPlace, sendOn, settle, stayInReach } from './home.ts';
 import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
 import { endShow } from './show.ts';
 
@@ -181,6 +183,12 @@ export function answerCalls(thing: Node, ...places: Shape[]) {
   for (const kind of ['touchend', 'touchcancel'] as const) stage().on(onTheWayDown(kind), onPurpose(answer));
 }
 
+/** Whether the thing has to do with what is happening: it touches what a finger does that to, or a tool does it alone. */
+function hasPart(thing: Node, isTool: boolean) {
+  const target = eventNow()?.target;
+  return target ? !isGround(target) && overlap(thing, target) : isTool;
+}
+
 /** Who hasn't moved it so far has brought it nowhere. */
 const FAR = 90;
 
@@ -193,24 +201,23 @@ export function drag<Found>(
 ) {
   const carried = by ? [node, by] : [node];
   settle(...carried);
-  const places = () => carried.map(each => each.worldPoint());
-  let taken = places();
+  let taken = carried.map(restingPlace);
   const take: Act = event => {
-    taken = places();
+    taken = carried.map(restingPlace);
     carried.forEach(catchOnItsWay);
     start?.(event);
   };
   /** Whoever has brought it from afar, and only just missed the place, has meant that, if he hasn't hit something else. */
   const nearly = (event: TouchEvent) => {
     if (distance(node.position, node.state.startPos!) < FAR || liesOnAnother(carried)) return;
-    return kindly(node, taken[0], () => {
+    return kindly(node, node.parent!.worldPoint(taken[0]), () => {
       how.moved?.(event);
       return goal(node);
     });
   };
-  const putBack: Act = event => {
-    for (const [index, each] of carried.entries()) each.position = each.parent!.localPoint(taken[index]);
-    how.moved?.(event);
+  /** Back to where it was taken. */
+  const putBack = (seconds: number) => {
+    for (const [index, each] of carried.entries()) goTo(each, taken[index], seconds);
   };
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
@@ -229,7 +236,10 @@ export function drag<Found>(
     }
     // A tool has done its work with that last step.
     if (theLevel().gameOver) return;
-    if (!isDropped) putBack(event);
+    if (!isDropped) {
+      putBack(0);
+      how.moved?.(event);
+    }
     if (back === 'never') stay();
     else for (const each of carried) goHome(each, back);
     (isDropped ? miss : forgiven(miss))(event);
@@ -243,7 +253,20 @@ export function drag<Found>(
     if (tap === nothing) stir(node);
     tap(event);
   };
-  const move = gripped(node, how.fingers, carrying(carried, how));
+  const carry = gripped(node, how.fingers, carrying(carried, how));
+  /** The finger that has it, and where it is by now. */
+  let held: { touch: Touch; at: Point } | undefined;
+  const move: Act = event => {
+    carry(event);
+    held = { touch: event.touch, at: node.position };
+  };
+  /** What one finger holds while another one solves the puzzle would hang in the air. */
+  const letGo = () => {
+    const isTool = how.moved !== undefined && how.moved !== nothing;
+    const isHeld = held?.touch.down && samePoint(held.at, node) && !node.state.isNotMove;
+    if (isHeld && !hasPart(node, isTool)) putBack(0.2);
+  };
+  if (back !== 'never' && goal !== anywhere) theLevel().node.once(DECIDED, letGo);
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
   if (goal.places) answerCalls(node, ...goal.places);
