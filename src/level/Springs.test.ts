@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { node, type Placing, type Plan } from '../engine/plan.ts';
 import { nodeAt, stage } from '../engine/scenes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { atOnce, drag, hold, inTurn, play, tap as tapOn, wait } from '../engine/testing/play.ts';
+import { atOnce, drag, hold, inTurn, spread as parted, play, tap as tapOn, wait } from '../engine/testing/play.ts';
 import { halt } from '../engine/timers.ts';
 import { Level } from './Level.ts';
 import { nothing, wrong } from './mechanics/acts.ts';
@@ -165,15 +165,22 @@ test.each([
   expect((await stirring(thing, move)) > 0.05).toBe(stirs);
 });
 
-test('what belongs somewhere stirs when one takes that to it, but not under a panel', async () => {
+test('what was parted stays still from then on', async () => {
+  await visit(Level, picture('thing'));
+  spread(nodeAt('thing')!, nothing);
+  await play(parted('thing'), wait(1));
+  expect(await stirring(nodeAt('thing')!, drag('thing', [80, 0], 0.5))).toBeLessThan(0.05);
+});
+
+test('what belongs somewhere stirs when a finger takes that to it, but neither under a panel nor for two that zoom', async () => {
   await visit(Level, picture('ring'), picture('girl', { at: [200, 0] }));
-  dragTo(nodeAt('ring')!, onto(nodeAt('girl')!), nothing);
-  const call = async () => {
-    await play(drag('girl', 'ring'), wait(0.1));
-    return swaying().includes('ring');
-  };
-  expect(await call()).toBe(true);
-  await play(wait(1));
+  const [ring, girl] = ['ring', 'girl'].map(name => nodeAt(name)!);
+  dragTo(ring, onto(girl), nothing);
+  const isCalled = async () => (await stirring(ring, inTurn(drag('girl', 'ring'), wait(0.2)))) > 0.05;
+  expect(await isCalled()).toBe(true);
   halt(() => true);
-  expect(await call()).toBe(false);
+  expect(await isCalled()).toBe(false);
+  halt();
+  zoom(girl);
+  expect(await stirring(ring, inTurn(parted('girl', 60, 340), wait(0.2)))).toBeLessThan(0.05);
 });

@@ -96,22 +96,14 @@ test.each<[string, (other: Node, thing: Node) => void, says: string]>([
   },
 );
 
-test('where taps count at once a decoy waits, for its neighbour may be meant, and what it carries keeps its touches', async () => {
+test('where taps count at once a decoy waits until the finger lifts, each one, and not one on what it carries', async () => {
   const { thing, other, told, tell } = await openThings('LevelPell8_1');
   thing.adopt(other);
   words.decoy(thing);
   words.tap(other, () => tell('tapped'));
-  await play(
-    atOnce(
-      hold('thing', 0.3),
-      inTurn(
-        wait(0.2),
-        now(() => expect(told()).toBe('')),
-      ),
-    ),
-    tap('thing/other'),
-  );
-  expect(told()).toBe('puzzled lose tapped');
+  const says = (expected: string) => now(() => expect(told()).toBe(expected));
+  const taps = [wait(0.3), says(''), tap('thing'), says('puzzled lose'), tap('thing/other'), says('tapped')];
+  await play(atOnce(hold('thing', 1), inTurn(...taps)), says('puzzled lose'));
 });
 
 test.each([

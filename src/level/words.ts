@@ -8,7 +8,7 @@ import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, type Goal, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
 import { type Filling, fill as plainFill } from './mechanics/fill.ts';
-import { type Hearing, OneFinger, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
+import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
 import { goHome, goTo } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
@@ -76,9 +76,11 @@ export function tap(things: Node | Node[], act: Act, how?: Tapping) {
 /** Touching one of these is a wrong move. Where taps count at once, it waits for what else the finger has in mind. */
 export function decoy(...things: Node[]) {
   if (manner().tap.at !== 'start') return tap(things, wrong);
-  const release = onPurpose(event => event.touch.spent || wrong(event));
-  // What it carries keeps its own touches.
-  for (const thing of things) listen(thing, new OneFinger().only({ release }));
+  const release = onPurpose(event => {
+    // What it carries has answers of its own.
+    if (event.target === event.current && !event.touch.spent) wrong(event);
+  });
+  for (const thing of things) listen(thing, { start: nothing, release });
 }
 
 /** A tap on one of these is a wrong move; a finger that only slides over it does nothing. */

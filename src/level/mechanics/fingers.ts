@@ -42,9 +42,10 @@ export interface Hearing {
 /** What takes two fingers stirs under one that pulls at it in vain. */
 const resisting =
   (thing: Node): Act =>
-  ({ touch, touches }) => {
-    const isInVain = touches.length < 2 && !touch.isStill && !touch.hasCarried && !thing.state.isNotMove;
-    if (isInVain && isUpon(touch, thing)) stir(thing);
+  ({ current, touch, touches }) => {
+    const isLoose = current.asksForTwo && !thing.state.isNotMove && !thing.state.isScaleOver;
+    const isInVain = touches.length < 2 && !touch.isStill && !touch.hasCarried;
+    if (isLoose && isInVain && isUpon(touch, thing)) stir(thing);
   };
 
 export function listen(node: Node, reactions: Reactions, how: Hearing = {}) {

@@ -130,10 +130,17 @@ export const spreading = (done: Act, how: Parting = {}) => parting(1, done, how)
 /** Two fingers moving together, near enough. */
 export const pinching = (done: Act, how: Parting = {}) => parting(-1, done, { distance: 200, ...how });
 
-/** Two fingers are drawn apart over the node, once. */
-export const spread = (node: Node, done: Act, how?: Parting & Hearing) =>
-  listen(node, { move: whilePlaying(spreading(once(done), how)) }, { fingers: 2, ...how });
+const drawn =
+  (draw: typeof spreading) =>
+  (node: Node, done: Act, how?: Parting & Hearing): void => {
+    const end = once(event => {
+      node.asksForTwo = false;
+      done(event);
+    });
+    listen(node, { move: whilePlaying(draw(end, how)) }, { fingers: 2, ...how });
+  };
 
+/** Two fingers are drawn apart over the node, once. */
+export const spread = drawn(spreading);
 /** Two fingers are drawn together over the node, once. */
-export const pinch = (node: Node, done: Act, how?: Parting & Hearing) =>
-  listen(node, { move: whilePlaying(pinching(once(done), how)) }, { fingers: 2, ...how });
+export const pinch = drawn(pinching);
