@@ -8,7 +8,8 @@ import { atOnce, drag, hold, inTurn, spread as parted, play, tap as tapOn, wait 
 import { halt } from '../engine/timers.ts';
 import { Level } from './Level.ts';
 import { nothing, wrong } from './mechanics/acts.ts';
-import { drag as dragTo, onto, pull } from './mechanics/drag.ts';
+import { drag as dragTo, pull } from './mechanics/drag.ts';
+import { onto } from './mechanics/goals.ts';
 import { hold as holdOn } from './mechanics/hold.ts';
 import { tap } from './mechanics/tap.ts';
 import { gripTogether } from './mechanics/together.ts';

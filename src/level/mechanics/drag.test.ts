@@ -8,8 +8,9 @@ import { atOnce, drag as finger, hold, inTurn, play, wait } from '../../engine/t
 import { now, openThings } from '../testing/things.ts';
 import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
-import { anywhere, drag, onto, pan, pull } from './drag.ts';
+import { drag, pan, pull } from './drag.ts';
 import { listen } from './fingers.ts';
+import { anywhere, onto } from './goals.ts';
 import { goHome, goTo, settle } from './home.ts';
 import { scrub } from './rub.ts';
 import { tap } from './tap.ts';

@@ -1,19 +1,9 @@
 import { isGround } from '../../engine/aim.ts';
-import {
-  boxAround,
-  corners,
-  distance,
-  holds,
-  minus,
-  NO_WAY,
-  type Point,
-  samePoint,
-  sides,
-} from '../../engine/geometry.ts';
+import { boxAround, corners, distance, minus, NO_WAY, type Point, samePoint, sides } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { AREA, stage } from '../../engine/scenes.ts';
+import { AREA } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
-import { eventNow, onTheWayDown, type Touch, type TouchEvent } from '../../engine/touches.ts';
+import { eventNow, type Touch, type TouchEvent } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
 import { DECIDED } from '../played.ts';
 import { nudge, stir } from '../Springs.ts';
@@ -29,10 +19,11 @@ import {
   whilePlaying,
   wrong,
 } from './acts.ts';
-import { type Bounds, boxOf, type Shape, whollyInFrame } from './boxes.ts';
-import { type Fingers, type Hearing, isAlone, isUpon, joinFingers, listen, OneFinger } from './fingers.ts';
+import { type Bounds, whollyInFrame } from './boxes.ts';
+import { type Fingers, type Hearing, isAlone, joinFingers, listen, OneFinger } from './fingers.ts';
+import { answerCalls, anywhere, type Goal } from './goals.ts';
 import { catchOnItsWay, goHome, goTo, pickUp, restingPlace, sendOn, settle, stayInReach } from './home.ts';
-import { isSeen, kindly, liesOnAnother, overlap, reached } from './overlap.ts';
+import { kindly, liesOnAnother, overlap } from './overlap.ts';
 import { endShow } from './show.ts';
 
 /** What moving fingers do to a node, unless it is fixed or there are too many or too few of them. */
@@ -106,42 +97,6 @@ export const carrying =
     moved(event);
   };
 
-/** What a drop is for: gives what the node has reached, or nothing. */
-export interface Goal<Found> {
-  (node: Node): Found | false | undefined;
-  /** What it is about. */
-  places?: Shape[];
-}
-
-/** Whichever of these the node was dropped on. */
-export const onto = <Target extends Shape>(...places: Target[]): Goal<Target> =>
-  Object.assign((node: Node) => reached(node, places), { places });
-
-/** On that one, where others are as tempting: of all that the node touches it has to be the nearest. */
-export const closerTo = <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
-  Object.assign((node: Node) => reached<Shape>(node, [target, ...others]) === target && target, { places: [target] });
-
-/** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
-export const off =
-  (thing: Shape): Goal<true> =>
-  cover =>
-    isSeen(thing, cover);
-
-/** For what has to leave a place wholly, to the last corner. */
-export const outOf =
-  (place: Shape): Goal<true> =>
-  node =>
-    !overlap(node, place);
-
-/** For what is only to be moved: `drag` hears of every drop, with the thing in reach by then, for it may stay there. */
-export const anywhere: Goal<true> = node => {
-  stayInReach(node, 0);
-  return true;
-};
-
-/** For drops that are about two other things. */
-export const touching = (a: Shape, b: Shape): Goal<true> => Object.assign(() => overlap(a, b), { places: [a, b] });
-
 /** For what is pulled away: it stays in the frame, off the question. */
 export const inSight = { within: whollyInFrame };
 
@@ -158,35 +113,24 @@ export interface Dragging extends Carrying, Hearing {
   miss?: Act;
 }
 
-/** Where things belong. */
-const goals = new WeakMap<Node, Shape[]>();
-
-/** The finger has gone away from this place, or has taken it along. */
-const comesFrom = ({ target, touch }: TouchEvent, place: Shape) =>
-  touch.hasCarried ? [...target.branch()].includes(place as Node) : holds(boxOf(place), touch.start);
-
-/**
- * Whoever takes the place to the thing says the same the other way round. That wins nothing, for in some levels the
- * direction is the trick, but the thing stirs, and nobody says that the two don't belong together.
- */
-export function answerCalls(thing: Node, ...places: Shape[]) {
-  goals.set(thing, [...(goals.get(thing) ?? []), ...places]);
-  const isCalled = ({ target, touch }: TouchEvent) =>
-    !touch.isStill && !touch.spent && thing.alive && !thing.state.isNotMove && target !== thing && isUpon(touch, thing);
-  const answer = whilePlaying(event => {
-    // What belongs to the thing itself is judged when it is dropped.
-    if (!isCalled(event) || goals.get(event.target)?.includes(thing)) return;
-    if (!places.some(place => comesFrom(event, place))) return;
-    progress(event);
-    stir(thing);
-  });
-  for (const kind of ['touchend', 'touchcancel'] as const) stage().on(onTheWayDown(kind), onPurpose(answer));
-}
-
 /** Whether the thing has to do with what is happening: it touches what a finger does that to, or a tool does it alone. */
 function hasPart(thing: Node, isTool: boolean) {
   const target = eventNow()?.target;
   return target ? !isGround(target) && overlap(thing, target) : isTool;
+}
+
+/** Goes on carrying it; but what one finger holds while another one solves the puzzle is put back, or it would hang in the air. */
+function untilSolved(node: Node, carry: Act, isTool: boolean, putBack: () => void): Act {
+  /** The finger that has it, and where it is by now. */
+  let held: { touch: Touch; at: Point } | undefined;
+  theLevel().node.once(DECIDED, () => {
+    const isHeld = held?.touch.down && samePoint(held.at, node) && !node.state.isNotMove;
+    if (isHeld && !hasPart(node, isTool)) putBack();
+  });
+  return event => {
+    carry(event);
+    held = { touch: event.touch, at: node.position };
+  };
 }
 
 /** Who hasn't moved it so far has brought it nowhere. */
@@ -254,19 +198,9 @@ export function drag<Found>(
     tap(event);
   };
   const carry = gripped(node, how.fingers, carrying(carried, how));
-  /** The finger that has it, and where it is by now. */
-  let held: { touch: Touch; at: Point } | undefined;
-  const move: Act = event => {
-    carry(event);
-    held = { touch: event.touch, at: node.position };
-  };
-  /** What one finger holds while another one solves the puzzle would hang in the air. */
-  const letGo = () => {
-    const isTool = how.moved !== undefined && how.moved !== nothing;
-    const isHeld = held?.touch.down && samePoint(held.at, node) && !node.state.isNotMove;
-    if (isHeld && !hasPart(node, isTool)) putBack(0.2);
-  };
-  if (back !== 'never' && goal !== anywhere) theLevel().node.once(DECIDED, letGo);
+  const isTool = how.moved !== undefined && how.moved !== nothing;
+  const staysThere = back === 'never' || goal === anywhere;
+  const move = staysThere ? carry : untilSolved(node, carry, isTool, () => putBack(0.2));
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
   if (goal.places) answerCalls(node, ...goal.places);

@@ -1,7 +1,8 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
-import { type Dragging, drag, type Goal, onto } from './drag.ts';
+import { type Dragging, drag } from './drag.ts';
+import { type Goal, onto } from './goals.ts';
 import { goHome, goTo, settleAt } from './home.ts';
 
 export interface Filling extends Dragging {

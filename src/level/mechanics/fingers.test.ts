@@ -12,7 +12,8 @@ import {
   wait,
 } from '../../engine/testing/play.ts';
 import { now, openThings, strokes } from '../testing/things.ts';
-import { drag, onto } from './drag.ts';
+import { drag } from './drag.ts';
+import { onto } from './goals.ts';
 import { hold } from './hold.ts';
 import { rub, wipe } from './rub.ts';
 import { grip } from './together.ts';

@@ -5,7 +5,8 @@ import { drag as dragTo, play, tilt as tiltTo, wait } from '../../engine/testing
 import { now, openThings } from '../testing/things.ts';
 import { wrong } from './acts.ts';
 import { display, displayFor } from './display.ts';
-import { drag, onto } from './drag.ts';
+import { drag } from './drag.ts';
+import { onto } from './goals.ts';
 import { goHome, settle } from './home.ts';
 import { standsOnHead, tilt } from './motion.ts';
 import { forAWhile } from './show.ts';

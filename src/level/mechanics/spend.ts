@@ -2,7 +2,8 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Act, inTurn, wrong } from './acts.ts';
 import { Choice } from './choice.ts';
-import { drag, inSight, outOf } from './drag.ts';
+import { drag, inSight } from './drag.ts';
+import { outOf } from './goals.ts';
 import { overlap, reached } from './overlap.ts';
 import { tap } from './tap.ts';
 

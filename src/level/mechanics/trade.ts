@@ -1,8 +1,9 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
 import type { Act } from './acts.ts';
-import { type Dragging, drag, onto } from './drag.ts';
+import { type Dragging, drag } from './drag.ts';
 import { OneFinger } from './fingers.ts';
+import { onto } from './goals.ts';
 import { goHome, settle, settleAt } from './home.ts';
 
 export interface Trading extends Dragging {

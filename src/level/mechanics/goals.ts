@@ -1,0 +1,71 @@
+import { holds } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/scenes.ts';
+import { onTheWayDown, type TouchEvent } from '../../engine/touches.ts';
+import { stir } from '../Springs.ts';
+import { onPurpose, progress, whilePlaying } from './acts.ts';
+import { boxOf, type Shape } from './boxes.ts';
+import { isUpon } from './fingers.ts';
+import { stayInReach } from './home.ts';
+import { isSeen, overlap, reached } from './overlap.ts';
+
+/** What a drop is for: gives what the node has reached, or nothing. */
+export interface Goal<Found> {
+  (node: Node): Found | false | undefined;
+  /** What it is about. */
+  places?: Shape[];
+}
+
+/** Whichever of these the node was dropped on. */
+export const onto = <Target extends Shape>(...places: Target[]): Goal<Target> =>
+  Object.assign((node: Node) => reached(node, places), { places });
+
+/** On that one, where others are as tempting: of all that the node touches it has to be the nearest. */
+export const closerTo = <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
+  Object.assign((node: Node) => reached<Shape>(node, [target, ...others]) === target && target, { places: [target] });
+
+/** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
+export const off =
+  (thing: Shape): Goal<true> =>
+  cover =>
+    isSeen(thing, cover);
+
+/** For what has to leave a place wholly, to the last corner. */
+export const outOf =
+  (place: Shape): Goal<true> =>
+  node =>
+    !overlap(node, place);
+
+/** For what is only to be moved: `drag` hears of every drop, with the thing in reach by then, for it may stay there. */
+export const anywhere: Goal<true> = node => {
+  stayInReach(node, 0);
+  return true;
+};
+
+/** For drops that are about two other things. */
+export const touching = (a: Shape, b: Shape): Goal<true> => Object.assign(() => overlap(a, b), { places: [a, b] });
+
+/** Where things belong. */
+const goals = new WeakMap<Node, Shape[]>();
+
+/** The finger has gone away from this place, or has taken it along. */
+const comesFrom = ({ target, touch }: TouchEvent, place: Shape) =>
+  touch.hasCarried ? [...target.branch()].includes(place as Node) : holds(boxOf(place), touch.start);
+
+/**
+ * Whoever takes the place to the thing says the same the other way round. That wins nothing, for in some levels the
+ * direction is the trick, but the thing stirs, and nobody says that the two don't belong together.
+ */
+export function answerCalls(thing: Node, ...places: Shape[]) {
+  goals.set(thing, [...(goals.get(thing) ?? []), ...places]);
+  const isCalled = ({ target, touch }: TouchEvent) =>
+    !touch.isStill && !touch.spent && thing.alive && !thing.state.isNotMove && target !== thing && isUpon(touch, thing);
+  const answer = whilePlaying(event => {
+    // What belongs to the thing itself is judged when it is dropped.
+    if (!isCalled(event) || goals.get(event.target)?.includes(thing)) return;
+    if (!places.some(place => comesFrom(event, place))) return;
+    progress(event);
+    stir(thing);
+  });
+  for (const kind of ['touchend', 'touchcancel'] as const) stage().on(onTheWayDown(kind), onPurpose(answer));
+}
