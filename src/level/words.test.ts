@@ -96,6 +96,17 @@ test.each<[string, (other: Node, thing: Node) => void, says: string]>([
   },
 );
 
+test.each<[string, (other: Node) => words.Goal<unknown>]>([
+  ['belongs there only in jest', other => words.inJest(words.onto(other))],
+  ['lies beside two that belong together', other => words.touching(other, other.parent!)],
+])('a puzzled face stands on who takes a place to what %s', async (_, goal) => {
+  const { thing, other, told } = await openThings('LevelPell8_1');
+  words.press(other, words.wrong);
+  words.drag(thing, goal(other), words.nothing);
+  await play(drag('other', 'thing'));
+  expect(told()).toBe('puzzled lose');
+});
+
 test('where taps count at once a decoy waits until the finger lifts, each one, and not one on what it carries', async () => {
   const { thing, other, told, tell } = await openThings('LevelPell8_1');
   thing.adopt(other);

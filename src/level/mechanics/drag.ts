@@ -203,7 +203,7 @@ export function drag<Found>(
   const move = staysThere ? carry : untilSolved(node, carry, isTool, () => putBack(0.2));
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
-  if (goal.places) answerCalls(node, ...goal.places);
+  if (goal.placesFor) answerCalls(node, ...goal.placesFor(node));
 }
 
 export type Pulling = Carrying & Hearing & Pick<Dragging, 'by' | 'guard'>;

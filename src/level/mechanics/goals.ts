@@ -12,17 +12,19 @@ import { isSeen, overlap, reached } from './overlap.ts';
 /** What a drop is for: gives what the node has reached, or nothing. */
 export interface Goal<Found> {
   (node: Node): Found | false | undefined;
-  /** What it is about. */
-  places?: Shape[];
+  /** Where the node belongs. */
+  placesFor?(node: Node): Shape[];
 }
 
 /** Whichever of these the node was dropped on. */
 export const onto = <Target extends Shape>(...places: Target[]): Goal<Target> =>
-  Object.assign((node: Node) => reached(node, places), { places });
+  Object.assign((node: Node) => reached(node, places), { placesFor: () => places });
 
 /** On that one, where others are as tempting: of all that the node touches it has to be the nearest. */
 export const closerTo = <Target extends Shape>(target: Target, ...others: Shape[]): Goal<Target> =>
-  Object.assign((node: Node) => reached<Shape>(node, [target, ...others]) === target && target, { places: [target] });
+  Object.assign((node: Node) => reached<Shape>(node, [target, ...others]) === target && target, {
+    placesFor: () => [target],
+  });
 
 /** For a cover: it is off as soon as one sees most of the thing, though it may still touch it. */
 export const off =
@@ -42,27 +44,38 @@ export const anywhere: Goal<true> = node => {
   return true;
 };
 
-/** For drops that are about two other things. */
-export const touching = (a: Shape, b: Shape): Goal<true> => Object.assign(() => overlap(a, b), { places: [a, b] });
+const carries = (node: Node, shape: Shape) => [...node.branch()].includes(shape as Node);
+
+/** For drops that are about two other things, or about one of those that are dropped. */
+export const touching = (a: Shape, b: Shape): Goal<true> =>
+  Object.assign(() => overlap(a, b), {
+    placesFor: (node: Node) => (carries(node, a) ? [b] : carries(node, b) ? [a] : []),
+  });
+
+/** It doesn't belong there, and all that comes of it is a joke: so it stirs for nobody who takes the place to it. */
+export const inJest =
+  <Found>(goal: Goal<Found>): Goal<Found> =>
+  node =>
+    goal(node);
 
 /** Where things belong. */
-const goals = new WeakMap<Node, Shape[]>();
+const placesOf = new WeakMap<Node, Shape[]>();
 
 /** The finger has gone away from this place, or has taken it along. */
 const comesFrom = ({ target, touch }: TouchEvent, place: Shape) =>
-  touch.hasCarried ? [...target.branch()].includes(place as Node) : holds(boxOf(place), touch.start);
+  touch.hasCarried ? carries(target, place) : holds(boxOf(place), touch.start);
 
 /**
  * Whoever takes the place to the thing says the same the other way round. That wins nothing, for in some levels the
  * direction is the trick, but the thing stirs, and nobody says that the two don't belong together.
  */
 export function answerCalls(thing: Node, ...places: Shape[]) {
-  goals.set(thing, [...(goals.get(thing) ?? []), ...places]);
+  placesOf.set(thing, [...(placesOf.get(thing) ?? []), ...places]);
   const isCalled = ({ target, touch }: TouchEvent) =>
     !touch.isStill && !touch.spent && thing.alive && !thing.state.isNotMove && target !== thing && isUpon(touch, thing);
   const answer = whilePlaying(event => {
     // What belongs to the thing itself is judged when it is dropped.
-    if (!isCalled(event) || goals.get(event.target)?.includes(thing)) return;
+    if (!isCalled(event) || placesOf.get(event.target)?.includes(thing)) return;
     if (!places.some(place => comesFrom(event, place))) return;
     progress(event);
     stir(thing);

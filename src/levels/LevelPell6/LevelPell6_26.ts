@@ -4,6 +4,7 @@ import {
   display,
   drag,
   dragDecoy,
+  inJest,
   level,
   Node,
   nothing,
@@ -18,7 +19,7 @@ export class LevelPell6_26 extends level({ box: Node, boy: Node, text1: Node, te
     const { box, boy, text1, text2 } = this;
     decoy(box);
     dragDecoy(text1);
-    drag(boy, onto(box), event => {
+    drag(boy, inJest(onto(box)), event => {
       boy.moveTo(box.x, box.y + 180);
       wrong(event);
     });

@@ -1,4 +1,16 @@
-import { display, drag, inTurn, lastOf, level, lost, Node, onto, right, vanishInto } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  inJest,
+  inTurn,
+  lastOf,
+  level,
+  lost,
+  Node,
+  onto,
+  right,
+  vanishInto,
+} from '../../level/words.ts';
 
 /** What lies about is rubbish, except for the telephone, however it looks. */
 export class LevelPell8_8 extends level({
@@ -21,7 +33,7 @@ export class LevelPell8_8 extends level({
       onto(dustbin),
       inTurn(({ current }) => vanishInto(current, mouth), tidy),
     );
-    drag(phone, onto(dustbin), event => {
+    drag(phone, inJest(onto(dustbin)), event => {
       vanishInto(phone, mouth);
       display(sweeper, 'aghast');
       lost(event);

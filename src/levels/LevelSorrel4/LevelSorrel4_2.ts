@@ -4,6 +4,7 @@ import {
   dragDecoy,
   goHome,
   hold,
+  inJest,
   level,
   liesOnFace,
   Node,
@@ -22,7 +23,7 @@ export class LevelSorrel4_2 extends level({ bikini: Node, bathtub: Node, girl: N
     const { girl, shampoo } = this;
     press(this.bathtub, wrong);
     dragDecoy(this.bikini);
-    drag(shampoo, onto(girl), event => {
+    drag(shampoo, inJest(onto(girl)), event => {
       display(girl, 'girl2');
       goHome(shampoo);
       wrong(event);

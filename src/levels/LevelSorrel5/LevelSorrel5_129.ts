@@ -6,6 +6,7 @@ import {
   drag,
   dragDecoy,
   goHome,
+  inJest,
   level,
   listen,
   Node,
@@ -26,7 +27,7 @@ export class LevelSorrel5_129 extends level({
   openTouch() {
     const { girl, dog } = this;
     dragDecoy(this.dumbbells, this.pill);
-    drag(dog, onto(girl), () => {
+    drag(dog, inJest(onto(girl)), () => {
       animate(girl, ['girl2', 'girl3', 'girl1'], 0.6);
       wrong(girl);
       goHome(dog, 0);

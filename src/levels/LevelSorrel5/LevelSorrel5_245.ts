@@ -5,6 +5,7 @@ import {
   forAWhile,
   goHome,
   goTo,
+  inJest,
   isOn,
   isTurned,
   level,
@@ -32,7 +33,7 @@ export class LevelSorrel5_245 extends level({
       goTo(girl, girlCheckNode, 0.3);
       display(girl, 'girl2');
     };
-    drag(girl, onto(boyCheckNode), event => {
+    drag(girl, inJest(onto(boyCheckNode)), event => {
       forAWhile(1.2, [girl], moveUp, () => goHome(girl, 0));
       wrong(event);
     });

@@ -1,5 +1,18 @@
 import { fadeOut, hide, sequence, wait } from '../../engine/actions.ts';
-import { display, drag, dragDecoy, goHome, level, Node, onto, press, right, vanish, wrong } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  dragDecoy,
+  goHome,
+  inJest,
+  level,
+  Node,
+  onto,
+  press,
+  right,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** He is a present himself, and his knot won't open. The scissors that cut it take two fingers. */
 export class LevelSorrel7_128 extends level({
@@ -20,7 +33,7 @@ export class LevelSorrel7_128 extends level({
     press([man, girl], wrong);
     const cuts = () => onto(...(hair.state.isNotMove ? [man] : [hair, man]))(scissors);
     drag(scissors, cuts, (_, cut) => (cut === hair ? vanish(hair) : this.unwrap()), { fingers: 2 });
-    drag(hat, onto(girl), event => {
+    drag(hat, inJest(onto(girl)), event => {
       hat.active = false;
       hatOnHer.active = true;
       hatOnHer.run(sequence(wait(0.6), fadeOut(0.8), hide()));

@@ -5,6 +5,7 @@ import {
   drag,
   goHome,
   goTo,
+  inJest,
   knock,
   level,
   Node,
@@ -42,7 +43,7 @@ export class LevelSorrel7_129 extends level({
       flash.run(blink(0.5, 2));
       wrong(event);
     };
-    drag(camera, onto(monster), shoot, { tap: nothing, miss: nothing });
+    drag(camera, inJest(onto(monster)), shoot, { tap: nothing, miss: nothing });
     const fallApart = () => {
       unlisten(camera);
       decoy(camera);

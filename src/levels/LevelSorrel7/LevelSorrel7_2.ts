@@ -1,4 +1,4 @@
-import { decoy, display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
+import { decoy, display, drag, goTo, inJest, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** One washroom for all, by turns: whose turn it is, the sign over the door says, and it can be switched. */
 export class LevelSorrel7_2 extends level({
@@ -22,7 +22,7 @@ export class LevelSorrel7_2 extends level({
       display(glasses, 'spilt');
       wrong(event);
     });
-    drag(horn, onto(this.boyCheckNode), () => {
+    drag(horn, inJest(onto(this.boyCheckNode)), () => {
       horn.active = bubble.active = false;
       wrong(boy);
       display(boy, 'boy2');
