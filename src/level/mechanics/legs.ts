@@ -32,7 +32,12 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
       event.stop();
       act(event);
     });
-  const reactions = { start, move: unlessLeading(push), release: unlessLeading(stand) };
+  const letGo = () => {
+    // Nobody sees how much is enough: who has pushed them more than half way in has meant all of it.
+    if (legs.y - long > most / 2) legs.y = long + most;
+    stand();
+  };
+  const reactions = { start, move: unlessLeading(push), release: unlessLeading(letGo) };
   listen(feet, new OneFinger().only(reactions), { shared: true });
   return stand;
 }

@@ -84,6 +84,8 @@ solve({
   LevelSorrel13_32: {
     wrong: drag('boy1', 'house'),
     win: [drag('footNode', [0, 120]), wait(0.3), drag('boyNode', 'house')],
+    // Legs pushed more than half way in go in by themselves.
+    or: [drag('footNode', [0, 75]), wait(0.3), drag('boyNode', 'house')],
   },
   LevelSorrel13_33: { wrong: drag('targetTitle', 'boy4'), win: drag('targetTitle', 'boy1') },
   LevelSorrel13_34: { wrong: drag('fan', 'girl'), win: drag('glasses', [0, 220]), or: drag('glasses', [95, 0]) },
