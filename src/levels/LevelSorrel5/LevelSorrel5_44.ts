@@ -19,7 +19,7 @@ export class LevelSorrel5_44 extends level({
     const pushApart = ({ touches: [one, other] }: TouchEvent) => {
       if (other && Math.abs(aside(one) - aside(other)) > 50) this.open();
     };
-    listen(board, { move: pushApart }, { fingers: 2 });
+    listen(board, { move: pushApart }, { fingers: 2, heavy: this.door1.parent });
     tapDecoy(board);
     dragDecoy(this.clip, this.pen, this.towel);
   }
