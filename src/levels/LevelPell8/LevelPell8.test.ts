@@ -152,7 +152,7 @@ solve({
   },
   LevelPell8_48: { wrong: tap('salad'), win: shake(), or: rub('salad') },
   LevelPell8_49: { wrong: tap('hamburg'), win: [tilt('left'), tap('cap'), wait(1.2), tilt('left')] },
-  LevelPell8_50: { wrong: drag('car_2/add', 'house_1'), win: tap('car_2/add') },
+  LevelPell8_50: { wrong: tap('house_1'), win: tap('car_2/add'), or: drag('car_2/add', 'house_1') },
   LevelPell8_51: { wrong: tap('cap'), win: [tap('rabbit'), wait(2.9), tap('box')] },
   LevelPell8_52: { wrong: tap('ok'), win: count(1) },
   LevelPell8_53: { wrong: tap('line'), win: drag('desk', [0, 30]) },

@@ -1,5 +1,5 @@
 import { call, hide, sequence, show, turnBy } from '../../engine/actions.ts';
-import { decoy, display, goTo, isOn, level, Node, press, right, tap, undisturbed, wrong } from '../../level/words.ts';
+import { decoy, display, goTo, level, Node, right, tap, undisturbed, wrong } from '../../level/words.ts';
 
 /** Two calls and one ambulance; but it says on its side that one can be added. */
 export class LevelPell8_50 extends level({ car_1: Node, car_2: Node, house_1: Node, house_2: Node }) {
@@ -15,10 +15,7 @@ export class LevelPell8_50 extends level({ car_1: Node, car_2: Node, house_1: No
     });
     tap([house_1, house_2], complain);
     decoy(car_2);
-    const [plus] = car_2.children;
-    press(plus, event => {
-      // Who drives the car to a house takes hold of it just there, too.
-      if (!isOn(event, plus)) return wrong(event);
+    tap(car_2.children[0], event => {
       goTo(car_2, streetAt(house_2), 1);
       goTo(car_1, streetAt(house_1), 1);
       display(house_1, 'saved_1');
