@@ -260,8 +260,8 @@ solve({
   LevelPell8_80: {
     wrong: tap('cannonParent'),
     win: [turn('cannonParent', -35), tap('car'), wait(0.7), turn('cannonParent', -20), tap('car')],
-    // Two fingers twist one sign after the other.
-    or: [-95, 38].map(x => atOnce(drag([x - 45, 10], [13, 32]), drag([x + 45, 10], [-13, -32]))),
+    // One finger turns a sign, and so do two.
+    or: [turn('add_1', 45), atOnce(drag([-7, 10], [13, 32]), drag([83, 10], [-13, -32]))],
   },
   LevelPell8_81: {
     wrong: drag('tortoise_1', [200, 0]),

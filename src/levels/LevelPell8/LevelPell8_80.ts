@@ -1,9 +1,11 @@
 import { moveBy, turnBy } from '../../engine/actions.ts';
 import {
   type Act,
+  almost,
   decoy,
   display,
   isTurned,
+  joinFingers,
   level,
   Node,
   nothing,
@@ -68,13 +70,13 @@ export class LevelPell8_80 extends level({
     };
     turn(cannon, nothing, { within: [320, 90], release });
 
-    // Any means will do: two fingers can twist a sign as well.
+    // Any means will do: a finger can turn a sign as well, and so can two.
     const letGo: Act = event => {
       const sign = event.current;
       sign.rotation = 45 * Math.round(sign.rotation / 45);
       if (signs.every(isPlus)) solve(event);
-      else if (!isPlus(sign)) wrong(event);
+      else if (!isPlus(sign)) almost(sign)(event);
     };
-    for (const sign of signs) turn(sign, nothing, { fingers: 2, release: letGo });
+    for (const sign of signs) turn(sign, joinFingers, { release: letGo });
   }
 }
