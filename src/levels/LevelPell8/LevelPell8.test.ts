@@ -374,7 +374,7 @@ solve({
   LevelPell8_111: { wrong: drag('stone', 'runner'), win: drag('runner', [0, 200]) },
   LevelPell8_112: { wrong: drag('role', [-60, 20]), win: drag('role', 'collider') },
   LevelPell8_113: {
-    wrong: drag('role', 'ground'),
+    wrong: drag('grass', 'ground'),
     win: [taps(3, 'ground'), drag('role', 'ground'), drag('grass', 'ground')],
     or: [spread('ground'), drag('role', 'ground'), drag('grass', 'ground')],
   },

@@ -3,16 +3,17 @@ import {
   type Act,
   display,
   drag,
+  forAWhile,
+  goHome,
   goTo,
-  isOn,
+  halfRight,
   level,
   Node,
+  onto,
   overlap,
-  progress,
   right,
   spread,
   tap,
-  wrong,
 } from '../../level/words.ts';
 
 /** The storm takes whatever stands in its way. The burrow is too small, but that can be mended. */
@@ -25,31 +26,28 @@ export class LevelPell8_113 extends level({ ground: Node, role: Node, grass: Nod
     spread(ground, () => {
       ground.scale = 1;
     });
-    const narrow = ground.scaleX;
-    const miss: Act = event => {
-      // It has begun to grow: he is on the right way, but still too early.
-      if (event.current === role && ground.scaleX > narrow && isOn(event, ground)) {
-        progress(event);
-        ground.run(wobble(0.4, 4, 2));
-      }
-      wrong(event);
+    /** However he wriggles, he doesn't get in. */
+    const getStuck: Act = event => {
+      halfRight(event);
+      goHome(role, 0);
+      forAWhile(0.9, [role], () => {
+        role.moveTo(ground.x, role.y - 10);
+        role.run(wobble(0.9, 7, 3));
+      });
     };
-    const slipsIn = () => role.active && ground.scaleX === 1 && overlap(role, ground);
-    const isCovered = () => !role.active && overlap(grass, ground);
+    drag(role, onto(ground), event => {
+      if (ground.scaleX < 1) return getStuck(event);
+      role.active = false;
+      display(ground, 'ground_2');
+    });
     drag(
-      [role, grass],
-      () => slipsIn() || isCovered(),
+      grass,
+      () => !role.active && overlap(grass, ground),
       () => {
-        if (role.active) {
-          role.active = false;
-          display(ground, 'ground_2');
-          return;
-        }
         goTo(grass, ground, 0);
         display(wind, 'wind_2');
         right(ground, 2);
       },
-      { miss },
     );
   }
 }
