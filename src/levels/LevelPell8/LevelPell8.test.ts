@@ -464,6 +464,11 @@ solve({
       tap('okBtn'),
     ],
   },
+  // Whoever seeks him with the radish, box by box, is on the right way.
+  LevelPell8_32: {
+    costly: 'silently',
+    win: [drag('radish', 'boxs/2'), drag('radish', 'boxs/1'), tap('boxs/1')],
+  },
   // The light whose turn it is shows itself to whoever touches another one.
   LevelPell8_103: { win: [2, 1, 0, 1, 2].map(point => tap(`redPoints/${point}`)) },
   // Half rubbed out, the bar stays pale.

@@ -1,5 +1,18 @@
 import { moveBy, together, turnBy } from '../../engine/actions.ts';
-import { type Act, display, drag, goHome, goTo, level, Node, onto, right, tap, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  almost,
+  display,
+  drag,
+  goHome,
+  goTo,
+  level,
+  Node,
+  onto,
+  right,
+  tap,
+  wrong,
+} from '../../level/words.ts';
 
 /** Only for a radish does the bear look out of his box. */
 export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, radish: Node }) {
@@ -21,7 +34,8 @@ export class LevelPell8_32 extends level({ bear: Node, boxs: Node, eye: Node, ra
       if (box === hideout && eye.active) return open(event);
       goHome(radish, 0);
       if (box === hideout) eye.active = true;
-      else wrong(event);
+      // Wherever else it lies, he smells it.
+      else almost(hideout)(event);
     });
     tap(boxes, event => (eye.active && event.current === hideout ? open : wrong)(event));
   }
