@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '血条没了，怪兽傻眼了！',
-  over: '怪兽晃晃脑袋：血厚，就是任性',
+  over: '怪兽嘴硬：血厚，就是任性',
   tips: ['打它没有用，它靠什么活着？', '用橡皮来回擦它头顶的血条'],
   share: '这只怪兽怎么打都不掉血！',
 };

@@ -23,8 +23,9 @@ export class LevelPell8_108 extends level({
     );
     wield([this.pen, rubber, this.knife, this.axe], event => {
       if (event.current !== rubber || !overlap(rubber, bar)) return;
-      // To let go too early still counts, but the bar has become paler.
+      // To let go too early still counts, but the bar has become paler, and the monster sees it.
       progress(event);
+      display(animal, 'worried');
       wear(event);
     });
   }
