@@ -1,13 +1,13 @@
-import { moveTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { moveTo, scaleTo, sequence, together } from '../../engine/actions.ts';
 import { decoy, display, level, Node, right, tap } from '../../level/words.ts';
 
-/** Around the bends to the terminus: places in the tunnel, and how long it takes to get there. */
-const way: [seconds: number, x: number, y: number][] = [
-  [0.2, 180, 114],
-  [0.2, 180, -76],
-  [0.4, -180, -76],
-  [0.2, -180, -276],
-  [0.4, 30, -276],
+/** Around the bends to the terminus: places in the tunnel, how long it takes to get there, and which way it looks by then. */
+const way: [seconds: number, x: number, y: number, heading: 1 | -1][] = [
+  [0.2, 180, 114, 1],
+  [0.2, 180, -76, -1],
+  [0.4, -180, -76, -1],
+  [0.2, -180, -276, 1],
+  [0.4, 30, -276, 1],
 ];
 
 /** In Chinese, "at what time" also means "how many dots": one touches them, the next one on the way first. */
@@ -22,7 +22,8 @@ export class LevelPell8_103 extends level({ subway: Node, clock: Node, role: Nod
       display(event.current, 'point_1');
       red.shift();
       if (red.length) return;
-      subway.run(sequence(...way.map(leg => moveTo(...leg))));
+      const legs = way.map(([seconds, x, y, heading]) => together(moveTo(seconds, x, y), scaleTo(seconds, heading, 1)));
+      subway.run(sequence(...legs));
       display(role, 'glad');
       display(clock, 'three');
       right(event, 1.55);
