@@ -201,8 +201,17 @@ solve({
   },
 });
 
-// Whoever pulls at the fox's tail has her as well.
-solve({ LevelSorrel7_121: { win: drag('tail', [100, 0]) } });
+solve({
+  // Too heavy for one finger, the pillow is still the right thing to touch.
+  LevelSorrel7_18: { costly: 'silently', win: [tap('pillow'), drag('pillow', [0, 160]), write('我喜欢你')] },
+  // Whoever pulls at the fox's tail has her as well.
+  LevelSorrel7_121: { win: drag('tail', [100, 0]) },
+  // The carton is still closed.
+  LevelSorrel7_152: {
+    costly: 'silently',
+    win: [drag('drug', 'milk'), wait(0.2), drag('scissor', 'milk'), drag('drug', 'milk'), drag('milk', 'baby')],
+  },
+});
 
 test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', async () => {
   const userInfo = { nickName: '小明', avatarUrl: 'https://avatars.example/1.png' };

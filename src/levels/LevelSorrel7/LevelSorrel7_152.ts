@@ -1,5 +1,6 @@
 import { call, scaleTo, sequence, wait } from '../../engine/actions.ts';
 import {
+  almost,
   display,
   displayFor,
   drag,
@@ -17,6 +18,7 @@ import {
   type TouchEvent,
   unlisten,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** The baby wants milk and no carrots. So the carrots go into the milk, once the carton is cut open. */
@@ -75,6 +77,8 @@ export class LevelSorrel7_152 extends level({
       // From above they fall in.
       () => (this.isOpen && overlap(carrots, milk.worldBox) ? milk : onto(baby)(carrots)),
       (_, target) => (target === milk ? this.mix() : refuse()),
+      // On the closed carton they are only too early.
+      { miss: event => (overlap(carrots, milk) ? almost(milk) : wrongTap)(event) },
     );
   }
 
