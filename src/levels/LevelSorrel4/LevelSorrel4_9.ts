@@ -6,6 +6,7 @@ import {
   click,
   display,
   drag,
+  goHome,
   inSight,
   level,
   loose,
@@ -20,14 +21,14 @@ import {
 /** Their ranks are only written on them. The red one swallows whoever comes near it. */
 export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: [Node] }) {
   openTouch() {
-    const { ballArray, girl } = this;
+    const { ballArray, girl, shirt } = this;
     const [red, purple, yellow] = ballArray;
     let rivals = [
       { ball: purple, reach: 146 },
       { ball: yellow, reach: 152 },
     ];
     press(girl, wrong);
-    loose(this.shirt, inSight);
+    loose(shirt, inSight);
     const digest = () => {
       // Each meal shows.
       red.run(scaleTo(0.3, red.scale + 0.15, red.scale + 0.15, overshoot));
@@ -44,6 +45,8 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
       animate(red, ['red2', 'red3'], 0.1, { wrapMode: 'loop' });
       for (const { ball } of meal) this.eatAction(ball, digest);
       if (rivals.length > 0) return;
+      // Where it was left, it would go on hanging in the air.
+      goHome(shirt);
       click();
       right(red, 1.8);
     };
