@@ -30,7 +30,7 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '钥匙就在自己包里，糊涂！',
+  win: '钥匙就在狐狸自己包里，糊涂！',
   over: '狐狸把吊篮荡成了秋千',
   tips: ['钥匙会不会就在狐狸自己身上？', '把透视镜拖到狐狸的挎包上，再把照出来的钥匙拖到锁上'],
   share: '狐狸把自己锁住了，钥匙在哪儿？',
