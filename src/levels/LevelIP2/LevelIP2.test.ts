@@ -46,5 +46,5 @@ solve({
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });
 
-// One finger draws her up, or the arrow.
-solve({ LevelIP2_25: { win: drag('girl', [0, 130]), or: drag('arrow', [0, 120]) } });
+// A touch on her only brings the hand print. One finger draws her up, or the arrow.
+solve({ LevelIP2_25: { win: [tap('girlNode'), drag('girl', [0, 130])], or: drag('arrow', [0, 120]) } });

@@ -7,6 +7,7 @@ import {
   forAWhile,
   level,
   Node,
+  nothing,
   pinch,
   press,
   right,
@@ -52,7 +53,7 @@ export class LevelIP2_25 extends level({
     spread(girlNode, grow, { distance: 140, travel: 25 });
     // Or one finger draws her up to that size, along the arrow.
     const drawUp: Act = event => Math.abs(went(event, 'right')) < 60 && grow();
-    for (const grip of [girlNode, arrow]) swipe(grip, 'up', drawUp, { distance: 100 });
+    for (const grip of [girlNode, arrow]) swipe(grip, 'up', drawUp, { distance: 100, tap: nothing });
     // Or they make him small.
     const shrink = () => {
       display(girl, 'girl2');

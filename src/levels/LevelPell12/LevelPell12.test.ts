@@ -74,11 +74,12 @@ solve({
   },
 });
 
-// Led by the hand, she turns the arrow herself.
-solve({ LevelPell12_140: { win: drag('girl', [-100, -60]) } });
+// To walk into the mud costs nothing. Led by the hand, she turns the arrow herself.
+solve({ LevelPell12_140: { win: [tap('girl'), wait(3), drag('girl', [-100, -60])] } });
 // The right thing, tapped or pulled too short, counts without a puzzled face.
 solve({
   LevelPell12_2: { costly: 'silently', win: [tap('collider'), drag('collider', [100, 0])] },
+  LevelPell12_8: { costly: 'silently', win: [tap('boyCollider'), drag('boyCollider', [-150, 0])] },
   LevelPell12_9: {
     costly: 'silently',
     beside: 20,

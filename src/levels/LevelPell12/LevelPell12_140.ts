@@ -4,11 +4,11 @@ import {
   type Act,
   display,
   goHome,
+  halfRight,
   level,
   Node,
   nothing,
   press,
-  progress,
   puzzled,
   right,
   settle,
@@ -60,8 +60,7 @@ export class LevelPell12_140 extends level({
     const turnOn: Act = event => {
       const next = sides.findIndex(side => ways[side] === way) + 1;
       point(sides[next % sides.length])();
-      progress(event);
-      wrong(event);
+      halfRight(event);
     };
     tap(collider, turnOn, { at: 'end', still: true });
     settle(girl);
@@ -74,7 +73,8 @@ export class LevelPell12_140 extends level({
     };
     press(girl, walk);
     // Led by the hand, she turns the arrow herself.
-    for (const side of ['left', 'right'] as const) swipe(girl, side, point(side), { at: 'move', distance: 60 });
+    for (const side of ['left', 'right'] as const)
+      swipe(girl, side, point(side), { at: 'move', distance: 60, tap: nothing });
     // Nobody clears it away with bare hands.
     press(this.feces, wrong);
   }

@@ -29,6 +29,6 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
       display(girl, 'looking');
       right(event, 1.5);
     };
-    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }) });
+    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }), tap: almost(boy) });
   }
 }
