@@ -1,5 +1,6 @@
 import {
   type Act,
+  almost,
   askInVain,
   decoy,
   display,
@@ -8,7 +9,6 @@ import {
   Keypad,
   level,
   Node,
-  nothing,
   onto,
   right,
 } from '../../level/words.ts';
@@ -25,6 +25,6 @@ export class LevelPell5_151 extends level({ rightLab: Node, calculator: Keypad, 
       display(eyes, 'glad');
       right(event, 2.5);
     };
-    drag(rightLab, onto(rightPos), fillIn, { tap: nothing });
+    drag(rightLab, onto(rightPos), fillIn, { tap: almost(rightLab) });
   }
 }

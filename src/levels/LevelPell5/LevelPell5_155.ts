@@ -1,4 +1,4 @@
-import { type Act, display, drag, goTo, level, Node, nothing, onto, press, right, wrong } from '../../level/words.ts';
+import { type Act, almost, display, drag, goTo, level, Node, onto, press, right, wrong } from '../../level/words.ts';
 
 /** The bucket is empty, and the only water far and wide is a word of the prompt. */
 export class LevelPell5_155 extends level({ waterLab: Node, bucket: Node, water: Node, fire: Node, camper: Node }) {
@@ -16,6 +16,6 @@ export class LevelPell5_155 extends level({ waterLab: Node, bucket: Node, water:
       right(event, 2);
     };
     // Whoever throws it straight at the fire has found the water as well.
-    drag(waterLab, onto(bucket, fire), pour, { tap: nothing });
+    drag(waterLab, onto(bucket, fire), pour, { tap: almost(waterLab) });
   }
 }

@@ -46,3 +46,9 @@ solve({
   LevelPell6_68: { wrong: drag('flag', 'ox1'), win: drag('flag', 'head') },
   LevelPell6_69: { wrong: tap('pool'), win: tap('cover') },
 });
+
+// The right thing, only tapped, counts without a puzzled face.
+solve({
+  LevelPell6_26: { costly: 'silently', win: [tap('text2'), drag('text2', 'box')] },
+  LevelPell6_45: { costly: 'silently', win: [tap('text2'), drag('text2', 'fire')] },
+});

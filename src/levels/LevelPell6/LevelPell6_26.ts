@@ -1,5 +1,6 @@
 import {
   type Act,
+  almost,
   decoy,
   display,
   drag,
@@ -7,7 +8,6 @@ import {
   inJest,
   level,
   Node,
-  nothing,
   onto,
   right,
   wrong,
@@ -29,6 +29,6 @@ export class LevelPell6_26 extends level({ box: Node, boy: Node, text1: Node, te
       display(boy, 'glad');
       right(event, 1.5);
     };
-    drag(text2, onto(box), post, { tap: nothing });
+    drag(text2, onto(box), post, { tap: almost(text2) });
   }
 }

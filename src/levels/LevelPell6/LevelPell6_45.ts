@@ -1,4 +1,4 @@
-import { type Act, display, drag, goHome, level, Node, nothing, right, touching } from '../../level/words.ts';
+import { type Act, almost, display, drag, goHome, level, Node, right, touching } from '../../level/words.ts';
 
 /** What is to burn is written in the prompt, so the words themselves have to burn. */
 export class LevelPell6_45 extends level({ text2: Node, light: Node, fire: Node, boots: Node, shoe: Node }) {
@@ -11,6 +11,6 @@ export class LevelPell6_45 extends level({ text2: Node, light: Node, fire: Node,
       right(event, 2);
     };
     drag([fire, light, boots, shoe], touching(fire, text2), burn);
-    drag(text2, touching(fire, text2), burn, { tap: nothing });
+    drag(text2, touching(fire, text2), burn, { tap: almost(text2) });
   }
 }

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { type Act, decoy, display, drag, goTo, level, Node, nothing, onto, right } from '../../level/words.ts';
+import { type Act, almost, decoy, display, drag, goTo, level, Node, onto, right } from '../../level/words.ts';
 
 /** The costume lacks a hook, and the question ends with one. */
 export class LevelPell7_11 extends level({ pirate: Node, question: Node, collider: Node }) {
@@ -14,6 +14,6 @@ export class LevelPell7_11 extends level({ pirate: Node, question: Node, collide
       display(pirate, 'applauded');
       right(event, 2);
     };
-    drag(question, onto(pirate), hook, { tap: nothing });
+    drag(question, onto(pirate), hook, { tap: almost(question) });
   }
 }
