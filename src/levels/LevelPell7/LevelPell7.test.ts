@@ -49,7 +49,7 @@ solve({
     win: [tap('girls/0'), tap('girls/1'), tap('girls/2'), tap('girls/3'), tap('btn')],
   },
   LevelPell7_23: { wrong: drag('man', 'girl'), win: tap('knee'), or: drag('man', [0, -100]) },
-  LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man'), or: taps(8, 'man') },
+  LevelPell7_24: { wrong: tap('pigs/pig1'), win: spread('man') },
   LevelPell7_25: { wrong: tap('sofa'), win: [tap('curtain_close'), drag('pillow', [0, 160]), drag('hair', [0, 130])] },
   LevelPell7_26: {
     wrong: [tap('phone'), tap('close'), enter('110'), tap('frameClose')],
@@ -70,4 +70,10 @@ solve({
     win: [tap('nine'), tap('nine'), tap('nine'), tap('resultLab/ok')],
   },
   LevelPell7_30: { wrong: tap('hat'), win: tilt('face') },
+});
+
+// The right thing, only tapped, counts without a puzzled face.
+solve({
+  LevelPell7_11: { costly: 'silently', win: [tap('question'), drag('question', 'pirate')] },
+  LevelPell7_24: { costly: 'silently', win: [tap('man'), spread('man')] },
 });

@@ -1,6 +1,6 @@
-import { type Act, decoy, display, goTo, level, Node, progress, right, tap, wrong, zoom } from '../../level/words.ts';
+import { almost, decoy, display, goTo, level, Node, right, tap, zoom } from '../../level/words.ts';
 
-/** The smallest pig is somebody in a balloon suit, and air makes him the biggest of all. */
+/** The smallest pig is somebody in a balloon suit, and two fingers make him the biggest of all. */
 export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
   openTouch() {
     const { man } = this;
@@ -11,14 +11,7 @@ export class LevelPell7_24 extends level({ man: Node, pigs: Node }) {
       right(man, 2);
     };
     decoy(...this.pigs.children);
-    // It can also be pumped up, which takes a while.
-    const pump: Act = event => {
-      progress(event);
-      wrong(event);
-      man.scale += 0.05;
-      if (man.scale > 0.7) grown();
-    };
-    tap(man, pump, { at: 'release' });
+    tap(man, almost(man), { at: 'release' });
     zoom(man, { least: man.scale, most: 0.8, until: 0.7, zoomed: grown });
   }
 }
