@@ -33,8 +33,7 @@ export class LevelPell5_115 extends level({ house: Node, dog: Node, girl: Node }
     };
     press(girl, wrong);
     wield(house, nothing, { ...inSight, miss: nothing });
-    // A finger that has moved was scraping.
-    knock(house, 5, collapse, { counted, pause: event => event.touch.isStill && wrong(event) });
+    knock(house, 5, collapse, { counted });
     rub(house, 5, collapse, { tap: nothing });
   }
 }

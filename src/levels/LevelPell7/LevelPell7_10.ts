@@ -9,7 +9,7 @@ export class LevelPell7_10 extends level({ bigben: Node, bigben1: Node, house: N
       display(bridge, 'bigben2');
       right(event, 1.5);
     };
-    // Stone doesn't quiver.
+    // Tofu quivers at each knock.
     knock(bridge, 3, collapse, { counted: taps => taps && stir(bridge) });
   }
 }

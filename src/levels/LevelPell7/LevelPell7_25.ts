@@ -5,14 +5,13 @@ import {
   drag,
   goHome,
   goTo,
+  halfRight,
   isSeen,
   level,
   Node,
-  progress,
   right,
   type TouchEvent,
   tap,
-  wrong,
 } from '../../level/words.ts';
 
 /** One coin behind the curtain, one under the pillow, and one under his cap. */
@@ -32,8 +31,7 @@ export class LevelPell7_25 extends level({
     const { curtain_close: curtain, hair, pillow, coin_curtain } = this;
     // Whoever only taps glimpses what lies there.
     const hop = (event: TouchEvent, cover: Node) => {
-      progress(event);
-      wrong(event);
+      halfRight(event);
       cover.stop();
       cover.run(sequence(moveBy(0.15, 0, 36), moveBy(0.3, 0, -36)));
     };

@@ -1,4 +1,4 @@
-import { decoy, display, grip, level, listen, Node, progress, right, wrong } from '../../level/words.ts';
+import { decoy, display, grip, halfRight, level, listen, Node, right } from '../../level/words.ts';
 
 /** The neighbours dance; the bear sleeps as soon as both of his ears are covered. */
 export class LevelPell8_29 extends level({
@@ -22,8 +22,7 @@ export class LevelPell8_29 extends level({
         }
         hand.active = false;
         // One ear is half of it.
-        progress(event);
-        wrong(event);
+        halfRight(event);
       });
     });
   }

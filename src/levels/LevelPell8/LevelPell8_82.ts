@@ -1,5 +1,4 @@
-import { wobble } from '../../engine/actions.ts';
-import { ask, display, knock, level, Node, NumberPad, right, shake, wrong } from '../../level/words.ts';
+import { ask, display, knock, level, Node, NumberPad, right, shake, stir, wrong } from '../../level/words.ts';
 
 /** Nobody can count what lies in a pig. Three quick knocks or a good shake, and everybody can. */
 export class LevelPell8_82 extends level({ coin: Node, pig: Node, nursery: Node, textNum: NumberPad }) {
@@ -11,7 +10,7 @@ export class LevelPell8_82 extends level({ coin: Node, pig: Node, nursery: Node,
       coin.active = true;
     };
     // The coins rattle, so one knocks on.
-    knock(pig, 3, open, { counted: taps => taps && pig.run(wobble(0.2, 2 * taps, 2)) });
+    knock(pig, 3, open, { counted: taps => taps && stir(pig) });
     shake(open);
     ask(this.textNum, 9, spot => (coin.active ? right(spot, 1.55) : wrong(spot)));
   }
