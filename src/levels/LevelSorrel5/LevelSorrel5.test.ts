@@ -544,6 +544,7 @@ const bothHands = ([x, y]: [number, number], way: [number, number]) =>
 
 test.each([
   ['LevelSorrel5_83', 'two photos that were each knocked on once', 1, [tap('frame1'), tap('frame2'), wait(0.5)]],
+  ['LevelSorrel5_83', 'a paw that one need not see at once', 0, [taps(5, 'frame1'), tap('frame2')]],
   ['LevelSorrel5_101', 'a snake under the quilt', 0, [bothHands([-55, -250], [300, 0])]],
   ['LevelSorrel5_102', 'a neighbour behind the curtain', 0, [spread('curtain', 60, 150)]],
   ['LevelSorrel5_111', 'a ghost behind the door', 0, [bothHands([-120, -140], [200, 0])]],
@@ -560,6 +561,7 @@ test.each([
     2,
     [taps(3, 'door1'), wait(1), tap('door2'), wait(0.3)],
   ],
+  ['LevelSorrel5_173', 'food that may be taken to the hole', 0, [drag('car', 'hole')]],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
   ['LevelSorrel5_212', 'a father whom nobody pulls into the tent', 1, [drag('boyCheckNode', 'girl')]],
   [

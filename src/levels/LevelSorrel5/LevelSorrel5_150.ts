@@ -1,5 +1,4 @@
-import { wobble } from '../../engine/actions.ts';
-import { type Act, Alarm, display, knock, level, Node, right, wrong } from '../../level/words.ts';
+import { type Act, Alarm, display, knock, level, Node, right, stir, wrong } from '../../level/words.ts';
 
 /** Whichever door one knocks on first holds. The other one does not. */
 export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
@@ -15,9 +14,6 @@ export class LevelSorrel5_150 extends level({ door1: Node, door2: Node }) {
       right(event);
     };
     const alarm = new Alarm();
-    for (const door of doors) {
-      const counted = (taps: number) => taps && door.run(wobble(0.15, 1));
-      knock(door, 3, test, { repeat: true, alarm, counted });
-    }
+    for (const door of doors) knock(door, 3, test, { repeat: true, alarm, counted: taps => taps && stir(door) });
   }
 }

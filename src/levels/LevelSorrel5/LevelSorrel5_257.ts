@@ -38,7 +38,7 @@ export class LevelSorrel5_257 extends level({
   openTouch() {
     const { plank, boy, phone, girl1, girl2 } = this;
     decoy(phone);
-    // Nor does a finger hold it level.
+    // No finger holds it level.
     press([this.balance, this.sticker], wrong);
     // He'd rather stay where he is.
     press(boy, event => (event.touch.isTap ? wrong : puzzled)(event));

@@ -1,6 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
 import {
-  decoy,
   display,
   drag,
   goHome,
@@ -30,8 +29,7 @@ export class LevelSorrel5_299 extends level({
 }) {
   openTouch() {
     const { girlCheckNode, girl1, girl2, girl3, feces: cream, diamond } = this;
-    decoy(girlCheckNode);
-    press([girl1, this.table], wrong);
+    press([girlCheckNode, girl1, this.table], wrong);
     loose(this.poster, inSight);
     // With so many guests she would like to be two.
     spread(girlCheckNode, () => {

@@ -3,12 +3,12 @@ import {
   displayFor,
   drag,
   goTo,
+  halfRight,
   level,
   Node,
   onto,
   overlap,
   press,
-  progress,
   pull,
   right,
   type TouchEvent,
@@ -60,7 +60,6 @@ export class LevelSorrel5_40 extends level({
     open.add(card);
     display(card, open.size === 2 ? 'card1' : anyOther());
     if (open.size === 2) return right(this.desk);
-    progress(event);
-    wrong(event);
+    halfRight(event);
   };
 }

@@ -3,11 +3,11 @@ import {
   type Act,
   Alarm,
   display,
+  halfRight,
   knock,
   level,
   Node,
   press,
-  progress,
   right,
   unlisten,
   vibrate,
@@ -58,8 +58,7 @@ export class LevelSorrel5_83 extends level({
     // It waves to whoever taps the place where the other photo lacks it.
     const wave: Act = event => {
       if (!hand.running()) hand.run(wobble(0.6, 10, 2));
-      progress(event);
-      wrong(event);
+      halfRight(event);
     };
     const seen = call(() => {
       display(hand, 'hand2');
