@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Node } from '../../engine/node.ts';
 import { node } from '../../engine/plan.ts';
 import { AREA } from '../../engine/scenes.ts';
 import { keepSilhouettes } from '../../engine/silhouettes.ts';
 import { sprite } from '../../engine/sprite.ts';
 import { atOnce, drag as finger, hold, inTurn, play, wait } from '../../engine/testing/play.ts';
+import { Springs } from '../Springs.ts';
 import { now, openThings } from '../testing/things.ts';
 import { type Act, nothing, right, wrong } from './acts.ts';
 import { between } from './boxes.ts';
@@ -227,13 +228,37 @@ test.each<[string, [number, number], peeks: number]>([
 test.each<[string, way: [number, number], lies: [number, number]]>([
   ['in the air goes home', [-100, 0], [0, 0]],
   ['to that very thing stays', [120, 0], [120, 0]],
+  ['where it belongs stays', [0, 250], [0, 250]],
 ])('what one finger holds %s when another one wins', async (_, way, lies) => {
   const { thing, other, where } = await openThings();
-  drag(thing, () => false, nothing);
+  drag(thing, () => thing.y > 200, nothing);
   tap(other, right);
   const held = finger('thing', [way, [0, 0], [0, 0], [0, 0]], 2);
   await play(atOnce(held, inTurn(wait(0.7), finger([240, 0], [0, 0], 0.1))));
   expect(where()).toEqual(lies);
+});
+
+test('what one finger holds goes where the level sends it when another one wins', async () => {
+  const { thing, other, where } = await openThings();
+  drag(thing, () => false, nothing);
+  tap(other, event => {
+    goTo(thing, { x: 0, y: 300 });
+    right(event);
+  });
+  await play(
+    atOnce(
+      finger(
+        'thing',
+        [
+          [-100, 0],
+          [0, 0],
+        ],
+        1,
+      ),
+      inTurn(wait(0.7), finger('other', [0, 0], 0.1)),
+    ),
+  );
+  expect(where()).toEqual([0, 300]);
 });
 
 test('a second finger that comes to help with something heavy touches nothing else', async () => {
@@ -242,6 +267,18 @@ test('a second finger that comes to help with something heavy touches nothing el
   tap(other, wrong);
   await play(atOnce(finger('thing', [-60, 0], 0.4), inTurn(wait(0.1), finger('other', [-60, 0], 0.3))));
   expect(told()).toBe('');
+});
+
+test('who pans until something lies under the finger has not taken its place there', async () => {
+  const { level, thing, other, told } = await openThings();
+  const layer = level.node.add(node('layer', { size: [900, 600] })({}), -1);
+  for (const each of [thing, other]) layer.adopt(each);
+  pan(layer, { within: between({ xMin: -100, xMax: 0 }) });
+  drag(thing, onto(other), nothing);
+  const stirs = vi.spyOn(level.node.get(Springs)!, 'stir');
+  await play(finger([100, -200], [-200, 200]));
+  expect([Math.round(layer.x), told()]).toEqual([-100, '']);
+  expect(stirs).not.toHaveBeenCalled();
 });
 
 test('what two fingers drop somewhere, and what vanishes there, was dropped once', async () => {

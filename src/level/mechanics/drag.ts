@@ -119,13 +119,16 @@ function hasPart(thing: Node, isTool: boolean) {
   return target ? !isGround(target) && overlap(thing, target) : isTool;
 }
 
-/** Goes on carrying it; but what one finger holds while another one solves the puzzle is put back, or it would hang in the air. */
-function untilSolved(node: Node, carry: Act, isTool: boolean, putBack: () => void): Act {
+/**
+ * Goes on carrying it; but what one finger holds while another one solves the puzzle is put away, or it would hang in the
+ * air, unless the level itself has sent it somewhere.
+ */
+function untilSolved(node: Node, carry: Act, isTool: boolean, putAway: () => void): Act {
   /** The finger that has it, and where it is by now. */
   let held: { touch: Touch; at: Point } | undefined;
   theLevel().node.once(DECIDED, () => {
-    const isHeld = held?.touch.down && samePoint(held.at, node) && !node.state.isNotMove;
-    if (isHeld && !hasPart(node, isTool)) putBack();
+    const isHeld = held?.touch.down && samePoint(held.at, restingPlace(node)) && !node.state.isNotMove;
+    if (isHeld && !hasPart(node, isTool)) putAway();
   });
   return event => {
     carry(event);
@@ -199,8 +202,9 @@ export function drag<Found>(
   };
   const carry = gripped(node, how.fingers, carrying(carried, how));
   const isTool = how.moved !== undefined && how.moved !== nothing;
-  const staysThere = back === 'never' || goal === anywhere;
-  const move = staysThere ? carry : untilSolved(node, carry, isTool, () => putBack(0.2));
+  // What has come to its goal is no more in the way, and stays there.
+  const putAway = () => goal(node) || putBack(0.2);
+  const move = back === 'never' ? carry : untilSolved(node, carry, isTool, putAway);
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
   if (goal.placesFor) answerCalls(node, ...goal.placesFor(node));

@@ -61,9 +61,9 @@ export const inJest =
 /** Where things belong. */
 const placesOf = new WeakMap<Node, Shape[]>();
 
-/** The finger has gone away from this place, or has taken it along. */
-const comesFrom = ({ target, touch }: TouchEvent, place: Shape) =>
-  touch.hasCarried ? carries(target, place) : holds(boxOf(place), touch.start);
+/** The finger has come to the thing from this place, or has taken it there. Who pans takes both along. */
+const comesFrom = ({ target, touch }: TouchEvent, place: Shape, thing: Node) =>
+  touch.hasCarried ? carries(target, place) && !carries(target, thing) : holds(boxOf(place), touch.start);
 
 /**
  * Whoever takes the place to the thing says the same the other way round. That wins nothing, for in some levels the
@@ -76,7 +76,7 @@ export function answerCalls(thing: Node, ...places: Shape[]) {
   const answer = whilePlaying(event => {
     // What belongs to the thing itself is judged when it is dropped.
     if (!isCalled(event) || placesOf.get(event.target)?.includes(thing)) return;
-    if (!places.some(place => comesFrom(event, place))) return;
+    if (!places.some(place => comesFrom(event, place, thing))) return;
     progress(event);
     stir(thing);
   });
