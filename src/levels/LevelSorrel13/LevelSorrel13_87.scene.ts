@@ -14,7 +14,7 @@ export default levelScene(
   ...longMatch(220),
   ...longMatch(110),
   ...longMatch(0),
-  sprite('shortMatch', 'shortMatch', { at: [170, -270] }),
+  sprite('shortMatch', 'shortMatch', { at: [170, -376] }),
 );
 
 export const texts: LevelTexts = {

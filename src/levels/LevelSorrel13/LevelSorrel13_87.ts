@@ -26,8 +26,8 @@ export class LevelSorrel13_87 extends level({ shortMatch: Node, checkNodeArr: [N
       goHome(match, 0.2);
       join(checkNodeArr[longMatchArr.indexOf(match)]);
     };
-    // End to end is near enough.
-    const ends = scaled(shortMatch.worldBox, 2, 1);
+    // End to end is near enough; on the matchbox it is only to be struck.
+    const ends = scaled(shortMatch.worldBox, 2, 0.5);
     drag(longMatchArr, match => boxesMeet(match, ends), fetch, { miss: nothing });
   }
 }
