@@ -1,12 +1,10 @@
 import {
-  type Act,
   display,
   drag,
   level,
   Node,
   nothing,
   onto,
-  overlap,
   puzzled,
   right,
   stayAt,
@@ -28,9 +26,8 @@ export class LevelSorrel13_21 extends level({
     const { board, boy, btArr, checkNode } = this;
     const [chengdu, lhasa, yunnan, guangzhou] = btArr;
     tapDecoy(boy, this.sun, board, this.compass);
-    // If only the right one came along, that would tell. To hold the others up to the sign costs nothing.
-    const compare: Act = event => overlap(event.current, checkNode) && puzzled(event);
-    wield([chengdu, yunnan, guangzhou], nothing, { miss: compare });
+    // If only the right one came along, that would tell. To try the others costs nothing.
+    wield([chengdu, yunnan, guangzhou], nothing, { miss: puzzled });
     const hang = () => {
       right(lhasa);
       stayAt(lhasa, checkNode);
