@@ -4,6 +4,7 @@ import {
   drag,
   flick,
   hold,
+  type Move,
   pinch,
   play,
   rub,
@@ -117,7 +118,7 @@ solve({
     win: drag('blackhole', ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'], 2),
     or: ['bomb', 'tortoise', 'flowers', 'car', 'barrel', 'title'].map(thing => drag(thing, 'blackhole')),
   },
-  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end'), or: drag('longMatch', [-67, -490]) },
+  LevelSorrel13_87: { wrong: tap('longMatch'), win: drag('shortMatch', 'end'), or: drag('longMatch', [-67, -596]) },
   LevelSorrel13_95: {
     wrong: [tap('layer/5'), tap('layer/9')],
     win: [
@@ -204,4 +205,14 @@ test('LevelSorrel13_106: a dog that is shaken awake dreams no longer', async () 
   await openLevel('LevelSorrel13_106');
   await play(shake());
   expect(nodeAt('sleep')!.active).toBe(false);
+});
+
+test.each<[what: string, level: number, moves: Move[]]>([
+  ['a match is struck on the box', 87, [drag('longMatch', [-50, -480])]],
+  ['the fan is sent to the snowman', 100, [1, 2, 3].map(() => drag([130, 20], 'snowman'))],
+  ['each peach is pulled at', 107, [-78, 2, 82, 162, 242].map(x => drag([x, 60], 'boy'))],
+])('it takes more than this: %s', async (_, number, moves) => {
+  const level = await openLevel(`LevelSorrel13_${number}`);
+  await play(...moves, wait(0.5));
+  expect(level.gameOver).toBe(false);
 });

@@ -14,7 +14,7 @@ export class LevelSorrel13_100 extends level({ fan1: Node, fan2: Node, snowman: 
       right(fan1);
     };
     knock(fan1, 7, spin, { counted: push });
-    // Whoever turns the blades by hand has set them going, too; who only wipes across them has pushed them once.
-    turn(fan2, (_, total) => Math.abs(total) > 180 && spin(), { by: fan1 });
+    // Whoever turns the blades by hand has set them going, too; who drags the fan to the snowman has not.
+    turn(fan2, ({ touch }, total) => touch.hasTurned && Math.abs(total) > 180 && spin(), { by: fan1 });
   }
 }

@@ -37,8 +37,10 @@ export class LevelSorrel13_107 extends level({ checkNode: Node, boy: Node, tree:
     tapDecoy(tree);
     // His cloud won't carry him up there, however one lifts him.
     wield(boy, nothing, { along: 'y', within: between({ yMin: -180, yMax: -140 }), miss: wrong });
-    const shaken = { start: tremble, moved: tremble, counted: sag, release: whilePlaying(() => sag(0)), tap: nothing };
-    for (const part of [tree, checkNode]) rub(part, 4, fall, shaken);
+    // It takes one finger that goes to and fro, not one pull at each peach.
+    const shaken = { lasting: false, start: tremble, moved: tremble, counted: sag, tap: nothing };
+    const rest = whilePlaying(() => sag(0));
+    for (const part of [tree, checkNode]) rub(part, 4, fall, { ...shaken, release: rest });
     knock(checkNode, 7, fall, { counted: sag });
     shake(fall);
   }

@@ -13,7 +13,7 @@ export class LevelSorrel17_27 extends level({ fishArr: [Node], tank: Node }) {
       right(tank, 2.2);
     };
     shake(wake);
-    // A finger can shake the tank as well.
-    rub(tank, 6, wake);
+    // A finger can shake the tank as well; who drags at one fish after another does not.
+    rub(tank, 6, wake, { lasting: false });
   }
 }

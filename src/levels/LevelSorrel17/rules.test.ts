@@ -44,6 +44,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [20, 'the ox is to be helped', [tap([75, -170])], 0],
   [26, 'she rides out and looks for him', [drag('princess', 'horse')], 1],
   [27, 'two fingers are one tap', [atOnce(hold('tank', 0.3), hold([0, 0], 0.2))], 1],
+  [27, 'each fish was pulled at', ['1', '2', '3', '4', '6', '1'].map(fish => drag(`fish${fish}`, [0, 300])), 0],
   [28, 'apples grow again', [1, 2, 3, 1].map(apple => inTurn(tap(`apple${apple}`), wait(1.5))), 0],
   [29, 'that is another one’s place', [drag('thing1', 'thing5')], 0],
   [34, 'a balloon bursts once', [tap('checkNode'), tap('checkNode'), wait(1.5)], 1],
