@@ -17,7 +17,7 @@ export class LevelSorrel13_105 extends level({ duck1: Node, duck2: Node }) {
       along: 'y',
       within: between({ yMin: LOW.last, yMax: duck2.y }),
       back: 'never',
-      miss: halfway('down'),
+      miss: halfway,
     });
     tapDecoy(duck1);
   }

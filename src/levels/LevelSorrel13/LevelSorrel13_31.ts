@@ -23,7 +23,7 @@ export class LevelSorrel13_31 extends level({
       along: 'x',
       within: between({ xMin: sign2.x, xMax: 62 }),
       back: 'never',
-      miss: halfway('right'),
+      miss: halfway,
     });
   }
 }

@@ -22,6 +22,6 @@ export class LevelSorrel13_40 extends level({
     };
     const rail = between({ xMin: -143, xMax: 12 });
     const isAside = () => house1.x >= -8 || house1.x <= -123;
-    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: halfway('left', 'right') });
+    drag(house1, isAside, find, { along: 'x', within: rail, back: 'never', miss: halfway });
   }
 }

@@ -1,9 +1,7 @@
-import { type Act, progress, type TouchEvent, type Way, went, wrongTap } from '../../level/words.ts';
+import { type Act, progress, wrongTap } from '../../level/words.ts';
 
 /** Half of the right pull counts as a wrong move, but nothing says that it was one: the thing has moved, and stays there. */
-export const halfway =
-  (...ways: Way[]): Act =>
-  (event: TouchEvent) => {
-    if (ways.some(way => went(event, way) > 15)) progress(event);
-    wrongTap(event);
-  };
+export const halfway: Act = event => {
+  if (event.touch.hasCarried) progress(event);
+  wrongTap(event);
+};

@@ -1,16 +1,4 @@
-import {
-  type Act,
-  display,
-  drag,
-  inArea,
-  level,
-  Node,
-  overlap,
-  progress,
-  right,
-  stayAt,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, halfRight, inArea, level, Node, overlap, right, stayAt, wrong } from '../../level/words.ts';
 
 /** Nobody has to turn round: they only have to change places, and look at each other. */
 export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
@@ -25,11 +13,12 @@ export class LevelSorrel17_329 extends level({ man1: Node, man2: Node }) {
       stayAt(man1, { x: -95, y: man1.y });
       stayAt(man2, { x: 95, y: man2.y });
     };
-    const miss: Act = event => {
-      // He is only on his way past the other one.
-      if (overlap(man1, man2)) progress(event);
-      wrong(event);
-    };
-    drag([man1, man2], faceToFace, greet, { along: 'x', within: inArea, back: 'never', miss });
+    drag([man1, man2], faceToFace, greet, {
+      along: 'x',
+      within: inArea,
+      back: 'never',
+      // He may only be on his way past the other one.
+      miss: event => (overlap(man1, man2) ? halfRight : wrong)(event),
+    });
   }
 }

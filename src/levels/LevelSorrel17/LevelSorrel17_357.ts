@@ -1,7 +1,6 @@
-import { turnTo } from '../../engine/actions.ts';
 import type { Reading } from '../../engine/motion.ts';
 import { level, liesLeft, Node, right, standsOnHead, tap, tilt, turnAlong, vibrate, wrong } from '../../level/words.ts';
-import { twist } from './twist.ts';
+import { twistTo } from './twist.ts';
 
 /** He stands on the lowest step. With the phone on its side, or upside down, that is the highest. */
 export class LevelSorrel17_357 extends level({
@@ -36,12 +35,9 @@ export class LevelSorrel17_357 extends level({
       turnAlong(podium, -90);
     });
     // Or two fingers turn the podium that way.
-    const goOn = () => {
-      if (podium.rotation > -60) return;
+    twistTo(podium, [-90], () => {
       right(this.node);
       standUp();
-      podium.run(turnTo(0.2, -90));
-    };
-    twist(podium, goOn, { release: () => podium.run(turnTo(0.2, 0)) });
+    });
   }
 }

@@ -1,16 +1,15 @@
 import { fadeIn, moveTo, sequence, turnTo, wait } from '../../engine/actions.ts';
 import {
-  type Act,
   display,
   drag,
   goTo,
+  halfRight,
   inSight,
   isHidden,
   level,
   Node,
   overlap,
   press,
-  progress,
   right,
   scaled,
   solved,
@@ -42,11 +41,6 @@ export class LevelSorrel17_66 extends level({
       santa.run(sequence(turnTo(0.4, 70), wait(0.3), turnTo(0, 0)));
     };
     tap(santa, stumble, { at: 'release' });
-    // Who has covered half of it is on the right way.
-    const miss: Act = event => {
-      if (overlap(cloud, sun)) progress(event);
-      wrong(event);
-    };
     drag(
       cloud,
       () => isHidden(sun, cloud),
@@ -54,7 +48,13 @@ export class LevelSorrel17_66 extends level({
         goTo(cloud, { x: sun.x, y: cloud.y });
         this.freeze();
       },
-      { ...inSight, along: 'x', back: 'never', miss },
+      {
+        ...inSight,
+        along: 'x',
+        back: 'never',
+        // Who has covered a part of it is on the right way.
+        miss: event => (overlap(cloud, sun) ? halfRight : wrong)(event),
+      },
     );
     const isBehind = (cover: Node) => overlap(scaled(sun.worldBox, 0.3), cover);
     drag(

@@ -1,17 +1,5 @@
 import { moveTo, sequence, turnTo } from '../../engine/actions.ts';
-import {
-  type Act,
-  between,
-  display,
-  drag,
-  level,
-  Node,
-  off,
-  progress,
-  right,
-  tapDecoy,
-  wrong,
-} from '../../level/words.ts';
+import { between, display, drag, halfRight, level, Node, off, right, tapDecoy, wrong } from '../../level/words.ts';
 
 /** Without the water the shark is nothing to be afraid of. */
 export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: Node }) {
@@ -19,11 +7,6 @@ export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: No
     const { frog, shark, water } = this;
     const { y } = water;
     tapDecoy(shark, frog);
-    // Who has let half of it out is on the right way.
-    const miss: Act = event => {
-      if (water.y < y) progress(event);
-      wrong(event);
-    };
     drag(
       water,
       off(shark),
@@ -33,7 +16,13 @@ export class LevelSorrel17_68 extends level({ frog: Node, shark: Node, water: No
         display(shark, 'stranded');
         shark.run(sequence(turnTo(0.2, 90), moveTo(1, shark.x, -(this.node.height / 2 + shark.height))));
       },
-      { along: 'y', within: between({ yMax: y + 120 }), back: 'never', miss },
+      {
+        along: 'y',
+        within: between({ yMax: y + 120 }),
+        back: 'never',
+        // Who has let half of it out is on the right way.
+        miss: event => (water.y < y ? halfRight : wrong)(event),
+      },
     );
   }
 }

@@ -1,6 +1,5 @@
 import {
   type Act,
-  click,
   display,
   drag,
   inTurn,
@@ -9,7 +8,6 @@ import {
   nothing,
   onto,
   right,
-  stir,
   tap,
   whilePlaying,
   wrong,
@@ -33,7 +31,7 @@ export class LevelSorrel17_96 extends level({ boxArr: [Node], text2: Node }) {
         display(box, 'box2');
         right(box);
       },
-      { tap: inTurn(click, () => stir(text2)), miss: nothing },
+      { tap: nothing, miss: nothing },
     );
   }
 }

@@ -22,6 +22,17 @@ export function twist(node: Node, twisted: Act, how?: Turning) {
   turn(node, join, { fingers: 2, first: true, shared: true, ...how });
 }
 
+/** Two fingers turn the picture until it stands at one of these angles. Few hands can turn so far: the rest comes by itself. */
+export function twistTo(picture: Node, angles: number[], seen: () => void) {
+  const goOn = () => {
+    const angle = angles.find(each => picture.rotation * Math.sign(each) >= 60);
+    if (angle === undefined) return;
+    seen();
+    picture.run(turnTo(0.2, angle));
+  };
+  twist(picture, goOn, { release: () => picture.run(turnTo(0.2, 0)) });
+}
+
 /** The picture tells something else from the other side: on a phone turned over, or turned round by two fingers. */
 export function upsideDown(picture: Node, seen: () => void) {
   tilt(standsOnHead, () => {
@@ -29,12 +40,5 @@ export function upsideDown(picture: Node, seen: () => void) {
     picture.rotation = 0;
     turnAlong(picture, 180);
   });
-  // Few hands can turn so far: half of it is enough, and the rest comes by itself.
-  const goOn = () => {
-    const { rotation } = picture;
-    if (Math.abs(rotation) < 60) return;
-    seen();
-    picture.run(turnTo(0.2, 180 * Math.sign(rotation)));
-  };
-  twist(picture, goOn, { release: () => picture.run(turnTo(0.2, 0)) });
+  twistTo(picture, [180, -180], seen);
 }
