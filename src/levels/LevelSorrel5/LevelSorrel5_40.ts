@@ -55,7 +55,8 @@ export class LevelSorrel5_40 extends level({
     if (open.has(card)) return;
     if (!this.isBlind()) {
       wrong(event);
-      return displayFor(0.7, card, anyOther());
+      // Until the puzzled face has gone, nobody sees what she has put there.
+      return displayFor(1.6, card, anyOther());
     }
     open.add(card);
     display(card, open.size === 2 ? 'card1' : anyOther());
