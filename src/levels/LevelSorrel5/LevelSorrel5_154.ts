@@ -4,6 +4,7 @@ import {
   decoy,
   display,
   goHome,
+  halfRight,
   knock,
   level,
   listen,
@@ -13,6 +14,7 @@ import {
   right,
   scrub,
   swipe,
+  tap,
   unlisten,
   zoom,
 } from '../../level/words.ts';
@@ -31,9 +33,11 @@ export class LevelSorrel5_154 extends level({
 }) {
   openTouch() {
     const { man, bag, eraser } = this;
-    decoy(man, bag, eraser);
+    decoy(man, eraser);
     zoom(man);
+    // There is something in it, and no puzzled face denies that.
     listen(bag, { start: () => bag.running() || bag.run(rattle) });
+    tap(bag, halfRight);
     const comeOut = once(() => this.comeOut());
     scrub(bag, bag, 10, comeOut, {
       // With the strokes the pencil case comes further out, and stays so.
