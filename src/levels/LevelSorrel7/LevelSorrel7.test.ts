@@ -223,3 +223,10 @@ test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', as
   await play(hold('bt', 1.6), wait(2));
   expect([name(), level.loseTime]).toEqual(['小明', 2]);
 });
+
+test('in LevelSorrel7_94 the sweet doesn’t answer as long as nobody sees it', async () => {
+  const level = await openLevel('LevelSorrel7_94');
+  const face = vi.spyOn(level, 'showErrorSprite');
+  await play(drag('baby', 'hat'));
+  expect(face).toHaveBeenCalledOnce();
+});

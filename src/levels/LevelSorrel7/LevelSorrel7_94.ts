@@ -1,5 +1,6 @@
 import { hide, moveBy, moveTo, on, sequence, show, wait } from '../../engine/actions.ts';
 import {
+  answerCalls,
   display,
   drag,
   forAWhile,
@@ -65,6 +66,7 @@ export class LevelSorrel7_94 extends level({
       treat();
     };
     drag(baby, () => takenOff(hat) && overlap(baby, candy), fetch);
+    answerCalls(baby, candy);
   }
 
   private throwEgg() {
