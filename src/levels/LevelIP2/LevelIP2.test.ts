@@ -46,5 +46,7 @@ solve({
   LevelIP2_35: { wrong: tap('monkeyFace'), win: rub('monkeyFace') },
 });
 
+// On him, but below his eyes, the cloth counts without a puzzled face.
+solve({ LevelIP2_9: { costly: 'silently', win: [drag('tablecloth', 'pig'), drag('tablecloth', 'eyeCheckNode')] } });
 // A touch on her only brings the hand print. One finger draws her up, or the arrow.
 solve({ LevelIP2_25: { win: [tap('girlNode'), drag('girl', [0, 130])], or: drag('arrow', [0, 120]) } });
