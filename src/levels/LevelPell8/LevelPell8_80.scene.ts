@@ -6,7 +6,7 @@ import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts'
 const [X, Y] = [-222, -172];
 const HEIGHT = 182;
 const sign = (name: string, degrees: number) =>
-  sprite(name, 'add', { at: [X + HEIGHT / Math.tan((degrees * Math.PI) / 180), Y + HEIGHT], leastGrip: 130 });
+  sprite(name, 'add', { at: [X + HEIGHT / Math.tan((degrees * Math.PI) / 180), Y + HEIGHT] });
 
 export default levelScene(
   '不管用什么办法，让算式成立',
