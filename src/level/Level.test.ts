@@ -14,7 +14,7 @@ import { node } from '../engine/plan.ts';
 import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.ts';
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { meanwhile } from '../engine/testing/meanwhile.ts';
-import { drag, play, tap, tilt, wait } from '../engine/testing/play.ts';
+import { drag, play, rub, tap, tilt, wait } from '../engine/testing/play.ts';
 import { atHand, sees, until } from '../engine/testing/waiting.ts';
 import { EventOnline } from '../engine/tryAgain.ts';
 import { useHost } from '../host/host.ts';
@@ -82,6 +82,13 @@ test('a level is won after a wrong move, and leads to the next', async () => {
     'NoAdBtn_Click:WinUI_NextBtn_Click ends:levelIndex,1,loseTime,1,winTime,1 View_show:GameUI_show begins:2',
   );
   expect(memory.getCurrentLevel()).toBe(2);
+});
+
+test('half of the right move brings the line, but no puzzled face', async () => {
+  const level = await openLevel('LevelSorrel17_127');
+  await play(rub('wood'));
+  expect([level.loseTime, nodeAt('wrongSprite')]).toEqual([1, undefined]);
+  await sees('LevelPlayedResultLabel');
 });
 
 test('a level of one chance is lost for good, and can be tried again', async () => {

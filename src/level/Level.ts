@@ -161,11 +161,8 @@ export class Level extends ResRequirer {
     result();
   }
 
-  /**
-   * That was wrong. Where it ends the level, the result comes after so many seconds. Nobody teases about a step on the
-   * right way.
-   */
-  lose(delay?: number, more?: boolean, isStep = false) {
+  /** That was wrong. Where it ends the level, the result comes after so many seconds. */
+  lose(delay?: number, more?: boolean) {
     if (!this.isUndecided) return;
     this.loseTime++;
     Level.continuousLoseTimes++;
@@ -175,7 +172,7 @@ export class Level extends ResRequirer {
     }
     if (this.hasMoreOpportunitiesPlay) {
       this.become('open');
-      offerHelp(this, isStep);
+      offerHelp(this);
     } else {
       this.become('lost');
       showLoss(this, delay || TO_THE_RESULT);

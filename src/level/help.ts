@@ -25,7 +25,7 @@ function tease(level: Level) {
 }
 
 /** What a wrong move brings out: the longer somebody is stuck, the more is offered. */
-export function offerHelp(level: Level, isStep: boolean) {
+export function offerHelp(level: Level) {
   const { node, levelIndex, loseTime } = level;
   const chapter = LevelOrderManager.getCurrentStartType();
   const onMarket = online.status === Status.OnMarket;
@@ -50,7 +50,7 @@ export function offerHelp(level: Level, isStep: boolean) {
   if (onMarket && loseTime === online[named('levelStrategyShowAfterLose', chapter)])
     offerPanel(level, 'levels/LevelStrategy', level.startGiftNodeLocalZOrder);
 
-  if (!isStep) tease(level);
+  tease(level);
 
   if (chapter === 1) panelOn(node, 'levels/LevelForceVideo')?.showByLoseTime(loseTime);
 }

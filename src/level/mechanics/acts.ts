@@ -91,7 +91,7 @@ export function right(spot: Spot, delay?: number) {
 /** Fingers that have taken a step on the right way. */
 const helpful = new WeakSet<Touch>();
 
-/** Something has come of what these fingers do: it may still count as a wrong move, but neither face nor line says so. */
+/** Something has come of what these fingers do: it may still count as a wrong move, but no puzzled face says so. */
 export const progress = ({ touches }: Pick<TouchEvent, 'touches'>) => {
   for (const finger of touches) helpful.add(finger);
 };
@@ -135,15 +135,13 @@ export function puzzled(spot: Spot) {
 /** That was wrong: a puzzled face there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
-  const level = theLevel();
   const touch = spot instanceof TouchEvent && spot.touch;
-  const isStep = touch && helpful.has(touch);
-  if (!isStep) puzzled(spot);
+  if (!touch || !helpful.has(touch)) puzzled(spot);
   if (touch) touch.spent = true;
-  level.lose(delay, undefined, isStep);
+  theLevel().lose(delay);
 }
 
-/** Half of the right move: it counts all the same, but nothing says that it was wrong. */
+/** Half of the right move: it counts, and the level's line says how things stand, but no puzzled face denies it. */
 export const halfRight: Act = inTurn(progress, wrong);
 
 /** The same after a click, as most levels answer a wrong tap. */

@@ -16,7 +16,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '草帽没了，火可旺了！',
-  over: '火苗没见着，喷嚏先来了',
+  over: '他打着哆嗦：还缺点什么呢？',
   tips: ['山洞里有什么又干又好烧？', '把草帽拖到木头上，来回擦'],
   share: '山洞里好冷，你会钻木取火吗？',
 };

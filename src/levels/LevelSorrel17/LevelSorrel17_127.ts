@@ -26,7 +26,7 @@ export class LevelSorrel17_127 extends level({
   wood: Node,
 }) {
   openTouch() {
-    const { checkNode, fire, hat, man, smoke, weapon } = this;
+    const { checkNode, fire, hat, man, smoke, weapon, wood } = this;
     const light = () => {
       hat.active = smoke.active = false;
       fire.active = true;
@@ -39,7 +39,7 @@ export class LevelSorrel17_127 extends level({
     const smoulder: Act = ({ touch }) => {
       smoke.active = isTinder() || (touch.down && !touch.isStill);
     };
-    rub(this.wood, 8, light, {
+    rub(wood, 8, light, {
       // Whoever rubs across the hat may begin beside it.
       over: isTinder,
       slack: 1.5,
@@ -55,8 +55,9 @@ export class LevelSorrel17_127 extends level({
         goHome(weapon);
         light();
       },
+      { miss: event => (overlap(weapon, wood) ? halfRight : wrong)(event) },
     );
     listen(hat, { move: () => (smoke.active = isTinder()) });
-    scrub(hat, checkNode, 8, light, { tap: wrong });
+    scrub(hat, checkNode, 8, light, { tap: event => (isTinder() ? halfRight : wrong)(event) });
   }
 }

@@ -9,7 +9,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '稳稳接住，沙子又流起来了！',
-  over: '沙子躺平了：我下班啦',
+  over: '沙漏直叹气：没个依靠呀',
   tips: ['沙漏倒过来的时候，谁来扶住它？', '按住沙漏别松手，同时把手机倒过来，等两秒'],
   share: '沙漏停了，你能让它再漏一次吗？',
 };

@@ -17,7 +17,6 @@ import {
   stir,
   type TouchEvent,
   whileHeld,
-  wrong,
   wrongTap,
 } from '../../level/words.ts';
 
@@ -79,7 +78,8 @@ export class LevelSorrel17_92 extends level({ sandglass: Node }) {
     if (sandglass.y + 10 >= AREA.height / 2) {
       this.isFallen = true;
       goHome(sandglass, 0);
-      wrong(sandglass);
+      // To turn it over was right, so no puzzled face says otherwise.
+      this.lose();
     } else if (!patience.pending) sandglass.y += 10;
   }
 }
