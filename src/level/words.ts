@@ -1,4 +1,5 @@
 /** What levels are made of, in the words of their scripts. Those that are told here answer as the level's family does. */
+import { moveTo, sequence, wait } from '../engine/actions.ts';
 import { holds } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
@@ -11,7 +12,7 @@ import { type Filling, fill as plainFill } from './mechanics/fill.ts';
 import { type Hearing, listen as plainListen, type Reactions } from './mechanics/fingers.ts';
 import type { Goal } from './mechanics/goals.ts';
 import { type Holding, hold as plainHold } from './mechanics/hold.ts';
-import { goHome, goTo } from './mechanics/home.ts';
+import { goHome } from './mechanics/home.ts';
 import { type Looking, lookThrough, shows } from './mechanics/lens.ts';
 import { rub as plainRub, scrub as plainScrub, wipe as plainWipe, type Rubbing, type Wiping } from './mechanics/rub.ts';
 import { tap as plainTap, type Tapping } from './mechanics/tap.ts';
@@ -162,7 +163,9 @@ export function search(
       if (!isFound(thing)) continue;
       hidden.delete(thing);
       shelf.adopt(thing);
-      goTo(thing, places.shift()!, 0.12);
+      // It is seen in the glass for a moment.
+      const { x, y } = places.shift()!;
+      thing.run(sequence(wait(0.4), moveTo(0.12, x, y)));
       if (hidden.size) continue;
       // Back in its place, the tool hides none of them.
       goHome(tool);

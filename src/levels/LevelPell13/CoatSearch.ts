@@ -1,4 +1,4 @@
-import { decoy, display, level, Node, right, search } from '../../level/words.ts';
+import { almost, decoy, display, level, Node, right, search, tap } from '../../level/words.ts';
 
 /** Before she may go on, four things have to come out of her many pockets. A lens sees through the coat. */
 export class CoatSearch extends level({
@@ -12,7 +12,9 @@ export class CoatSearch extends level({
 }) {
   openTouch() {
     const { girl, mask, goods, boxs, magnifier, point } = this;
-    decoy(girl, ...boxs.children, ...this.others);
+    decoy(...boxs.children, ...this.others);
+    // She does have it, but only the lens shows where.
+    tap(girl, almost(magnifier));
     search(magnifier, mask, [...goods.children], boxs, () => this.found(), { glass: point, fingers: 1 });
   }
 

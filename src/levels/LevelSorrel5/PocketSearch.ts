@@ -1,4 +1,4 @@
-import { display, level, Node, press, right, search, wrong } from '../../level/words.ts';
+import { almost, display, level, Node, press, right, search, wrong } from '../../level/words.ts';
 
 /** Through a window one sees what somebody carries in pockets and bags. Whatever it frames goes to its place below. */
 export class PocketSearch extends level({
@@ -11,7 +11,9 @@ export class PocketSearch extends level({
 }) {
   openTouch() {
     const { frame, girl, mask, moneyArr, point } = this;
-    press([frame, girl], wrong);
+    press(frame, wrong);
+    // There is something in those pockets, but only the window shows it.
+    press(girl, almost(this.search));
     const found = () => {
       display(girl, 'glad');
       right(frame, 2);
