@@ -490,7 +490,13 @@ solve({ LevelSorrel5_155: { win: Array.from({ length: 4 }, () => drag('boy', [90
 solve({ LevelSorrel5_155: { win: drag('boy', [120, 0]) } });
 solve({ LevelSorrel5_76: { win: drag('plate', 'bun2') } });
 // They may take the middle in turn, each from its own side.
-solve({ LevelSorrel5_87: { win: [drag('role_2', [-90, 0]), wait(0.2), drag('role_1', [60, 0])] } });
+solve({
+  LevelSorrel5_87: {
+    win: [drag('role_2', [-90, 0]), wait(0.2), drag('role_1', [60, 0])],
+    // Too far, and a little back.
+    or: [drag('role_1', 'collider'), wait(0.5), drag('role_1', [-60, 0])],
+  },
+});
 
 test.each([
   // The two that are pressed are decoys for the fingers that lift.

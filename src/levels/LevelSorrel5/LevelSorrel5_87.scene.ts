@@ -11,9 +11,8 @@ export default levelScene(
   node(
     'role',
     {},
-    // Together in the middle they sit back to back.
-    sprite('role_1', 'role_1', { at: [-100, -244], anchor: [0.97, 0] }),
-    sprite('role_2', 'role_2', { at: [125, -166], anchor: [0.03, 0] }),
+    sprite('role_1', 'role_1', { at: [-183, -241], anchor: [0.5, 0] }),
+    sprite('role_2', 'role_2', { at: [186, -163], anchor: [0.5, 0] }),
     sprite('role_3', 'role_3', { at: [-195, 190] }),
     sprite('role_4', 'role_4', { at: [10, 120] }),
     sprite('role_5', 'role_5', { at: [205, 195] }),
