@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '展柜空了！让藏起来的钻石现身',
+  '把藏起来的钻石放回展柜！',
   sprite('museum', 'museum', { at: [0, -60] }),
   sprite('girl1', 'girl1', { at: [-186, 10] }),
   sprite('girl2', 'girl2', { at: [0, 10] }),
