@@ -1,6 +1,8 @@
 import { call, moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
+  type Act,
+  almost,
   animate,
   display,
   drag,
@@ -43,6 +45,12 @@ export class LevelSorrel5_112 extends level({
       stilts.y = long + PUSH;
       stand();
     };
+    const miss: Act = event => {
+      if (went(event, 'down') > Math.max(PUSH / 2, went(event, 'left'))) return press();
+      // He is the one, only his stilts are too long.
+      const answer = overlap(boyNode, house) ? almost(stilts) : wrong;
+      answer(event);
+    };
     drag(
       boyNode,
       () => stilts.y >= SHORT && overlap(boyNode, house),
@@ -52,7 +60,7 @@ export class LevelSorrel5_112 extends level({
         display(shadow, 'shadow2');
         right(house, 2.2);
       },
-      { miss: event => (went(event, 'down') > Math.max(PUSH / 2, went(event, 'left')) ? press() : wrong(event)) },
+      { miss },
     );
     knock(house, 4, undisturbed(this.fly), { repeat: true });
   }
