@@ -11,9 +11,10 @@ export default levelScene(
     sprite('street', 'street', { at: [-180, -60] }),
     sprite('couple', 'couple1', { at: [158, -148] }, nameTag('B', [-55, 165], 104), nameTag('C', [55, 165], 104)),
     sprite('man', 'man1', { at: [-100, -163] }, nameTag('A', [-30, 160])),
-    sprite('fart1', 'fart1', { at: [-30, 65], in: 'farts', active: false }),
-    sprite('fart2', 'fart2', { at: [55, 105], in: 'farts', active: false }),
-    sprite('fart3', 'fart3', { at: [155, 85], in: 'farts', active: false }),
+    // The first two are also seen from where the potatoes are.
+    sprite('fart1', 'fart1', { at: [-165, 70], in: 'farts', active: false }),
+    sprite('fart2', 'fart2', { at: [-90, 155], in: 'farts', active: false }),
+    sprite('fart3', 'fart3', { at: [45, 120], in: 'farts', active: false }),
     sprite('potato1', 'potato1', { at: [-565, -120], in: 'potatoes' }),
     sprite('potato2', 'potato2', { at: [-475, -130], in: 'potatoes' }),
     sprite('potato3', 'potato3', { at: [-385, -120], in: 'potatoes' }),

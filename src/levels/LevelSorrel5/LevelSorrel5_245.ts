@@ -1,3 +1,4 @@
+import { call, sequence, wait } from '../../engine/actions.ts';
 import {
   decoy,
   display,
@@ -30,8 +31,14 @@ export class LevelSorrel5_245 extends level({
     const { girl, man, boyCheckNode, girlCheckNode } = this;
     decoy(this.bg);
     const moveUp = () => {
-      goTo(girl, girlCheckNode, 0.3);
       display(girl, 'girl2');
+      goTo(girl, { x: girl.x, y: girlCheckNode.y }, 0.1);
+      girl.run(
+        sequence(
+          wait(0.5),
+          call(() => goTo(girl, girlCheckNode, 0.3)),
+        ),
+      );
     };
     drag(girl, inJest(onto(boyCheckNode)), event => {
       forAWhile(1.2, [girl], moveUp, () => goHome(girl, 0));
