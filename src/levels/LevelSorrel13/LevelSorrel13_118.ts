@@ -16,6 +16,8 @@ import {
   wrong,
 } from '../../level/words.ts';
 
+const limited = (place: number, least: number, most: number) => Math.max(least, Math.min(place, most));
+
 /** None of them is big enough yet: big fish eat little fish. */
 export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
   openTouch() {
@@ -30,7 +32,9 @@ export class LevelSorrel13_118 extends level({ fishArr: [Node] }) {
     };
     const judge = inTurn(click, event => {
       if (worth(event.current) < all) return wrong(event);
-      goTo(event.current, { x: 0, y: -60 }, 0.4);
+      const { x, y } = event.current;
+      // As large as it gets now, it has room there.
+      goTo(event.current, { x: limited(x, -45, 45), y: limited(y, -250, 130) }, 0.4);
       event.current.run(scaleTo(0.4, 1.35, 1.35, overshoot));
       right(event);
     });

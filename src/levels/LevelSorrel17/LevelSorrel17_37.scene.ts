@@ -16,8 +16,8 @@ export default levelScene(
   sprite('man1', 'man1', { at: [-100, 76] }),
   sprite('man2', 'man2', { at: [-206, 90] }),
   sprite('counter1', 'counter', { at: [-146, -20] }),
-  sprite('counter2', 'counter', { at: [146, -20] }),
   sprite('sign', 'sign', { at: [146, 66] }),
+  sprite('counter2', 'counter', { at: [146, -20] }),
   node('checkNode', { at: [-216, 110], size: [110, 170] }),
   ...[0, 1, 2, 3, 4, 5].map(customer),
 );

@@ -11,7 +11,6 @@ import {
   press,
   progress,
   right,
-  vanish,
   wrong,
   wrongTap,
 } from '../../level/words.ts';
@@ -30,8 +29,9 @@ export class LevelSorrel17_37 extends level({
     const { counter1, counter2, man1, man2, sign, checkNode, roleArr } = this;
     const endPos = { x: counter2.x, y: man2.y };
     press([man1, counter1, counter2, ...roleArr], wrong);
+    const putAway = () => goTo(sign, counter2, 0.3);
     // The counter is open, but nobody serves there yet.
-    press(sign, () => vanish(sign));
+    press(sign, putAway);
     const wake = () => displayFor(1.5, man2, 'awake');
     drag(
       man2,
@@ -41,7 +41,7 @@ export class LevelSorrel17_37 extends level({
         goTo(man2, endPos);
         display(man2, 'serving');
         display(man1, 'relieved');
-        sign.active = false;
+        putAway();
         for (const [i, role] of roleArr.slice(3).entries()) role.moveTo(-roleArr[i].x, roleArr[i].y);
       },
       { by: checkNode, along: 'x', within: inArea, tap: inTurn(progress, wrongTap, wake), miss: wrongTap },

@@ -1,7 +1,7 @@
 import { label } from '../../engine/label.ts';
 import { node } from '../../engine/plan.ts';
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 const answer = (text: string, x: number, rotation = 0) =>
   sprite(
@@ -27,7 +27,7 @@ export default levelScene(
     answer('12', 68),
     answer('66', 204),
   ),
-  node('mainLayer', { at: [0, -10] }, copy(), copy(), copy()),
+  inFrame(node('mainLayer', { at: [0, -10] }, copy(), copy(), copy())),
 );
 
 export const texts: LevelTexts = {

@@ -10,6 +10,7 @@ import {
   OneFinger,
   right,
   settle,
+  solved,
   tap,
   turn,
   wrong,
@@ -33,7 +34,9 @@ export class LevelSorrel17_77 extends level({
     const fillStage = () => {
       endless.active = true;
       digit.run(turnTo(0.2, 90));
-      right(eight);
+      // The tick leaves time to read what it says now.
+      solved();
+      this.after(0.6, () => right(eight));
     };
     turn(digit, nothing, { shared: true });
     // Two fingers that twist it land on its neighbours.
