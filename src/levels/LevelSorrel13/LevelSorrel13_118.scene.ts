@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '嗝！这下数它最大啦',
-  over: '咕噜——谁的肚子在响？',
+  over: '海螺呜呜吹：有请最大的鱼！',
   tips: ['大鱼吃了什么，才长得那么大？', '把别的鱼都拖给最大的那条吃掉，再点它'],
   share: '海里哪条鱼最大？可不能只看个头！',
 };
