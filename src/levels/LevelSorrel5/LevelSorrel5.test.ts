@@ -161,6 +161,7 @@ solve({
   LevelSorrel5_125: {
     wrong: drag('pen', 'leg'),
     win: [drag([0, 250], [-250, 0]), drag('rubber', ['leg', ...toAndFro(10)], 2)],
+    or: [drag('girl', [-250, 0]), drag('rubber', ['leg', ...toAndFro(10)], 2)],
   },
   LevelSorrel5_127: { wrong: drag('clothe1', 'girl'), win: [drag([-100, 250], [-300, 0]), tap('bt2'), taps(3, 'bt1')] },
   LevelSorrel5_129: { wrong: drag('dog', 'girl'), win: pinch('girl') },

@@ -26,9 +26,10 @@ export class LevelSorrel5_125 extends level({
 }) {
   openTouch() {
     const { girl, leg } = this;
-    pan(this.mainLayer, { within: between({ xMin: -360, xMax: 0 }) });
     decoy(girl);
-    zoom(girl, { least: 0.4 });
+    // One finger on her moves the room, two make her smaller.
+    pan(this.mainLayer, { fingers: 1, within: between({ xMin: -360, xMax: 0 }) });
+    zoom(girl, { least: 0.4, shared: true });
     dragDecoy(this.chopsticks, this.water, this.pen);
     const clean = () => {
       click();
