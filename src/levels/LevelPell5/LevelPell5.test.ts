@@ -131,6 +131,7 @@ solve({
 // The right thing, only tapped, and one dish of two count without a puzzled face.
 solve({
   LevelPell5_99: { costly: 'silently', win: [tap('pear'), atOnce(hold('pear', 0.5), hold('pudding', 0.5))] },
+  LevelPell5_125: { costly: 'silently', win: [tap('joLab'), drag('joLab', 'collider/0')] },
   LevelPell5_151: { costly: 'silently', win: [tap('rightLab'), drag('rightLab', 'rightPos')] },
   LevelPell5_155: { costly: 'silently', win: [tap('waterLab'), drag('waterLab', 'bucket')] },
 });

@@ -469,6 +469,8 @@ solve({
     costly: 'silently',
     win: [drag('radish', 'boxs/2'), drag('radish', 'boxs/1'), tap('boxs/1')],
   },
+  // A word that has to be dragged stirs under a tap.
+  LevelPell8_40: { costly: 'silently', win: [tap('title/ask'), drag('title/ask', 'role')] },
   // One ear is half of it.
   LevelPell8_29: { costly: 'silently', win: [tap('left'), atOnce(hold('left', 0.5), hold('right', 0.5))] },
   // The light whose turn it is shows itself to whoever touches another one.

@@ -1,5 +1,17 @@
 import { type Action, scaleTo, sequence, wait } from '../../engine/actions.ts';
-import { answerCalls, display, level, Node, overlap, press, right, wield, wrong } from '../../level/words.ts';
+import {
+  type Act,
+  almost,
+  answerCalls,
+  display,
+  level,
+  Node,
+  overlap,
+  press,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 const jelly = [
   scaleTo(0.06, 0.63, 1.3),
@@ -13,6 +25,7 @@ const wobble: Action = sequence(...jelly, wait(0.5), ...jelly);
 /** A finger is too soft for these bubbles. The exclamation mark has a point, and pops all but one. */
 export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
   openTouch() {
+    const { title_2: mark } = this;
     const bubbles = [...this.bubbles.children];
     const strongest = bubbles[5];
     press(bubbles, event => {
@@ -20,9 +33,9 @@ export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
       event.current.run(wobble);
       wrong(event);
     });
-    answerCalls(this.title_2, strongest);
-    wield(this.title_2, event => {
-      for (const bubble of bubbles.filter(each => each.active && overlap(each, this.title_2))) {
+    answerCalls(mark, strongest);
+    const prick: Act = event => {
+      for (const bubble of bubbles.filter(each => each.active && overlap(each, mark))) {
         if (bubble !== strongest) {
           bubble.active = false;
           continue;
@@ -30,6 +43,7 @@ export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
         display(strongest, 'strongest');
         right(event, 2);
       }
-    });
+    };
+    wield(mark, prick, { tap: almost(mark) });
   }
 }
