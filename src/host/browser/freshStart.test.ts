@@ -5,7 +5,7 @@ import { play, tap } from '../../engine/testing/play.ts';
 import { openWith } from '../../engine/testing/scene.ts';
 import { until } from '../../engine/testing/waiting.ts';
 
-test('who taps while the page begins anew goes nowhere in the old one', async () => {
+test('the page begins anew once, whatever is missing, and who taps meanwhile goes nowhere in the old one', async () => {
   const beginAnew = vi.fn();
   vi.stubGlobal('localStorage', memoryStore());
   vi.stubGlobal('canBeginAnew', async () => true);
@@ -13,8 +13,9 @@ test('who taps while the page begins anew goes nowhere in the old one', async ()
   const { freshStart } = await import('./freshStart.ts');
   const go = vi.fn();
   openWith(button('go', go, { size: [200, 100] }));
-  freshStart(begin => begin!('StartScene'));
+  for (const _ of ['the household', 'the gifts']) freshStart(begin => begin!('StartScene'));
   await until(() => beginAnew.mock.calls.length);
   await play(tap('go'));
   expect(go).not.toHaveBeenCalled();
+  expect(beginAnew).toHaveBeenCalledOnce();
 });
