@@ -172,6 +172,20 @@ inBrowser('the built game on any web server', () => {
     await seesHousehold(page);
   });
 
+  test('begins anew also on a server that refuses what it does not know behind its address', async ({ page }) => {
+    await page.route(/fresh/, route => route.fulfill({ status: 403 }));
+    await page.goto('/');
+    await seesHousehold(page);
+    // It has done so an hour ago.
+    const isAnew = page.waitForEvent('load');
+    await page.evaluate(() => {
+      sessionStorage.begunAnew = Date.now() - 3_600_000;
+      beginAnew('');
+    });
+    await isAnew;
+    await seesHousehold(page);
+  });
+
   test('gives up a first script that hangs, but not before a slow network could have brought it', async ({
     page,
     time,
