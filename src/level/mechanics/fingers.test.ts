@@ -12,11 +12,12 @@ import {
   wait,
 } from '../../engine/testing/play.ts';
 import { now, openThings, strokes } from '../testing/things.ts';
+import { wrong } from './acts.ts';
 import { drag } from './drag.ts';
 import { onto } from './goals.ts';
 import { hold } from './hold.ts';
 import { rub, wipe } from './rub.ts';
-import { grip } from './together.ts';
+import { grip, gripTogether } from './together.ts';
 import { swipe } from './ways.ts';
 
 /** What is wired to the thing, and what one finger does there. */
@@ -70,4 +71,14 @@ test('what is gripped stays so while a second finger comes and goes', async () =
   const tellGrip = now(() => tell(`${isGripped()}`));
   await play(atOnce(press('thing', 0.5), inTurn(wait(0.1), tap('thing'), tellGrip)));
   expect(told()).toBe('true let go');
+});
+
+test.each([
+  ['is half of the right move', false, 'lose'],
+  ['is wrong where two solve nothing either', true, 'puzzled lose'],
+])('one of two things that are to be held at once, taken alone, %s', async (_, secret, expected) => {
+  const { thing, other, told } = await openThings();
+  gripTogether([thing, other], () => {}, { letGo: wrong, secret });
+  await play(tap('thing'));
+  expect(told()).toBe(expected);
 });

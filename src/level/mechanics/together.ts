@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import type { Touch, TouchEvent } from '../../engine/touches.ts';
 import { stir } from '../Springs.ts';
-import { type Act, nothing, theLevel, whilePlaying } from './acts.ts';
+import { type Act, nothing, progress, theLevel, whilePlaying } from './acts.ts';
 import { Alarm } from './alarm.ts';
 import { type Hearing, isUpon, listen, OneFinger } from './fingers.ts';
 
@@ -55,7 +55,7 @@ export interface Gripping extends Hearing {
   letGo?: Act;
   /** For each node, when the attempt is off. */
   missed?: () => void;
-  /** It has nothing to do with the puzzle: none of them stirs when it is taken alone. */
+  /** It is no way to solve the puzzle: whoever takes one of them alone is not half way there, and none stirs. */
   secret?: boolean;
 }
 
@@ -91,6 +91,8 @@ export function gripTogether(nodes: Node[], done: () => void, how: Gripping = {}
   };
   const release = (event: TouchEvent) => {
     if (theLevel().gameOver || grips.get(event.current) !== event.touch) return;
+    // One of them alone is half of the right move.
+    if (!secret) progress(event);
     letGo(event);
     reset();
   };

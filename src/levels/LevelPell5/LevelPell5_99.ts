@@ -1,4 +1,4 @@
-import { decoy, display, gripTogether, halfRight, level, Node, press, right, wrong } from '../../level/words.ts';
+import { decoy, display, gripTogether, level, Node, press, right, wrong } from '../../level/words.ts';
 
 /** Two of the three can be eaten, so two fingers are needed. */
 export class LevelPell5_99 extends level({ pan: Node, pear: Node, pudding: Node, guest: Node }) {
@@ -10,6 +10,6 @@ export class LevelPell5_99 extends level({ pan: Node, pear: Node, pudding: Node,
       display(guest, 'glad');
       right(pudding, 1.55);
     };
-    gripTogether([pear, pudding], served, { letGo: halfRight });
+    gripTogether([pear, pudding], served, { letGo: wrong });
   }
 }

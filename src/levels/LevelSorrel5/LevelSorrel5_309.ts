@@ -30,7 +30,7 @@ export class LevelSorrel5_309 extends level({
       // The fingers that led them have lifted by then.
       this.after(2, () => decoy(...dancers));
     };
-    gripTogether(dancers, dance, { letGo: wrong });
+    gripTogether(dancers, dance, { letGo: wrong, secret: true });
     const dry = () => {
       water.active = false;
       display(couple, 'couple2');
