@@ -144,12 +144,13 @@ inBrowser('the built game on any web server', () => {
     expect(await hasPictures).toBe(true);
   });
 
-  test('has its first script also where it was lost once, and another one stands first', async ({
+  test('has its first script also where it was lost once, and others stand first', async ({
     page,
     running: { game },
   }) => {
-    const change = (page: string) =>
-      page.replace('<script', '<script type="module" src="data:text/javascript,"></script>$&');
+    // The second one is never to be had.
+    const others = '<script type="module" src="data:text/javascript,"></script><script src="kit/index.js"></script>';
+    const change = (page: string) => page.replace('<script', `${others}$&`);
     const { address } = await openServer(game.address, { late: /index\.js/, instead: 'error', change });
     await page.goto(address);
     await seesHousehold(page);
