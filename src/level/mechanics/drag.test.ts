@@ -225,13 +225,14 @@ test.each<[string, [number, number], peeks: number]>([
   expect(Math.round(layer.x), 'and can pan it at once').toBe(-100);
 });
 
-test.each<[string, way: [number, number], lies: [number, number]]>([
-  ['in the air goes home', [-100, 0], [0, 0]],
-  ['to that very thing stays', [120, 0], [120, 0]],
-  ['where it belongs stays', [0, 250], [0, 250]],
-])('what one finger holds %s when another one wins', async (_, way, lies) => {
+test.each<[string, way: [number, number], goal: (thing: Node) => boolean, lies: [number, number]]>([
+  ['in the air goes home', [-100, 0], () => false, [0, 0]],
+  ['to that very thing stays', [120, 0], () => false, [120, 0]],
+  ['out of its way stays', [0, 250], thing => thing.y > 200, [0, 250]],
+  ['that was never in its way goes home', [0, 250], () => true, [0, 0]],
+])('what one finger holds %s when another one wins', async (_, way, goal, lies) => {
   const { thing, other, where } = await openThings();
-  drag(thing, () => thing.y > 200, nothing);
+  drag(thing, goal, nothing);
   tap(other, right);
   const held = finger('thing', [way, [0, 0], [0, 0], [0, 0]], 2);
   await play(atOnce(held, inTurn(wait(0.7), finger([240, 0], [0, 0], 0.1))));

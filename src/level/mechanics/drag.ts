@@ -166,6 +166,15 @@ export function drag<Found>(
   const putBack = (seconds: number) => {
     for (const [index, each] of carried.entries()) goTo(each, taken[index], seconds);
   };
+  /** It has reached its goal, or made room for something else, and would undo that on its way back. */
+  const isNeededThere = () => {
+    const isReachedAt = ({ x, y }: Point) => {
+      node.moveTo(x, y);
+      return Boolean(goal(node));
+    };
+    const [before, now] = [taken[0], node.position].map(isReachedAt);
+    return now && !before;
+  };
   const drop: Act = event => {
     // What one finger has brought to its end can't be dropped once more by another.
     if (!event.current.alive) return;
@@ -202,9 +211,9 @@ export function drag<Found>(
   };
   const carry = gripped(node, how.fingers, carrying(carried, how));
   const isTool = how.moved !== undefined && how.moved !== nothing;
-  // What has come to its goal is no more in the way, and stays there.
-  const putAway = () => goal(node) || putBack(0.2);
-  const move = back === 'never' ? carry : untilSolved(node, carry, isTool, putAway);
+  const staysThere = back === 'never' || goal === anywhere;
+  const putAway = () => isNeededThere() || putBack(0.2);
+  const move = staysThere ? carry : untilSolved(node, carry, isTool, putAway);
   const reactions = { start: take, move: whilePlaying(move), release: whilePlaying(release) };
   listen(by ?? node, guard.only(reactions, how.fingers), how);
   if (goal.placesFor) answerCalls(node, ...goal.placesFor(node));
