@@ -96,6 +96,15 @@ test.each<[string, (other: Node, thing: Node) => void, says: string]>([
   },
 );
 
+test('one finger that pulls at what takes two is not told that it is the wrong thing, one that taps is', async () => {
+  const { thing, told } = await openThings('LevelPell8_1');
+  words.wield(thing, words.nothing, { fingers: 2, tap: words.wrong });
+  await play(drag('thing', [100, 0]));
+  expect(told()).toBe('lose');
+  await play(tap('thing'));
+  expect(told()).toBe('puzzled lose');
+});
+
 test.each<[string, (other: Node) => words.Goal<unknown>]>([
   ['belongs there only in jest', other => words.inJest(words.onto(other))],
   ['lies beside two that belong together', other => words.touching(other, other.parent!)],

@@ -2,7 +2,7 @@ import { isOver } from '../../engine/aim.ts';
 import type { Node } from '../../engine/node.ts';
 import { onTheWayDown, type Touch, type TouchEvent, type TouchKind } from '../../engine/touches.ts';
 import { stir } from '../Springs.ts';
-import { type Act, nothing, whilePlaying } from './acts.ts';
+import { type Act, nothing, progress, whilePlaying } from './acts.ts';
 import { isOn } from './boxes.ts';
 
 /** What a node does about the fingers that land on it. */
@@ -39,13 +39,15 @@ export interface Hearing {
   heavy?: Node;
 }
 
-/** What takes two fingers stirs under one that pulls at it in vain. */
+/** What takes two fingers stirs under one that pulls at it in vain, and no puzzled face denies it. */
 const resisting =
   (thing: Node): Act =>
   ({ current, touch, touches }) => {
     const isLoose = current.asksForTwo && !thing.state.isNotMove && !thing.state.isScaleOver;
     const isInVain = touches.length < 2 && !touch.isStill && !touch.hasCarried;
-    if (isLoose && isInVain && isUpon(touch, thing)) stir(thing);
+    if (!isLoose || !isInVain || !isUpon(touch, thing)) return;
+    progress({ touches });
+    stir(thing);
   };
 
 export function listen(node: Node, reactions: Reactions, how: Hearing = {}) {
