@@ -1,5 +1,6 @@
 import {
   type Act,
+  almost,
   goTo,
   inSight,
   isSeen,
@@ -9,7 +10,6 @@ import {
   loose,
   Node,
   right,
-  stir,
   stretchTo,
   type TouchEvent,
   wrong,
@@ -32,8 +32,7 @@ export class LevelPell12_136 extends level({ goods: Node, brand: Node, monster: 
         return right(event);
       }
       // All that is wrong is what stands in the way.
-      if (paired) stir(this.monster);
-      wrong(event);
+      (paired ? almost(this.monster) : wrong)(event);
       chosen.clear();
       for (const woman of women) woman.children[0].active = false;
     };

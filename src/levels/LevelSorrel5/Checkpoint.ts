@@ -7,6 +7,7 @@ import {
   click,
   display,
   drag,
+  halfRight,
   inTurn,
   level,
   Node,
@@ -76,7 +77,9 @@ export abstract class Checkpoint extends level({
   }
 
   private press: Act = event => {
-    if (!this.chosen || this.isScanning) wrong(event);
+    // The right button, only too early.
+    if (!this.chosen) halfRight(event);
+    else if (this.isScanning) wrong(event);
     else this.scan(this.chosen);
   };
 
