@@ -8,6 +8,7 @@ import {
   level,
   Node,
   pan,
+  puzzled,
   right,
   stir,
   tap,
@@ -45,7 +46,10 @@ export class LevelPell12_7 extends level({
     drag(girl_3, meets, (event, girl) => {
       hiding.delete(girl);
       goTo(girl, { x: 0, y: 0 }, 0.12);
-      if (girl === girl_2) return goHome(girl_3, 0.12);
+      if (girl === girl_2) {
+        puzzled(girl);
+        return goHome(girl_3, 0.12);
+      }
       girl_3.active = false;
       right(event, 1.5);
     });

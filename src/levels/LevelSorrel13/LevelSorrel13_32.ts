@@ -1,9 +1,11 @@
 import {
+  type Act,
   decoy,
   display,
   drag,
   dragDecoy,
   goTo,
+  halfRight,
   level,
   Node,
   overlap,
@@ -37,6 +39,7 @@ export class LevelSorrel13_32 extends level({
       display(boy3_1, 'glad');
       right(house);
     };
-    drag(boyNode, fits, enter, { miss: wrongTap });
+    const miss: Act = event => (boy3_2.y ? halfRight : wrongTap)(event);
+    drag(boyNode, fits, enter, { miss });
   }
 }
