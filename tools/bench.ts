@@ -45,10 +45,16 @@ const watch = (page: Page) =>
         const nodes = [...tolvarin.scene.branch()];
         const things = nodes.flatMap(node => node.components) as { isAllUsefulResHasData?(): boolean }[];
         const isWhole = nodes.length > 1 && things.every(thing => thing.isAllUsefulResHasData?.() ?? true);
+        // A level is there before the panels around it, of which most can't be seen yet.
+        const own = things.find(thing => thing.isAllUsefulResHasData);
         const isHub = nodes.some(node => node.name === 'button3');
         const figures = nodes.filter(({ name, alive }) => alive && /^(stone|house|foot)$/.test(name));
         const isHome = figures.every(({ components }) => components.some(part => 'picture' in part && part.picture));
-        const seen = { hub: isHub && isWhole, home: isHub && figures.length > 1 && isHome, level: !isHub && isWhole };
+        const seen = {
+          hub: isHub && isWhole,
+          home: isHub && figures.length > 1 && isHome,
+          level: !isHub && own?.isAllUsefulResHasData?.(),
+        };
         for (const [name, isSeen] of Object.entries(seen)) {
           if (times[name] || !isSeen) continue;
           times[name] = performance.now();
@@ -163,16 +169,24 @@ async function returning(stored: Record<string, string>) {
 for (const [who, stored] of Object.entries({ 'a new player': {}, 'a full household': await returning(champion) })) {
   const onPhone = [];
   const peopled = [];
+  const levels = [];
   for (let count = 0; count < VISITS; count++) {
-    const { page, hub, home } = await openHub(browser, game.address, PHONE, stored);
+    const { page, worked, timeOf, hub, home } = await openHub(browser, game.address, PHONE, stored);
     onPhone.push(hub);
     peopled.push(await home());
+    // One look around, and on.
+    await page.waitForTimeout(1000);
+    const before = await worked();
+    const level = timeOf('level');
+    await playerOf(page).tap(LEVEL);
+    levels.push({ time: await level, work: (await worked()) - before });
     await page.close();
   }
   const kilobytes = median(onPhone.map(({ bytes }) => bytes)) / 1000;
   tell(`to the hub with all levels, ${who}`, `${kilobytes.toFixed(0)} kB`, 'under 120 kB');
   tell('the same on a phone', ofWaits(onPhone), 'within 700 ms');
   tell('and stone or hero, house and companions', ofWaits(peopled), 'at most twice that');
+  tell('a second later, from a tap to the level', ofWaits(levels), 'within 200 ms');
 }
 
 const visits = [];

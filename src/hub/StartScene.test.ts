@@ -11,7 +11,7 @@ import { comingScene, type Maker, nodeAt, openScene, prefabs, sceneName, scenes 
 import type { Shelf } from '../engine/shelf.ts';
 import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { play, tap, wait } from '../engine/testing/play.ts';
-import { pass, until } from '../engine/testing/waiting.ts';
+import { atHand, pass, until } from '../engine/testing/waiting.ts';
 import { addressOf, textures } from '../engine/textures.ts';
 import type { Answers } from '../host/host.ts';
 import { Platform } from '../utils/Platform.ts';
@@ -127,6 +127,16 @@ test('the cards of the levels are at hand before the player asks for them', asyn
   const cards = picturesIn(levelCards).map(addressOf);
   await until(() => cards.every(card => ask.mock.calls.some(([address]) => address === card)));
   expect(sceneName()).toBe('StartScene');
+});
+
+test('the level behind the large button comes before all that the hub can wait for', async () => {
+  await atHand('StartSceneGrowSystem', 'StartAnimation');
+  // As when the game opens.
+  vi.spyOn(prefabs, 'at').mockReturnValue(undefined);
+  const [levels, panels] = [vi.spyOn(scenes, 'ask'), vi.spyOn(prefabs, 'ask')];
+  await visit('StartScene', { kept: lastLevels({ 1: 50 }) });
+  await until(() => levels.mock.calls.some(([name]) => name === LevelOrders.LevelOrder.getLevelClassFileByLevel(50)));
+  expect(panels.mock.calls.map(([path]) => path)).not.toContain('HubGifts');
 });
 
 test('whoever has won the last level plays it again', async () => {

@@ -11,9 +11,10 @@ import { attachScript, bound, maybe } from '../engine/bind.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import { Node } from '../engine/node.ts';
-import { comingScene, type Maker, openScene, prefabs, scenes } from '../engine/scenes.ts';
+import { comingScene, isFetching, type Maker, openScene, prefabs, scenes } from '../engine/scenes.ts';
 import { entryOf, Sprite } from '../engine/sprite.ts';
 import { addressOf, fetchPictures } from '../engine/textures.ts';
+import { playTime } from '../engine/timers.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { OlbricAd } from '../host/OlbricAd.ts';
 import { fetchOutcome } from '../level/outcome.ts';
@@ -42,8 +43,10 @@ const BEFORE_SMALL_PRINT = 0.1;
 const ADVISORY = 1.5;
 
 const KEYS = 'levels/LevelTipsCards';
-/** Seconds in which the hub has the network to itself when the game opens. */
-const HEAD_START = 2;
+/** Seconds for which a file that hangs keeps the next ones waiting. */
+const PATIENCE = 3;
+/** Seconds in which whatever else waits for the network can begin. */
+const LULL = 0.2;
 
 /** The last level of a chapter that the player may play. */
 function lastUnlocked(chapter: Chapter) {
@@ -108,7 +111,34 @@ export class StartScene extends bound(
     // It stands on the other, but needn't wait for it.
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
-    this.after(prefabs.at(KEYS) ? 0 : HEAD_START, this.bringMore);
+    if (prefabs.at(KEYS)) {
+      this.fetchNext();
+      this.bringMore();
+    } else {
+      // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
+      this.inTurn(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
+    }
+  }
+
+  /** Each when what was asked for before has come, and nothing else for a moment. */
+  private inTurn(...acts: (() => void)[]) {
+    let since = playTime();
+    let busy = since;
+    const goOn = () => {
+      const now = playTime();
+      if (isFetching() && now - since < PATIENCE) busy = now;
+      if (now - busy < LULL) return;
+      busy = since = now;
+      acts.shift()!.call(this);
+      if (!acts.length) this.cancel(goOn);
+    };
+    this.every(0.05, goOn);
+  }
+
+  /** The level to which the large button leads. */
+  private fetchNext() {
+    const next = lastUnlocked(1);
+    if (next) fetchLevel(next);
   }
 
   /** No banner stands on the hub. When the game opens there is none yet, nor what makes them. */
@@ -118,7 +148,7 @@ export class StartScene extends bound(
     AdUtils.setAutoRefreshBanner(false);
   }
 
-  /** What else belongs here, and behind that what the player will want next. */
+  /** What else belongs here, and behind that the way to all other levels. */
   private bringMore() {
     this.hideBanner().catch(() => {});
     this.audioManager.Instance.playMusicWX(this.audioManager.AudioName.bg);
@@ -128,17 +158,9 @@ export class StartScene extends bound(
     putOver<LevelTipsCards>(this, KEYS, 2, keys => {
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
-      this.fetchNext();
+      SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
+      fetchOutcome();
     });
-  }
-
-  private fetchNext() {
-    SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
-    const next = lastUnlocked(1);
-    if (!next) return;
-    fetchLevel(next);
-    fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
-    fetchOutcome();
   }
 
   /** Without their pictures the levels of a chapter would be mere words at first. */
