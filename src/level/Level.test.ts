@@ -15,7 +15,7 @@ import { nodeAt, openScene, prefabs, sceneName, scenes } from '../engine/scenes.
 import { keepIn, memoryStore } from '../engine/store.ts';
 import { meanwhile } from '../engine/testing/meanwhile.ts';
 import { drag, play, rub, tap, tilt, wait } from '../engine/testing/play.ts';
-import { atHand, sees, until } from '../engine/testing/waiting.ts';
+import { atHand, pass, sees, until } from '../engine/testing/waiting.ts';
 import { EventOnline } from '../engine/tryAgain.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
@@ -276,7 +276,7 @@ describe('whoever is stuck', () => {
   });
 });
 
-test("the puzzle's own buttons sleep until it is ready", async () => {
+test('the puzzle shows as a whole, its buttons sleep until then, and who waits for long hears why', async () => {
   let arrive = () => {};
   const picture = () => new Promise<Texture>(resolve => (arrive = () => resolve({ width: 1, height: 1 })));
   meanwhile(machine, { picture });
@@ -285,14 +285,33 @@ test("the puzzle's own buttons sleep until it is ready", async () => {
       this.setNetWorkFrameTexture('/late.png');
     }
   }
+  const say = vi.spyOn(Toast, 'show');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   const { level, told, tell } = await visit(
     Late,
     button('ok', () => tell('pressed'), { size: [100, 100] }),
   );
   await play(tap('ok'));
-  expect(told()).toBe('');
+  expect([nodeAt('ok')!.opacity, told(), say.mock.calls]).toEqual([0, '', []]);
+  await pass(3.1);
+  expect(say.mock.calls).toEqual([['网络有点慢，再等一下']]);
+  vi.useRealTimers();
   arrive();
   await until(() => level.isAllUsefulResHasData());
   await play(tap('ok'));
-  expect(told()).toBe('pressed');
+  expect([nodeAt('ok')!.opacity, told()]).toEqual([255, 'pressed']);
+});
+
+test('a level that asks for names does so while its picture is still on the way', async () => {
+  let arrive = () => {};
+  const come = new Promise<void>(resolve => (arrive = resolve));
+  const { picture } = machine;
+  meanwhile(machine, { picture: (...asked) => come.then(() => picture(...asked)) });
+  openScene('LevelPell12_37');
+  await sees('CustomTextLayer');
+  await play(wait(0.5));
+  expect([nodeAt('CustomTextLayer')!.opacity, nodeAt('mainlayer')!.opacity]).toEqual([255, 0]);
+  arrive();
+  await until(() => nodeAt('mainlayer')!.opacity);
+  expect([nodeAt('CustomTextLayer')!.opacity, nodeAt('mainlayer')!.opacity]).toEqual([255, 255]);
 });

@@ -65,6 +65,7 @@ export class Level extends ResRequirer {
   private stopReading = () => {};
   /** Those of the puzzle itself; they sleep until it is ready. */
   private puzzleButtons: Button[] = [];
+  private unveil = () => {};
 
   /** Set while the level takes no more input. A script opens and closes it, as long as nothing is decided. */
   get gameOver() {
@@ -100,6 +101,7 @@ export class Level extends ResRequirer {
   start() {
     this.puzzleButtons = this.node.getAllBelow(Button).filter(button => button.enabled);
     this.wakeButtons(false);
+    this.veil();
     nowPlaying(this);
     beginVisit(this, Level.continuousLoseTimes);
     Level.continuousLoseTimes = 0;
@@ -119,7 +121,28 @@ export class Level extends ResRequirer {
     events.emit(Level.EventOverGame, { levelIndex, ...(loseTime && { loseTime }), ...(winTime && { winTime }) });
   }
 
+  /** The script, or something in the picture; panels, and all that belongs to them, stand in front of that. */
+  isOfPuzzle(node: Node): boolean {
+    const { parent } = node;
+    if (parent === this.node) return node.depth < this.resultIconSpriteLocalZOrder;
+    return node === this.node || (parent !== undefined && this.isOfPuzzle(parent));
+  }
+
+  /** The question is there from the start, but the picture comes as a whole: the first thing to arrive could be the answer. */
+  private veil() {
+    const isPicture = (node: Node) => this.isOfPuzzle(node) && !['background', 'title'].includes(node.name);
+    const looks = new Map(this.node.children.filter(isPicture).map(thing => [thing, thing.opacity]));
+    for (const thing of looks.keys()) thing.opacity = 0;
+    this.unveil = () => {
+      for (const [thing, opacity] of looks) thing.opacity = opacity;
+      looks.clear();
+    };
+    // Who skips the level sees behind the result what there is of it.
+    this.node.once(DECIDED, this.unveil);
+  }
+
   onReady() {
+    this.unveil();
     this.wakeButtons(true);
     this.openTouch?.();
   }

@@ -163,7 +163,9 @@ export class Springs extends Component {
   }
 
   private touch({ touch, target }: TouchEvent) {
-    const thing = this.isOfPuzzle(target) ? this.thingAt(touch.location) : undefined;
+    // Panels have answers of their own; the scene itself is touched wherever nothing listens.
+    const isOfPuzzle = target === this.node.parent || theLevel().isOfPuzzle(target);
+    const thing = isOfPuzzle ? this.thingAt(touch.location) : undefined;
     if (!thing) return;
     const last = this.moving.get(thing);
     if (!last?.finger) this.swing(new Spring(thing, touch, last?.swings));
@@ -195,18 +197,11 @@ export class Springs extends Component {
     if (!this.moving.size) this.cancel();
   };
 
-  /** Panels and marks lie in front of it, and panels have answers of their own. */
-  private isOfPuzzle(node: Node): boolean {
-    const { parent } = node;
-    if (parent === this.node) return node.depth < theLevel().resultIconSpriteLocalZOrder;
-    return !parent || this.isOfPuzzle(parent);
-  }
-
   /** What moves as one: a picture with all that it carries, but what listens for itself also answers for itself. */
   private thingAt(point: Point) {
     let seen: Node | undefined;
     for (const layer of [...this.node.layers].reverse())
-      if (this.isOfPuzzle(layer) && (seen = seenAt(point, layer))) break;
+      if (theLevel().isOfPuzzle(layer) && (seen = seenAt(point, layer))) break;
     if (!seen || seen.getAbove(Button)) return;
     const path: Node[] = [];
     for (let node = seen; node !== this.node; node = node.parent!) path.push(node);

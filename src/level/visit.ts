@@ -2,7 +2,6 @@ import { type Chapter, named } from '../core/chapters.ts';
 import { GameConfig } from '../core/GameConfig.ts';
 import { LevelOrderManager } from '../core/LevelOrderManager.ts';
 import { ProductConfig } from '../core/ProductConfig.ts';
-import type { Node } from '../engine/node.ts';
 import { isPanelOpen } from '../engine/panel.ts';
 import { beforeNextScene } from '../engine/scenes.ts';
 import { keepSilhouettes } from '../engine/silhouettes.ts';
@@ -11,7 +10,7 @@ import { AdUtils } from '../utils/AdUtils.ts';
 import { Analytics } from '../utils/Analytics.ts';
 import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { giveKeys } from '../utils/rewards.ts';
-import { Toast } from '../utils/Toast.ts';
+import { excuseDelay, Toast } from '../utils/Toast.ts';
 import { offerGifts } from './gifts.ts';
 import type { Level } from './Level.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
@@ -37,13 +36,6 @@ export function passOver(level: number, chapter: Chapter) {
   Toast.show(`第${level}关已跳过`);
 }
 
-/** The script, or something in the picture; panels and all that belongs to them stand in front of that. */
-const isOfPuzzle = (node: Node, level: Level): boolean =>
-  node === level.node ||
-  (node.parent === level.node
-    ? node.depth < level.resultIconSpriteLocalZOrder
-    : node.parent !== undefined && isOfPuzzle(node.parent, level));
-
 /** All that goes on around a level from its first frame to the next scene. The one before took so many wrong moves. */
 export function beginVisit(level: Level, lostBefore: number) {
   const { audioManager, levelName } = level;
@@ -60,11 +52,12 @@ export function beginVisit(level: Level, lostBefore: number) {
   beforeNextScene(() => endVisit(level));
 
   // Whoever reads a panel loses no ground meanwhile.
-  halt(node => isPanelOpen() && level.playedResultType === LevelPlayedResultType.Playing && isOfPuzzle(node, level));
+  halt(node => isPanelOpen() && level.playedResultType === LevelPlayedResultType.Playing && level.isOfPuzzle(node));
   keepSilhouettes(level.pictures);
   level.node.attach(new Springs());
   surround(level, lostBefore);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, fetchOutcome);
+  excuseDelay(() => level.node.alive && !level.isAllUsefulResHasData());
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);

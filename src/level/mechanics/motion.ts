@@ -53,7 +53,7 @@ export class Shakes {
     const rest = 1 - passed / RATTLE.seconds;
     const x = RATTLE.wide * rest * Math.sin(passed * RATTLE.turns * 2 * Math.PI);
     for (const thing of level.node.children)
-      if (thing.name !== 'background' && thing.depth < level.resultIconSpriteLocalZOrder)
+      if (thing.name !== 'background' && level.isOfPuzzle(thing))
         thing.sway = rest > 0 ? swayed({ x: 0, y: 0 }, 1, 0, { x, y: 0 }) : undefined;
     if (rest <= 0) level.cancel(this.rattle);
   };
