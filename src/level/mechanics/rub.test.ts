@@ -60,3 +60,10 @@ test('of several things side by side, a finger that lands beside them wipes what
   await play(drag([-100, 0], legs, 2));
   expect([told(), thing.state.isRubOver, other.state.isRubOver]).toEqual(['gone gone', true, true]);
 });
+
+test('a finger that rests on it trembles, and rubs nothing', async () => {
+  const { thing, tell, told } = await openThings('LevelSorrel17_1');
+  words.rub(thing, 6, () => tell('rubbed'));
+  await play(drag('thing', [[60, 0], ...Array.from({ length: 20 }, (_, step): Way => [step % 2 ? 6 : -6, 0])], 1));
+  expect(told()).toBe('');
+});

@@ -18,40 +18,42 @@ declare module '../../engine/node.ts' {
   }
 }
 
+/** A finger at rest trembles by no more than this many pixels. */
+const TREMBLE = 8;
+
 /** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
 export class Strokes {
   count = 0;
   private way: Point = NO_WAY;
+  /** How far it has come since it last went on that way. */
+  private turned: Point = NO_WAY;
 
-  /** A step that leads sideways, or with `anyWay` anywhere, by no more than `slack` strokes nothing. */
-  constructor(
-    private slack = 0,
-    private anyWay = false,
-  ) {}
+  /** Only what leads sideways counts, or with `anyWay` anything. */
+  constructor(private anyWay = false) {}
 
-  /** Whether this step begins a new stroke. */
-  isNew(event: TouchEvent) {
-    const { x, y } = this.step(event);
-    return Math.hypot(x, y) > this.slack && x * this.way.x + y * this.way.y <= 0;
+  /** Takes the finger's next step; tells whether a new stroke has begun with it. */
+  follow({ touch: { delta } }: TouchEvent) {
+    const x = this.turned.x + delta.x;
+    const y = this.anyWay ? this.turned.y + delta.y : 0;
+    const goesOn = x * this.way.x + y * this.way.y > 0;
+    this.turned = goesOn ? NO_WAY : { x, y };
+    return Math.hypot(this.turned.x, this.turned.y) > TREMBLE;
   }
 
-  add(event: TouchEvent) {
-    this.way = this.step(event);
+  add() {
+    this.way = this.turned;
+    this.turned = NO_WAY;
     return ++this.count;
   }
 
   /** Whatever way the finger lands again, that is a new stroke. */
   lift() {
-    this.way = NO_WAY;
+    this.way = this.turned = NO_WAY;
   }
 
   reset() {
     this.count = 0;
     this.lift();
-  }
-
-  private step({ touch: { delta } }: TouchEvent): Point {
-    return this.anyWay ? delta : { x: delta.x, y: 0 };
   }
 }
 
@@ -105,7 +107,6 @@ export interface Rubbing extends Hearing {
   counted?: (strokes: number) => void;
   /** Only strokes over something count. */
   over?: () => boolean;
-  slack?: number;
   /** Up and down or round in circles is as good as to and fro. */
   anyWay?: boolean;
   /** The strokes of several touches add up. */
@@ -128,17 +129,17 @@ function stroke(node: Node, count: number, done: Act, how: Rubbing) {
     counted = () => {},
     ...judging
   } = how;
-  const { over = () => true, slack, anyWay, lasting, ...hearing } = judging;
+  const { over = () => true, anyWay, lasting, ...hearing } = judging;
   const { state } = node;
-  const strokes = new Strokes(slack, anyWay);
+  const strokes = new Strokes(anyWay);
   /** Those of the finger that is down. */
   let own = 0;
   state.isRubOver = false;
   const move = whilePlaying(event => {
     moved(event);
-    if (!strokes.isNew(event) || !over()) return;
+    if (!strokes.follow(event) || !over()) return;
     own++;
-    const stroke = strokes.add(event);
+    const stroke = strokes.add();
     if (state.isRubOver) return;
     counted(stroke);
     if (stroke !== count) return;
@@ -172,7 +173,7 @@ export function scrub(tool: Node, target: Node, count: number, done: Act, how: R
     whilePlaying(() => stayInReach(tool)),
     how.release ?? nothing,
   );
-  stroke(tool, count, done, { moved: carrying([tool]), over, slack: 1.5, ...how, release });
+  stroke(tool, count, done, { moved: carrying([tool]), over, ...how, release });
 }
 
 interface Wearing {

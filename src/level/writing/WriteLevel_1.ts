@@ -94,7 +94,7 @@ export class WriteLevel_1 extends WriteWords {
     const { showLose = false, maxMoveCount = 10, startCallback = nothing } = options;
     const { rubCallback = nothing, endCallback = nothing } = options;
     const { state } = elementNode;
-    const strokes = new Strokes(1.5);
+    const strokes = new Strokes();
     const counts = new Map<Node, number>();
     const follow = carrying([elementNode]);
     settle(elementNode);
@@ -104,8 +104,8 @@ export class WriteLevel_1 extends WriteWords {
       if (!isAlone(event)) return;
       follow(event);
       const met = crashNodeArr.filter(node => !node.state.isRubOver && overlap(node, elementNode));
-      if (!met.length || !strokes.isNew(event)) return;
-      strokes.add(event);
+      if (!strokes.follow(event) || !met.length) return;
+      strokes.add();
       for (const node of met) {
         const count = (counts.get(node) ?? 0) + 1;
         counts.set(node, count);

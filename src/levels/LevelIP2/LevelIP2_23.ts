@@ -45,6 +45,6 @@ export class LevelIP2_23 extends level({
     };
     shake(wake);
     // Who shakes the globe itself means the same.
-    rub(water, 4, wake, { slack: 3, tap: stir, counted: stir });
+    rub(water, 4, wake, { tap: stir, counted: stir });
   }
 }

@@ -42,7 +42,6 @@ export class LevelSorrel17_127 extends level({
     rub(wood, 8, light, {
       // Whoever rubs across the hat may begin beside it.
       over: isTinder,
-      slack: 1.5,
       tap: wrong,
       pulled: halfRight,
       moved: smoulder,
