@@ -144,6 +144,22 @@ test('a second finger belongs to what asks for two, wherever it lands; only its 
   expect(heard).toEqual(['decoy start', 'decoy end']);
 });
 
+test('who has moved it with a second finger, and keeps the first one there, can tap something else', () => {
+  const find = openWith(box('heavy'), box('button', { at: [200, 0] }));
+  find('heavy').asksForTwo = true;
+  for (const name of ['heavy', 'button']) listen(find(name));
+  frame(['down', 0, 0, 1]);
+  frame(['down', 200, 0, 2], ['up', 200, 0, 2]);
+  frame(['down', 200, 0, 2], ['up', 200, 0, 2]);
+  expect(heard).toEqual(['heavy start', 'button start', 'button end']);
+
+  // Or go on with it.
+  heard = [];
+  frame(['down', 200, 0, 2], ['move', 240, 0, 2]);
+  frame(['up', 240, 0, 2]);
+  expect(heard).toEqual(['heavy move']);
+});
+
 test('a thumb that rests on what asks for two is no first finger', () => {
   const find = openWith(box('heavy'), box('button', { at: [200, 0] }));
   find('heavy').asksForTwo = true;

@@ -113,6 +113,8 @@ interface Finger {
   target: Node;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
+  /** That one had been helped before. */
+  helpsAgain: boolean;
   /** Nobody is told when it lands and lifts, only of its moves. */
   isSilent: boolean;
 }
@@ -214,6 +216,10 @@ function lonely() {
 /** A finger is moving it already. */
 const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) => target === node && touch.isAtWork);
 
+/** The fingers that are on the very same node. */
+export const fingersOn = (node: Node) =>
+  [...fingers.values()].filter(({ target }) => target === node).map(({ touch }) => touch);
+
 /** A finger is on it, or on something in it, and more than a thumb at rest. */
 export const isTouched = (node: Node) =>
   [...fingers.values()].some(({ target, touch }) => !touch.isThumb && pathTo(target).includes(node));
@@ -221,21 +227,28 @@ export const isTouched = (node: Node) =>
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 
-function land({ id, point, ago }: Omit<TouchNews, 'kind'>, scene: Node, isSpent = false) {
+/** `isSpent`: that is no tap. `isAlone`: it helps no other finger. */
+function land(
+  { id, point, ago }: Omit<TouchNews, 'kind'>,
+  scene: Node,
+  { isSpent = false, isAlone = false }: { isSpent?: boolean; isAlone?: boolean } = {},
+) {
   const unheard = fingers.get(id);
   // A browser may have missed that it was lifted.
   if (unheard) lift({ id, kind: 'lost', point: unheard.touch.location });
   const landed = playTime() - ago;
   if (meansWhatHasGone(point, landed)) return;
   scene.emit(LANDING);
-  const helps = lonely();
+  const helps = isAlone ? undefined : lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const finger: Finger = { touch: new Touch(id, point, landed), target, helps, isSilent };
+  const helpsAgain = helps?.touch.spent === true;
+  const finger: Finger = { touch: new Touch(id, point, landed), target, helps, helpsAgain, isSilent };
+  // Who lands beside a finger that has had its say there is part of that move.
+  finger.touch.spent = isSilent || isSpent || fingersOn(target).some(({ spent, isThumb }) => spent && !isThumb);
   fingers.set(id, finger);
-  finger.touch.spent = isSilent || isSpent;
   if (helps) helps.touch.spent = true;
   if (!isSilent) send('touchstart', finger);
 }
@@ -247,7 +260,7 @@ function land({ id, point, ago }: Omit<TouchNews, 'kind'>, scene: Node, isSpent 
 export function passOn(event: TouchEvent) {
   const { touch, current } = event;
   event.stop();
-  land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], true);
+  land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], { isSpent: true });
 }
 
 function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
@@ -256,6 +269,11 @@ function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
   const { touch, target } = finger;
   fingers.delete(id);
   touch.down = false;
+  // Who only taps when he could help once more means what lies there.
+  if (finger.helpsAgain && kind === 'up' && !touch.reach) {
+    land({ id, point, ago: 0 }, pathTo(target)[0], { isAlone: true });
+    return lift({ id, kind, point });
+  }
   touch.previous = touch.location;
   touch.location = point;
   touch.heldBack = NO_WAY;

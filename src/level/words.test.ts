@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { hideEgg } from '../core/eggs.ts';
 import { call, wait as pause, sequence } from '../engine/actions.ts';
+import { Button } from '../engine/button.ts';
 import { overTheGame } from '../engine/frame.ts';
 import { Mask, mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
@@ -123,7 +124,7 @@ test('where taps count at once a decoy waits until the finger lifts, each one, a
   words.tap(other, () => tell('tapped'));
   const says = (expected: string) => now(() => expect(told()).toBe(expected));
   const taps = [wait(0.3), says(''), tap('thing'), says('puzzled lose'), tap('thing/other'), says('tapped')];
-  await play(atOnce(hold('thing', 1), inTurn(...taps)), says('puzzled lose'));
+  await play(atOnce(hold('thing', 1), inTurn(...taps)), says(''));
 });
 
 test.each([
@@ -571,6 +572,26 @@ test('whoever looks around may begin on somebody, and whoever trembles on somebo
   expect([Math.round(layer.x), told()]).toEqual([-100, '']);
   await play(drag('thing', [30, 0]));
   expect(told()).toBe('puzzled lose');
+});
+
+test.each<[string, (thing: Node) => void]>([
+  ['that stands firm', thing => words.press(thing, words.wrong)],
+  ['where a tap counts at once', thing => words.tap(thing, words.wrong, { at: 'start' })],
+  ['that hands in an answer', thing => thing.attach(new Button(() => words.wrong(thing)))],
+])('two fingers on something %s make one wrong move, and the next tap another', async (_, role) => {
+  const { thing, told } = await openThings('LevelPell8_1');
+  role(thing);
+  await play(spread('thing', 30, 90));
+  expect(told()).toBe('puzzled lose');
+  await play(tap('thing'));
+  expect(told()).toBe('puzzled lose');
+});
+
+test('each of two fingers is heard that knocks there', async () => {
+  const { thing, told, tell } = await openThings();
+  words.press(thing, () => tell('knock'));
+  await play(atOnce(hold('thing', 0.2), inTurn(wait(0.1), hold('thing', 0.2))));
+  expect(told()).toBe('knock knock');
 });
 
 test('a level that is won another way in the middle of the taps puzzles nobody', async () => {

@@ -2,7 +2,7 @@ import { click } from '../../core/AudioManager.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { hasTime } from '../../engine/timers.ts';
-import { Touch, TouchEvent } from '../../engine/touches.ts';
+import { eventNow, fingersOn, Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { theLevel } from '../played.ts';
 
@@ -132,13 +132,21 @@ export function puzzled(spot: Spot) {
   if (canBeWrong(spot)) theLevel().showErrorSprite(placeOf(spot));
 }
 
-/** That was wrong: a puzzled face there, and one more wrong move. Whatever else waits there for a tap, this finger has had its say. */
+/** Whatever else waits for the finger that has just been heard, it has had its say, and so have all that are on the same thing. */
+function endMove() {
+  const event = eventNow();
+  if (event) for (const finger of [event.touch, ...fingersOn(event.target)]) finger.spent = true;
+}
+
+/** That was wrong: a puzzled face there, and one more wrong move. */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
-  const touch = spot instanceof TouchEvent && spot.touch;
-  if (!touch || !helpful.has(touch)) puzzled(spot);
-  if (touch) touch.spent = true;
-  theLevel().lose(delay);
+  const level = theLevel();
+  const isNearly = spot instanceof TouchEvent && helpful.has(spot.touch);
+  // A level of one chance doesn't end in silence, however near it was.
+  if (!isNearly || !level.hasMoreOpportunitiesPlay) puzzled(spot);
+  endMove();
+  level.lose(delay);
 }
 
 /** Half of the right move: it counts, and the level's line says how things stand, but no puzzled face denies it. */

@@ -6,6 +6,7 @@ import {
   lastOf,
   level,
   Node,
+  nothing,
   press,
   progress,
   right,
@@ -50,7 +51,7 @@ export class LevelSorrel5_308 extends level({
       progress(event);
     };
     // Whichever way one tugs at them, the pockets come out.
-    swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 40 });
+    swipe(pants, ['down', 'up', 'left', 'right'], turnOut, { distance: 40, tap: nothing });
     drag(pants, takenOff, takeOff, { within: arePocketsEmpty });
   }
 }
