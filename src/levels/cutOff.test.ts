@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { distance } from '../engine/geometry.ts';
+import { nodeAt } from '../engine/scenes.ts';
 import { cutOff, drag, hold, type Move, play, tap, wait } from '../engine/testing/play.ts';
 import { within } from '../engine/testing/waiting.ts';
 import { LevelPlayedResultType } from '../level/LevelPlayedResultType.ts';
@@ -52,4 +54,14 @@ test.each<[level: string, before: Move[], dropped: Move]>([
   const face = vi.spyOn(level, 'showErrorSprite');
   await play(...before, cutOff(dropped), wait(1.5));
   expect([face.mock.calls.length, level.loseTime]).toEqual([0, 0]);
+});
+
+test('LevelPell6_33: the bomb that a call took out of the hand lies on its pan again', async () => {
+  const level = await openLevel('LevelPell6_33');
+  const [, pan] = nodeAt('scales_2')!.children;
+  const [bomb] = pan.children;
+  const before = bomb.worldPoint();
+  await play(cutOff(drag([180, 40], [-100, -200])), wait(1));
+  expect(distance(before, bomb.worldPoint())).toBeLessThan(10);
+  expect(level.isUndecided).toBe(true);
 });

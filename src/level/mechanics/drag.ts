@@ -150,9 +150,11 @@ export function drag<Found>(
   settle(...carried);
   let taken = carried.map(restingPlace);
   const take: Act = event => {
-    taken = carried.map(restingPlace);
+    const places = carried.map(each => each.parent!.worldPoint(restingPlace(each)));
     carried.forEach(catchOnItsWay);
     start?.(event);
+    // By now it may hang elsewhere.
+    taken = carried.map((each, index) => each.parent!.localPoint(places[index]));
   };
   /** Whoever has brought it from afar, and only just missed the place, has meant that, if he hasn't hit something else. */
   const nearly = (event: TouchEvent) => {
