@@ -1,4 +1,5 @@
 import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touches.ts';
 import { type Act, whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
@@ -7,8 +8,8 @@ import { goHome, settleAt } from './home.ts';
 import { went } from './ways.ts';
 
 /**
- * By the feet a finger pushes somebody's legs up into the body, so far at most. However short they are, the feet stay
- * on the ground: what this gives sees to it when the legs were changed in another way.
+ * By the feet a finger pushes somebody's legs up into the body, so far at most; however short they are, the feet stay on
+ * the ground. Who presses him down from above means the same: what this gives does so, and tells whether it was that.
  */
 export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
   const { x, y } = person;
@@ -17,27 +18,34 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
     settleAt(person, { x, y: y + long - legs.y });
     goHome(person);
   };
+  const pushIn = () => {
+    legs.y = long + most;
+    stand();
+  };
   const push = carrying([legs], { along: 'y', within: between({ yMin: long, yMax: long + most }) });
+  const areIn = () => legs.y - long > 0.9 * most;
+  const aside = (event: TouchEvent) => Math.abs(went(event, 'left'));
   // With the legs in, a finger that goes aside has taken the person by the feet.
-  let isShort = false;
+  let wereIn = false;
   let leads = false;
   const start = () => {
-    isShort = legs.y - long > 0.9 * most;
+    wereIn = areIn();
     leads = false;
   };
   const unlessLeading = (act: Act) =>
     whilePlaying(event => {
-      leads ||= isShort && Math.abs(went(event, 'left')) > Math.abs(went(event, 'up'));
+      leads ||= wereIn && areIn() && aside(event) > Math.abs(went(event, 'up'));
       if (leads) return;
       event.stop();
       act(event);
     });
-  const letGo = () => {
-    // Nobody sees how much is enough: who has pushed them more than half way in has meant all of it.
-    if (legs.y - long > most / 2) legs.y = long + most;
-    stand();
-  };
+  // Nobody sees how much is enough: who has pushed them more than half way in has meant all of it.
+  const letGo = () => (legs.y - long > most / 2 ? pushIn() : stand());
   const reactions = { start, move: unlessLeading(push), release: unlessLeading(letGo) };
   listen(feet, new OneFinger().only(reactions), { shared: true });
-  return stand;
+  return (event: TouchEvent) => {
+    const isPressed = went(event, 'down') > Math.max(most / 2, aside(event));
+    if (isPressed) pushIn();
+    return isPressed;
+  };
 }

@@ -1,17 +1,16 @@
 import {
   type Act,
+  almost,
   decoy,
   display,
   drag,
   dragDecoy,
   goTo,
-  halfRight,
   level,
   Node,
   overlap,
   pushUp,
   right,
-  wrongTap,
 } from '../../level/words.ts';
 
 /** So long are his legs, and so much of them has to be in the shell before he fits through the door. */
@@ -31,7 +30,7 @@ export class LevelSorrel13_32 extends level({
     const { house, boyNode, boy3_1, boy3_2 } = this;
     decoy(house);
     dragDecoy(this.boy1, this.boy2);
-    pushUp(boyNode, boy3_2, this.footNode, LEGS);
+    const pressDown = pushUp(boyNode, boy3_2, this.footNode, LEGS);
 
     const fits = () => boy3_2.y >= ENOUGH && overlap(boyNode, house);
     const enter = () => {
@@ -39,7 +38,12 @@ export class LevelSorrel13_32 extends level({
       display(boy3_1, 'glad');
       right(house);
     };
-    const miss: Act = event => (boy3_2.y ? halfRight : wrongTap)(event);
-    drag(boyNode, fits, enter, { miss });
+    // He is the one, only his legs are too long.
+    const tooLong = almost(boy3_2);
+    const miss: Act = event => {
+      pressDown(event);
+      tooLong(event);
+    };
+    drag(boyNode, fits, enter, { tap: tooLong, miss });
   }
 }

@@ -14,7 +14,6 @@ import {
   pushUp,
   right,
   undisturbed,
-  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -39,14 +38,9 @@ export class LevelSorrel5_112 extends level({
   openTouch() {
     const { house, shadow, heart, boyNode, boy3_2: stilts } = this;
     dragDecoy(this.boy1, this.boy2);
-    const long = stilts.y;
-    const stand = pushUp(boyNode, stilts, this.footNode, PUSH);
-    const press = () => {
-      stilts.y = long + PUSH;
-      stand();
-    };
+    const pressDown = pushUp(boyNode, stilts, this.footNode, PUSH);
     const miss: Act = event => {
-      if (went(event, 'down') > Math.max(PUSH / 2, went(event, 'left'))) return press();
+      if (pressDown(event)) return;
       // He is the one, only his stilts are too long.
       const answer = overlap(boyNode, house) ? almost(stilts) : wrong;
       answer(event);

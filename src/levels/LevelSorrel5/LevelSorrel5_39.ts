@@ -1,17 +1,4 @@
-import {
-  display,
-  drag,
-  dragDecoy,
-  level,
-  Node,
-  overlap,
-  press,
-  pushUp,
-  right,
-  type TouchEvent,
-  went,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, overlap, press, pushUp, right, wrong } from '../../level/words.ts';
 
 /** So far his legs can be pushed up. */
 const LEGS = 80;
@@ -29,7 +16,7 @@ export class LevelSorrel5_39 extends level({
 }) {
   openTouch() {
     const { house, boy3_2, shadow, heart, boyNode } = this;
-    const stand = pushUp(boyNode, boy3_2, this.footNode, LEGS);
+    const pressDown = pushUp(boyNode, boy3_2, this.footNode, LEGS);
     const fits = () => boy3_2.y >= 70 && overlap(boyNode, house);
     const goIn = () => {
       boyNode.active = false;
@@ -37,13 +24,7 @@ export class LevelSorrel5_39 extends level({
       display(shadow, 'shadow2');
       right(house, 2.2);
     };
-    // Whoever pushes him down by his head means the same.
-    const miss = (event: TouchEvent) => {
-      if (overlap(boyNode, house) || went(event, 'down') < 60) return wrong(event);
-      boy3_2.y = LEGS;
-      stand();
-    };
-    drag(boyNode, fits, goIn, { miss });
+    drag(boyNode, fits, goIn, { miss: event => pressDown(event) || wrong(event) });
     dragDecoy(this.boy1, this.boy2);
     press(house, wrong);
   }
