@@ -4,7 +4,7 @@ import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
-  '怎样让铁掌大师丢个脸？',
+  '让铁掌大师出个洋相！',
   node(
     'mainlayer',
     {},

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '滑梯只让小朋友玩，人呢？',
+  '滑梯只让小朋友玩，帮帮她！',
   sprite('', 'playground', { at: [0, -60] }),
   node('collider', { at: [0, -60], size: [580, 700] }),
   // As large as it is drawn when the scale below begins.

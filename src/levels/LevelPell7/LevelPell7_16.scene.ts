@@ -21,6 +21,6 @@ export default levelScene(
 export const texts: LevelTexts = {
   win: '蝴蝶最配合，真清楚！',
   over: '相册的第一页，还空着呢',
-  tips: ['谁一直乖乖待着不动？', '把取景框拖到蝴蝶身上，再点“拍照”'],
+  tips: ['谁一直乖乖待着不动？', '把取景框拖到蝴蝶那里，再点“拍照”'],
   share: '小狗和蜜蜂一拍就糊，该拍谁呢？',
 };

@@ -15,7 +15,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '找到你啦，贪吃鬼！',
-  over: '小熊饿归饿，捉迷藏可不能输',
+  over: '咕噜……有个箱子肚子叫了',
   tips: ['小熊闻到什么才会露头？', '把萝卜拖到右上的箱子前，看到眼睛再点箱子'],
   share: '小熊躲进了箱子，你能把它馋出来吗？',
 };

@@ -7,7 +7,7 @@ const house = (name: string, x: number) =>
   sprite(name, name, { at: [x, -195], anchor: [0.5, 0] }, sprite('mark', 'mark', { at: [0, 400], active: false }));
 
 export default levelScene(
-  '两家都病了，快派救护车！',
+  '两家都有病人，快派救护车！',
   sprite('', 'village', { at: [0, -60] }),
   house('house_1', -148),
   house('house_2', 148),

@@ -22,7 +22,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '咔嚓！剪掉斜角，就是长方形',
-  over: '裁缝扎稳马步，一步也不挪',
+  over: '裁缝胡子都愁弯了：长方形呢？',
   tips: ['哪块布里，早就藏着一个长方形？', '剪刀太重拿不动，把左下角的蓝布拖到剪刀上'],
   share: '四块布都不是长方形，怎么变一块出来？',
 };

@@ -9,7 +9,7 @@ const sign = (name: string, degrees: number) =>
   sprite(name, 'add', { at: [X + HEIGHT / Math.tan((degrees * Math.PI) / 180), Y + HEIGHT] });
 
 export default levelScene(
-  '不管用什么办法，让算式成立',
+  '一个数都不能少，想办法让算式成立',
   sprite('ship', 'ship', { at: [0, -60] }),
   sprite('gunner', 'gunner_1', { at: [168, -244] }),
   sprite('equation', 'equation', { at: [26, Y + HEIGHT] }),

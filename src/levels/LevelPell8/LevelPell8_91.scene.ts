@@ -23,7 +23,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '怎么戳都不破，就是它！',
-  over: '泡泡弹了弹，比果冻还神气',
+  over: '泡泡挺着肚子：我哪儿不结实？',
   tips: ['题目里有什么东西是尖尖的？', '把题目末尾的感叹号拖下来，一个个戳过去'],
   share: '这么多泡泡，哪一个戳不破？',
 };

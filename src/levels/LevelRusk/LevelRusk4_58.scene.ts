@@ -16,8 +16,8 @@ export default levelScene(
 );
 
 export const texts: LevelTexts = {
-  win: '拿走一个0，0×12=0！',
-  over: '格子小小的，住不下两位数',
+  win: '挪一个0过去，0×12=0！',
+  over: '师傅光顾着算，面包都快糊了',
   tips: ['仔细看看，这个“8”是什么做的？', '把“8”上面的甜甜圈拖到等号后面的格子里'],
   share: '甜甜圈店的算术题，8乘12居然只有一位数？',
 };

@@ -13,7 +13,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '羊毛大衣，暖到心窝里！',
-  over: '他眉毛上结了一层霜',
+  over: '他搓着手：还不够暖和呢',
   tips: ['单衣太薄了，谁身上的毛最厚？', '剪刀拖给羊，羊毛拖到外套上，外套拖给他'],
   share: '大雪天，他只有一件薄外套！',
 };

@@ -2,7 +2,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '帮圣诞老人找到回家的路！',
+  '圣诞老人从哪条路回家？找找看',
   sprite('hills', 'hills', { at: [0, -60] }),
   sprite('footprint1', 'footprint1', { at: [-190, -60] }),
   sprite('footprint2', 'footprint2', { at: [190, -60] }),

@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '看得见的，让小黑洞全吃掉',
+  '让小黑洞把看得见的全吃掉',
   node(
     'mainLayer',
     {},

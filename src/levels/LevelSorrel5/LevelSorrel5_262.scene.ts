@@ -14,7 +14,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '羊毛一摘，狼耳朵露馅了！',
-  over: '蛋糕太香，三位顾不上说话',
+  over: '咩来咩去，狼都当自己是羊了',
   tips: ['桌布下面，谁的脚不一样？', '把最右边那位头上的羊毛拖到一边'],
   share: '三位客人都说自己是羊，你信吗？',
 };

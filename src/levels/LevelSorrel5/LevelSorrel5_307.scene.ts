@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '哪对小猫感情最好？看看就知道',
+  '哪对小猫更要好？看看就知道',
   sprite('floor', 'floor', { at: [0, -60] }),
   sprite('bed1', 'bed', { at: [-146, 60] }),
   sprite('couple', 'couple', { at: [-146, 42] }),

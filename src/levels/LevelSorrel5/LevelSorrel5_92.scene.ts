@@ -3,7 +3,7 @@ import { sprite } from '../../engine/sprite.ts';
 import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
 
 export default levelScene(
-  '他想家了，帮他回家！',
+  '他想家了，给他指条路！',
   sprite('village', 'village', { at: [0, -60] }),
   node(
     'street',

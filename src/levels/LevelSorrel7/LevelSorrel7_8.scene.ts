@@ -19,7 +19,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '问号弯弯，正好当鱼钩！',
-  over: '想得再美，也吃不到鱼',
+  over: '大叔系好围裙，米饭都盛好了',
   tips: ['鱼钩是弯的。题目里有什么也是弯的？', '把题目里的“？”拖到鱼线下面，再把钓到的鱼拖给大叔'],
   share: '没有鱼钩也能钓鱼，你信吗？',
 };
