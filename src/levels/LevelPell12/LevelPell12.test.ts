@@ -74,6 +74,8 @@ solve({
   },
 });
 
+// Both in their poses, they only need the rope out of the dream.
+solve({ LevelPell12_1: { win: [tap('girl_1'), tap('dogBox'), drag('dream', [0, -200])] } });
 // To walk into the mud costs nothing. Led by the hand, she turns the arrow herself.
 solve({ LevelPell12_140: { win: [tap('girl'), wait(3), drag('girl', [-100, -60])] } });
 // The right thing, tapped or pulled too short, counts without a puzzled face.

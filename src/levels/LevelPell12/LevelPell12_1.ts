@@ -10,9 +10,11 @@ import {
   press,
   puzzled,
   right,
+  stir,
   type TouchEvent,
   tap,
   turn,
+  went,
   whollyInArea,
 } from '../../level/words.ts';
 
@@ -33,16 +35,18 @@ export class LevelPell12_1 extends level({
   private girlPulls = false;
 
   openTouch() {
-    const { dogBox, dog_2, girl_1, girlBox_1, girlBox_2, girlBox_3, leg, urine } = this;
-    press(this.dream, puzzled);
+    const { dream, dogBox, dog_2, girl_1, girlBox_1, girlBox_2, girlBox_3, leg, urine } = this;
 
     const both = { within: whollyInArea(), guard: new OneFinger(), tap: undefined };
-    const together = () => this.dogPulls && this.girlPulls && overlap(dog_2, girlBox_2);
+    const arePosed = () => this.dogPulls && this.girlPulls;
+    const together = () => arePosed() && overlap(dog_2, girlBox_2);
     const crouch = () => {
       this.dogPulls = !this.dogPulls;
       display(dog_2, this.dogPulls ? 'dog_1' : 'dog_2');
     };
     const pull = () => this.pull();
+    // In their poses only the rope is missing, and the only one hangs in the dream.
+    press(dream, event => (arePosed() && went(event, 'down') > 60 ? pull() : stir(dream)));
     drag(dog_2, together, pull, {
       ...both,
       by: dogBox,

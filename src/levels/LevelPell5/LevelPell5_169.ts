@@ -45,9 +45,10 @@ export class LevelPell5_169 extends level({ digitals: Node }) {
     this.setAccelerometerEnabled(true);
     const isSix = (card: Node) => isTurned(card, this.isOnHead ? [-1, 1] : [179, 181]);
     const cards = this.digitals.children;
-    const areApart = () => cards.every(card => cards.every(other => other === card || !overlap(card, other)));
     const judge = whilePlaying(event => {
-      if (!cards.every(isSix) || !areApart()) return;
+      if (!cards.every(isSix)) return;
+      const heaped = cards.filter(card => cards.some(other => other !== card && overlap(card, other)));
+      if (heaped.length) return heaped.forEach(stir);
       right(event);
       if (this.isOnHead) turnAlong(this.digitals, 180);
     });

@@ -1,4 +1,4 @@
-import { display, level, Node, right, rub, shake, tap, wrong } from '../../level/words.ts';
+import { almost, display, level, Node, right, rub, shake, tap } from '../../level/words.ts';
 
 /** Who sleeps so soundly has to be shaken awake. */
 export class LevelPell8_37 extends level({ egg: Node, barn: Node }) {
@@ -11,7 +11,7 @@ export class LevelPell8_37 extends level({ egg: Node, barn: Node }) {
     };
     shake(hatch);
     // A finger can shake the egg as well.
-    rub(egg, 6, hatch, { pulled: wrong });
+    rub(egg, 6, hatch, { tap: almost(egg), pulled: almost(egg) });
     tap(chick, event => {
       display(egg, 'egg_3');
       display(this.barn, 'barn_glad');

@@ -30,6 +30,7 @@ export class LevelSorrel13_28 extends level({
   stoneArr: [Node],
 }) {
   private pebbleCount = 0;
+  private crackCount = 0;
   private isBroken = false;
 
   openTouch() {
@@ -41,7 +42,7 @@ export class LevelSorrel13_28 extends level({
     };
     drag([this.stone2, ...this.stoneArr], knocks, inTurn(click, clink), { miss: inTurn(click, wrong) });
 
-    knock(this.checkNode, ENOUGH, () => this.breaks(), { counted: taps => this.cracks(taps) });
+    knock(this.checkNode, ENOUGH, () => this.breaks(), { within: 3, counted: taps => taps && this.cracks(taps) });
 
     const water = () => this.isBroken && overlap(crow, this.checkNode);
     const drink = () => {
@@ -57,15 +58,15 @@ export class LevelSorrel13_28 extends level({
 
   private clink() {
     this.pebbleCount++;
-    if (this.pebbleCount < ENOUGH) this.cracks();
+    if (this.pebbleCount < ENOUGH) this.cracks(this.pebbleCount);
     else this.breaks();
   }
 
   /** One sees how little the glass can bear, also once the fingers have paused. */
-  private cracks(taps = 0) {
+  private cracks(knocks: number) {
     if (this.isBroken) return;
-    const knocks = Math.max(1, taps, this.pebbleCount);
-    display(this.figure, ['cracked', 'cracked2', 'cracked3'][Math.min(knocks, 3) - 1]);
+    this.crackCount = Math.min(3, Math.max(this.crackCount, knocks));
+    display(this.figure, ['cracked', 'cracked2', 'cracked3'][this.crackCount - 1]);
     this.figure.run(wobble(0.15, 5));
   }
 

@@ -1,4 +1,5 @@
 import {
+  almost,
   display,
   drag,
   goHome,
@@ -7,7 +8,6 @@ import {
   onto,
   overlap,
   right,
-  stir,
   tap,
   unlisten,
   wrong,
@@ -35,10 +35,9 @@ export class LevelSorrel17_106 extends level({ coat: Node, man: Node, scissors: 
         right(man);
       });
     };
-    // The right stuff for him, only not as it is.
-    const isForHim = (thing: Node) => thing === wool && overlap(wool, man);
     drag([wool, coat], () => wool.active && overlap(wool, coat), line, {
-      miss: event => (isForHim(event.current) ? stir(man) : wrong(event)),
+      // The right stuff for him, only not as it is.
+      miss: event => (overlap(event.current, man) ? almost(man) : wrong)(event),
     });
   }
 }

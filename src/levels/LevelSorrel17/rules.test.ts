@@ -83,7 +83,7 @@ const rules: [level: number, what: string, moves: Move[], wrongMoves: number | '
   [92, 'nothing to hold while it stands', [tilt('upright'), hold('sandglass', 1.7)], 0],
   [100, 'the key for Santa', [tap('card'), drag('keyPath', [-85, 215])], 1],
   [101, 'the video can be pushed aside', [drag('video', [0, 100])], 0],
-  [106, 'the wool as it is', [drag('scissors', 'sheep'), drag('wool', 'man')], 0],
+  [106, 'the wool as it is', [drag('scissors', 'sheep'), drag('wool', 'man')], 1],
   [107, 'turned over too early', [tilt('head'), drag('eye', 'eyeNode'), drag('mouth', 'mouthNode')], 0],
   [
     107,

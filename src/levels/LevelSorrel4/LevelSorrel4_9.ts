@@ -11,9 +11,10 @@ import {
   level,
   loose,
   Node,
-  nothing,
+  overlap,
   press,
   right,
+  settle,
   unlisten,
   wrong,
 } from '../../level/words.ts';
@@ -53,7 +54,9 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
     drag(ballArray, () => near().length > 0, swallow, {
       ...inSight,
       back: 'never',
-      miss: nothing,
+      // Dropped on each other, only one of them would be seen: so the last one goes back where it was.
+      start: ({ current }) => settle(current),
+      miss: ({ current }) => rivals.length > 1 && overlap(purple, yellow) && goHome(current, 0.2),
     });
   }
 

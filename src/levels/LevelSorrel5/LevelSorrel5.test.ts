@@ -577,6 +577,7 @@ test.each([
     0,
     [drag([-305, -200], [[100, 0], ...toAndFro(4)], 1)],
   ],
+  ['LevelSorrel5_305', 'room for a clock under the bed', 1, [drag('clock', [-200, -530])]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
   const level = await openLevel(name);
   await play(...moves, wait(1));

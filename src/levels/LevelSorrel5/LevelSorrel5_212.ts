@@ -32,6 +32,7 @@ export class LevelSorrel5_212 extends level({
     const { boyCheckNode, man, mud, girl, girlCheckNode, fight } = this;
     press(girl, wrong);
     const clean = () => {
+      goHome(boyCheckNode, 0);
       mud.active = false;
       display(man, 'man2');
       display(girl, 'glad');

@@ -46,6 +46,6 @@ export class LevelSorrel5_281 extends level({
       display(this.girl, 'glad');
       right(event);
     };
-    knock(this.bulbCheckNode, 5, breakIt, { counted });
+    knock(this.bulbCheckNode, 5, breakIt, { within: 3, counted });
   }
 }

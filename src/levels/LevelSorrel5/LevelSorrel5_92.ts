@@ -1,5 +1,6 @@
 import { mirror, place } from '../../engine/actions.ts';
 import {
+  almost,
   answerCalls,
   boxesMeet,
   display,
@@ -27,7 +28,8 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
       right(this.node);
     };
     answerCalls(sign, girl);
-    drag(sign, () => boxesMeet(sign, girl), pointHome);
+    // However one touches it, it is the sign.
+    drag(sign, () => boxesMeet(sign, girl), pointHome, { tap: almost(sign), miss: almost(sign) });
     wield(man, nothing, { miss: wrong });
   }
 }

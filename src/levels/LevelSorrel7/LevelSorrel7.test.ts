@@ -8,6 +8,7 @@ import {
   inTurn,
   pinch,
   play,
+  rub,
   shake,
   spread,
   tap,
@@ -160,7 +161,11 @@ solve({
   LevelSorrel7_123: { wrong: drag('oldman', 'closestool'), win: drag('portal2', 'checkNode') },
   LevelSorrel7_124: { wrong: drag('birdHead', 'bird'), win: drag('birdHead', [207, 300]) },
   LevelSorrel7_125: { wrong: [tap('door1'), drag('girl1', [0, -225])], win: [tap('door2'), drag('boy', 'doorBG2')] },
-  LevelSorrel7_126: { wrong: tap('head'), win: [shake(), wait(1), drag('toothpick', 'body')] },
+  LevelSorrel7_126: {
+    wrong: tap('head'),
+    win: [shake(), wait(1), drag('toothpick', 'body')],
+    or: [rub('box'), wait(1), drag('toothpick', 'body')],
+  },
   LevelSorrel7_127: { wrong: drag('paper', 'monster'), win: [drag('tape', 'paper'), drag('paper', 'monster')] },
   LevelSorrel7_128: {
     wrong: drag('clothes1', 'girl'),

@@ -24,6 +24,7 @@ import {
   press,
   progress,
   right,
+  rub,
   shake,
   undisturbed,
   wield,
@@ -51,8 +52,6 @@ export class LevelSorrel7_126 extends level({
   openTouch() {
     const { head, face2, box, toothpick: glasses } = this;
     dragDecoy(this.tweezers, this.eyedrop);
-    // Tapped, it rattles: so there is something in it.
-    wield(box, nothing, { tap: inTurn(progress, wrongTap, () => box.run(wobble(0.5, 6, 3))) });
     press([this.monster, this.body], wrong);
     // However often he is poked while he still reacts, it counts once.
     const count = undisturbed((event, over) => {
@@ -68,7 +67,8 @@ export class LevelSorrel7_126 extends level({
       face2.active = true;
       right(head, 2);
     };
-    shake(() => {
+    const fallOut = () => {
+      if (glasses.active) return;
       glasses.active = true;
       glasses.run(
         sequence(
@@ -76,7 +76,12 @@ export class LevelSorrel7_126 extends level({
           call(() => drag(glasses, onto(this.body), putOn)),
         ),
       );
-    });
+    };
+    shake(fallOut);
+    // However one touches the box, it rattles: so there is something in it. A finger can shake it as well.
+    const rattle = inTurn(progress, wrongTap, () => box.run(wobble(0.5, 6, 3)));
+    wield(box, nothing, { tap: nothing, miss: nothing });
+    rub(box, 6, fallOut, { tap: rattle, pulled: rattle });
   }
 
   private blink() {

@@ -72,7 +72,8 @@ export class LevelSorrel7_96 extends level({
       right(wall);
     };
     // Whoever leads the torch itself up to his face means just that.
-    const isLed = (event: TouchEvent) => holds(flashlightCheckNode.worldBox, event.touch.start) && isOn(event, head);
+    const isLed = (event: TouchEvent) =>
+      !event.touch.isStill && holds(flashlightCheckNode.worldBox, event.touch.start) && isOn(event, head);
     press(flashlightCheckNode, event => {
       unlisten(flashlightCheckNode);
       light.active = ghost.active = true;
