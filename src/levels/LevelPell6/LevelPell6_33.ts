@@ -33,6 +33,8 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     };
     drag([elephant, rabbit, watermelon], onto(left, rightPan), drop, { miss: nothing });
     const lift = () => animal.adopt(bomb);
-    drag(bomb, onto(left, rightPan), drop, { start: lift, back: 'never', miss: onPurpose(weigh) });
+    // Nobody gets rid of it by hand.
+    const fallBack = onPurpose(event => drop(event, rightPan));
+    drag(bomb, onto(left, rightPan), drop, { start: lift, back: 'never', miss: fallBack });
   }
 }

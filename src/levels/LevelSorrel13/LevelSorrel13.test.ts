@@ -185,7 +185,7 @@ solve({
   LevelSorrel13_13: { costly: 'silently', win: [drag('cloud', [-45, 0]), drag('cloud', [-175, 0])] },
   LevelSorrel13_28: {
     costly: 'silently',
-    win: [taps(2, 'checkNode'), wait(3.5), taps(4, 'checkNode'), drag('crow', 'figure')],
+    win: [taps(2, 'checkNode'), wait(3.5), taps(2, 'checkNode'), drag('crow', 'figure')],
   },
   LevelSorrel13_31: { costly: 'silently', win: [drag('sign2', [30, 0]), drag('sign2', [80, 0])] },
   LevelSorrel13_32: { costly: 'silently', win: [drag('boyNode', [0, -90]), wait(0.3), drag('boyNode', 'house')] },

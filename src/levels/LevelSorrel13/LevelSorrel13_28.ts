@@ -11,6 +11,7 @@ import {
   level,
   listen,
   Node,
+  nothing,
   overlap,
   right,
   went,
@@ -18,7 +19,7 @@ import {
   wrongTap,
 } from '../../level/words.ts';
 
-/** So many knocks are too much for the jar: quick taps, or pebbles at any pace. */
+/** So many knocks are too much for the jar, by a finger or with pebbles. */
 const ENOUGH = 4;
 
 /** Why drop stones into the jar? Knocked to pieces, it is a bowl. */
@@ -29,20 +30,22 @@ export class LevelSorrel13_28 extends level({
   stone2: Node,
   stoneArr: [Node],
 }) {
-  private pebbleCount = 0;
-  private crackCount = 0;
-  private isBroken = false;
+  private knocks = 0;
+
+  private get isBroken() {
+    return this.knocks === ENOUGH;
+  }
 
   openTouch() {
     const { crow, figure } = this;
     const knocks = (stone: Node) => !this.isBroken && overlap(stone, figure);
     const clink: Act = event => {
       goHome(event.current);
-      this.clink();
+      this.cracks();
     };
     drag([this.stone2, ...this.stoneArr], knocks, inTurn(click, clink), { miss: inTurn(click, wrong) });
 
-    knock(this.checkNode, ENOUGH, () => this.breaks(), { within: 3, counted: taps => taps && this.cracks(taps) });
+    knock(this.checkNode, ENOUGH, nothing, { within: 3, counted: taps => taps && this.cracks() });
 
     const water = () => this.isBroken && overlap(crow, this.checkNode);
     const drink = () => {
@@ -56,22 +59,12 @@ export class LevelSorrel13_28 extends level({
     listen(this.checkNode, { cancel: event => this.isBroken && went(event, 'up') > 80 && drink() });
   }
 
-  private clink() {
-    this.pebbleCount++;
-    if (this.pebbleCount < ENOUGH) this.cracks(this.pebbleCount);
-    else this.breaks();
-  }
-
-  /** One sees how little the glass can bear, also once the fingers have paused. */
-  private cracks(knocks: number) {
+  /** One sees how little the glass can still bear, also once the fingers have paused. */
+  private cracks() {
     if (this.isBroken) return;
-    this.crackCount = Math.min(3, Math.max(this.crackCount, knocks));
-    display(this.figure, ['cracked', 'cracked2', 'cracked3'][this.crackCount - 1]);
-    this.figure.run(wobble(0.15, 5));
-  }
-
-  private breaks() {
-    this.isBroken = true;
-    display(this.figure, 'figure2');
+    this.knocks++;
+    display(this.figure, ['cracked', 'cracked2', 'cracked3', 'figure2'][this.knocks - 1]);
+    if (this.isBroken) this.checkNode.state.tapIsWin = true;
+    else this.figure.run(wobble(0.15, 5));
   }
 }

@@ -55,8 +55,7 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
       ...inSight,
       back: 'never',
       // Dropped on each other, only one of them would be seen: so the last one goes back where it was.
-      start: ({ current }) => settle(current),
-      miss: ({ current }) => rivals.length > 1 && overlap(purple, yellow) && goHome(current, 0.2),
+      miss: ({ current }) => (rivals.length > 1 && overlap(purple, yellow) ? goHome(current, 0.2) : settle(current)),
     });
   }
 
