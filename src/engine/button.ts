@@ -47,7 +47,7 @@ export class Button extends Component {
     keep('touchcancel', () => this.ease(1));
     keep('touchend', event => {
       this.ease(1);
-      if (!this.enabled || event.touch.spent || !this.clicks.hears(event.touch.start, event.touch.since)) return;
+      if (!this.enabled || !this.clicks.hears(event.touch.start, event.touch.since)) return;
       this.clicks.note(event.touch.location);
       this.click(event);
     });

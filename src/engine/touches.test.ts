@@ -158,6 +158,18 @@ test('who has moved it with a second finger, and keeps the first one there, can 
   frame(['down', 200, 0, 2], ['move', 240, 0, 2]);
   frame(['up', 240, 0, 2]);
   expect(heard).toEqual(['heavy move']);
+
+  // Or tap on that itself, let the second one rest while the first one goes on, and then leave it there for long.
+  heard = [];
+  frame(['down', 40, 0, 2], ['up', 40, 0, 2]);
+  frame(['down', 200, 0, 2]);
+  frame(['move', 40, 0, 1]);
+  frame(['up', 200, 0, 2]);
+  expect(heard).toEqual(['heavy move']);
+  frame(['down', 200, 0, 2]);
+  frames(60);
+  frame(['up', 200, 0, 2]);
+  expect(heard).toEqual(['heavy move']);
 });
 
 test('a thumb that rests on what asks for two is no first finger', () => {

@@ -113,8 +113,8 @@ interface Finger {
   target: Node;
   /** The one that it came to help, on a node that asks for two. */
   helps?: Finger;
-  /** That one had been helped before. */
-  helpsAgain: boolean;
+  /** Where that one was when this one landed, if it had had its say before. */
+  restsAt?: Point;
   /** Nobody is told when it lands and lifts, only of its moves. */
   isSilent: boolean;
 }
@@ -216,9 +216,9 @@ function lonely() {
 /** A finger is moving it already. */
 const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) => target === node && touch.isAtWork);
 
-/** The fingers that are on the very same node. */
+/** The fingers that are on the very same node, but for a thumb at rest. */
 export const fingersOn = (node: Node) =>
-  [...fingers.values()].filter(({ target }) => target === node).map(({ touch }) => touch);
+  [...fingers.values()].filter(({ target, touch }) => target === node && !touch.isThumb).map(({ touch }) => touch);
 
 /** A finger is on it, or on something in it, and more than a thumb at rest. */
 export const isTouched = (node: Node) =>
@@ -244,11 +244,10 @@ function land(
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
   const isSilent = helps !== undefined || isInHand(target);
-  const helpsAgain = helps?.touch.spent === true;
-  const finger: Finger = { touch: new Touch(id, point, landed), target, helps, helpsAgain, isSilent };
-  // Who lands beside a finger that has had its say there is part of that move.
-  finger.touch.spent = isSilent || isSpent || fingersOn(target).some(({ spent, isThumb }) => spent && !isThumb);
+  const restsAt = helps?.touch.spent ? helps.touch.location : undefined;
+  const finger: Finger = { touch: new Touch(id, point, landed), target, helps, restsAt, isSilent };
   fingers.set(id, finger);
+  finger.touch.spent = isSilent || isSpent;
   if (helps) helps.touch.spent = true;
   if (!isSilent) send('touchstart', finger);
 }
@@ -263,14 +262,22 @@ export function passOn(event: TouchEvent) {
   land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], { isSpent: true });
 }
 
+/** It could have helped once more, but has only tapped on something else, while the other one kept still. */
+const tapsBeside = ({ touch, target, helps, restsAt }: Finger) =>
+  restsAt !== undefined &&
+  !touch.reach &&
+  !touch.isThumb &&
+  distance(restsAt, helps!.touch.location) < TREMBLE &&
+  nodeUnder(touch.start, pathTo(target)[0]) !== target;
+
 function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
   const finger = fingers.get(id);
   if (!finger) return;
   const { touch, target } = finger;
   fingers.delete(id);
   touch.down = false;
-  // Who only taps when he could help once more means what lies there.
-  if (finger.helpsAgain && kind === 'up' && !touch.reach) {
+  // Then it means what lies there.
+  if (kind === 'up' && tapsBeside(finger)) {
     land({ id, point, ago: 0 }, pathTo(target)[0], { isAlone: true });
     return lift({ id, kind, point });
   }

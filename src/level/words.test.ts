@@ -587,6 +587,16 @@ test.each<[string, (thing: Node) => void]>([
   expect(told()).toBe('puzzled lose');
 });
 
+test('two thumbs that tap in turn are both heard, though all of it is one wrong move', async () => {
+  const { thing, told, tell } = await openThings('LevelPell8_1');
+  words.tap(thing, event => {
+    tell('tap');
+    words.halfRight(event);
+  });
+  await play(atOnce(hold('thing', 0.2), inTurn(wait(0.1), hold('thing', 0.2))));
+  expect(told()).toBe('tap lose tap');
+});
+
 test('each of two fingers is heard that knocks there', async () => {
   const { thing, told, tell } = await openThings();
   words.press(thing, () => tell('knock'));

@@ -132,20 +132,29 @@ export function puzzled(spot: Spot) {
   if (canBeWrong(spot)) theLevel().showErrorSprite(placeOf(spot));
 }
 
-/** Whatever else waits for the finger that has just been heard, it has had its say, and so have all that are on the same thing. */
-function endMove() {
-  const event = eventNow();
-  if (event) for (const finger of [event.touch, ...fingersOn(event.target)]) finger.spent = true;
+/** Of fingers that are on one thing together, the one that has made their wrong move. */
+const culprits = new WeakMap<Touch, Touch>();
+
+/** Whatever else waits there for a tap, this finger has had its say. Tells whether another one has made the same move already. */
+function endMove({ touch, target }: TouchEvent) {
+  const together = [touch, ...fingersOn(target)];
+  const culprit = together.map(finger => culprits.get(finger)).find(Boolean) ?? touch;
+  for (const finger of together) culprits.set(finger, culprit);
+  touch.spent = true;
+  return culprit !== touch;
 }
 
-/** That was wrong: a puzzled face there, and one more wrong move. */
+/** That was wrong: a puzzled face there, and one more wrong move, with however many fingers. */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
+  const event = spot instanceof TouchEvent ? spot : eventNow();
+  const isTold = event !== undefined && endMove(event);
   const level = theLevel();
+  const isLastChance = !level.hasMoreOpportunitiesPlay;
+  if (isTold && !isLastChance) return;
   const isNearly = spot instanceof TouchEvent && helpful.has(spot.touch);
   // A level of one chance doesn't end in silence, however near it was.
-  if (!isNearly || !level.hasMoreOpportunitiesPlay) puzzled(spot);
-  endMove();
+  if (!isNearly || isLastChance) puzzled(spot);
   level.lose(delay);
 }
 

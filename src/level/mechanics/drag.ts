@@ -150,11 +150,9 @@ export function drag<Found>(
   settle(...carried);
   let taken = carried.map(restingPlace);
   const take: Act = event => {
-    const places = carried.map(each => each.parent!.worldPoint(restingPlace(each)));
+    taken = carried.map(restingPlace);
     carried.forEach(catchOnItsWay);
     start?.(event);
-    // By now it may hang elsewhere.
-    taken = carried.map((each, index) => each.parent!.localPoint(places[index]));
   };
   /** Whoever has brought it from afar, and only just missed the place, has meant that, if he hasn't hit something else. */
   const nearly = (event: TouchEvent) => {

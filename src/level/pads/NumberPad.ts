@@ -27,12 +27,12 @@ export class NumberPad extends Entry {
     this.runOn('sub', -1);
   }
 
-  clickAdd() {
-    this.step(1);
+  clickAdd({ touch }: TouchEvent) {
+    if (!touch.spent) this.step(1);
   }
 
-  clickReduce() {
-    this.step(-1);
+  clickReduce({ touch }: TouchEvent) {
+    if (!touch.spent) this.step(-1);
   }
 
   private runOn(key: string, way: number) {
