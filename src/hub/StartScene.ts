@@ -43,7 +43,7 @@ const BEFORE_SMALL_PRINT = 0.1;
 const ADVISORY = 1.5;
 
 const KEYS = 'levels/LevelTipsCards';
-/** Seconds for which a file that hangs keeps the next ones waiting. */
+/** Seconds for which what is still on its way keeps the next files waiting, at most. */
 const PATIENCE = 3;
 /** Seconds in which whatever else waits for the network can begin. */
 const LULL = 0.2;
@@ -111,13 +111,9 @@ export class StartScene extends bound(
     // It stands on the other, but needn't wait for it.
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
-    if (prefabs.at(KEYS)) {
-      this.fetchNext();
-      this.bringMore();
-    } else {
-      // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
-      this.inTurn(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
-    }
+    // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
+    if (prefabs.at(KEYS)) this.bringMore();
+    else this.inTurn(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
   }
 
   /** Each when what was asked for before has come, and nothing else for a moment. */
@@ -159,6 +155,8 @@ export class StartScene extends bound(
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
       SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
+      // Of all pictures those are kept that were asked for last.
+      this.fetchNext();
       fetchOutcome();
     });
   }

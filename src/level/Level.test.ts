@@ -302,16 +302,22 @@ test('the puzzle shows as a whole, its buttons sleep until then, and who waits f
   expect([nodeAt('ok')!.opacity, told()]).toEqual([255, 'pressed']);
 });
 
-test('a level that asks for names does so while its picture is still on the way', async () => {
+test.each([
+  // It asks for names meanwhile.
+  ['LevelPell12_37', 'CustomTextLayer', 'mainlayer'],
+  // The petal in its question is the answer.
+  ['LevelPell8_10', 'title', 'title_2/0'],
+])('while the pictures of %s are on the way, %s is to be seen, but not yet %s', async (name, early, late) => {
   let arrive = () => {};
   const come = new Promise<void>(resolve => (arrive = resolve));
   const { picture } = machine;
   meanwhile(machine, { picture: (...asked) => come.then(() => picture(...asked)) });
-  openScene('LevelPell12_37');
-  await sees('CustomTextLayer');
+  openScene(name);
+  await until(() => sceneName() === name);
+  await sees(early);
   await play(wait(0.5));
-  expect([nodeAt('CustomTextLayer')!.opacity, nodeAt('mainlayer')!.opacity]).toEqual([255, 0]);
+  expect([nodeAt(early)!.opacity, nodeAt(late)!.opacity]).toEqual([255, 0]);
   arrive();
-  await until(() => nodeAt('mainlayer')!.opacity);
-  expect([nodeAt('CustomTextLayer')!.opacity, nodeAt('mainlayer')!.opacity]).toEqual([255, 255]);
+  await until(() => nodeAt(late)!.opacity);
+  expect([nodeAt(early)!.opacity, nodeAt(late)!.opacity]).toEqual([255, 255]);
 });

@@ -11,6 +11,7 @@ import { events } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Reading } from '../engine/motion.ts';
 import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { hasTime } from '../engine/timers.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
@@ -128,10 +129,13 @@ export class Level extends ResRequirer {
     return node === this.node || (parent !== undefined && this.isOfPuzzle(parent));
   }
 
-  /** The question is there from the start, but the picture comes as a whole: the first thing to arrive could be the answer. */
+  /** The words of the question are there from the start, but all pictures come at once: the first one could be the answer. */
   private veil() {
-    const isPicture = (node: Node) => this.isOfPuzzle(node) && !['background', 'title'].includes(node.name);
-    const looks = new Map(this.node.children.filter(isPicture).map(thing => [thing, thing.opacity]));
+    const things = this.node.children.filter(node => this.isOfPuzzle(node) && node.name !== 'background');
+    const veiled = things.flatMap(thing =>
+      thing.name === 'title' ? thing.getAllBelow(Sprite).map(({ node }) => node) : thing,
+    );
+    const looks = new Map(veiled.map(thing => [thing, thing.opacity]));
     for (const thing of looks.keys()) thing.opacity = 0;
     this.unveil = () => {
       for (const [thing, opacity] of looks) thing.opacity = opacity;

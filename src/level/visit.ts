@@ -57,7 +57,8 @@ export function beginVisit(level: Level, lostBefore: number) {
   level.node.attach(new Springs());
   surround(level, lostBefore);
   level.node.once(level.onAllUsefulResDownloadedStartFunction, fetchOutcome);
-  excuseDelay(() => level.node.alive && !level.isAllUsefulResHasData());
+  // Whoever is in a panel, or at the result, doesn't wait for it.
+  excuseDelay(() => level.node.alive && level.isUndecided && !isPanelOpen() && !level.isAllUsefulResHasData());
   if (!level.shouldDelayAutoStartRecord) level.startRecord();
   const stage = stageOf(level);
   if (stage) Analytics.levelStart(stage);
