@@ -58,10 +58,9 @@ test.each<[level: string, before: Move[], dropped: Move]>([
 
 test('LevelPell6_33: the bomb that a call took out of the hand lies on its pan again', async () => {
   const level = await openLevel('LevelPell6_33');
-  const [, pan] = nodeAt('scales_2')!.children;
-  const [bomb] = pan.children;
+  const bomb = nodeAt('scales_2/1/0')!;
   const before = bomb.worldPoint();
   await play(cutOff(drag([180, 40], [-100, -200])), wait(1));
   expect(distance(before, bomb.worldPoint())).toBeLessThan(10);
-  expect(level.isUndecided).toBe(true);
+  expect([bomb.parent!.name, level.isUndecided]).toEqual(['right', true]);
 });

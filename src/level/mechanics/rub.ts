@@ -19,7 +19,7 @@ declare module '../../engine/node.ts' {
 }
 
 /** A finger at rest trembles by no more than this many pixels. */
-const TREMBLE = 8;
+const TREMBLE = 12;
 
 /** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
 export class Strokes {
@@ -31,7 +31,7 @@ export class Strokes {
   /** Only what leads sideways counts, or with `anyWay` anything. */
   constructor(private anyWay = false) {}
 
-  /** Takes the finger's next step; tells whether a new stroke has begun with it. */
+  /** Takes the finger's next step; tells whether it is on a new stroke, which `add` then counts. */
   follow({ touch: { delta } }: TouchEvent) {
     const x = this.turned.x + delta.x;
     const y = this.anyWay ? this.turned.y + delta.y : 0;

@@ -1,5 +1,5 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
-import { drag, level, lost, Node, nothing, onPurpose, onto, right, type TouchEvent } from '../../level/words.ts';
+import { drag, isCutOff, level, lost, Node, nothing, onto, right, type TouchEvent } from '../../level/words.ts';
 
 /** An elephant on one pan flings off what lies on the other. There is only one throw. */
 export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, animal: Node }) {
@@ -34,7 +34,10 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     drag([elephant, rabbit, watermelon], onto(left, rightPan), drop, { miss: nothing });
     const lift = () => animal.adopt(bomb);
     // Nobody gets rid of it by hand.
-    const fallBack = onPurpose(event => drop(event, rightPan));
+    const fallBack = (event: TouchEvent) => {
+      put(bomb, rightPan);
+      if (!isCutOff(event)) weigh();
+    };
     drag(bomb, onto(left, rightPan), drop, { start: lift, back: 'never', miss: fallBack });
   }
 }

@@ -17,7 +17,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '打足了气，他才是最大的！',
-  over: '风车瞧来瞧去，说不准谁最大',
+  over: '小猪们个个心里想：我最大！',
   tips: ['哪头“猪”穿的是充气服？', '两根手指把他的充气服放大'],
   share: '最大的猪在哪儿？别只看眼前',
 };

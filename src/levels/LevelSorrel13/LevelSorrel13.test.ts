@@ -188,7 +188,6 @@ solve({
     win: [taps(2, 'checkNode'), wait(3.5), taps(2, 'checkNode'), drag('crow', 'figure')],
   },
   LevelSorrel13_31: { costly: 'silently', win: [drag('sign2', [30, 0]), drag('sign2', [80, 0])] },
-  LevelSorrel13_32: { costly: 'silently', win: [drag('boyNode', [0, -90]), wait(0.3), drag('boyNode', 'house')] },
   LevelSorrel13_40: { costly: 'silently', win: [drag('house1', [30, 0]), drag('house1', [70, 0])] },
   LevelSorrel13_100: { costly: 'silently', win: [tap('fan1'), wait(1.5), taps(7, 'fan1')] },
   LevelSorrel13_105: { costly: 'silently', win: [drag('duck2', [0, -120]), drag('duck2', [0, -280])] },

@@ -1,5 +1,4 @@
 import {
-  type Act,
   almost,
   decoy,
   display,
@@ -40,10 +39,6 @@ export class LevelSorrel13_32 extends level({
     };
     // He is the one, only his legs are too long.
     const tooLong = almost(boy3_2);
-    const miss: Act = event => {
-      pressDown(event);
-      tooLong(event);
-    };
-    drag(boyNode, fits, enter, { tap: tooLong, miss });
+    drag(boyNode, fits, enter, { tap: tooLong, miss: event => pressDown(event) || tooLong(event) });
   }
 }

@@ -31,7 +31,7 @@ export class LevelSorrel5_305 extends level({
     press([bed, this.cupboard], wrong);
     swipe(bedspread, ['up', 'left', 'right'], () => display(bedspread, 'bedspread2'));
     // Not under it.
-    const isOnBed = () => clock.y > bed.y - 100 && overlap(clock, bed);
+    const isOnBed = () => clock.y > bed.y - 80 && overlap(clock, bed);
     answerCalls(clock, bed);
     const wake = () => {
       clock.state.isNotMove = true;

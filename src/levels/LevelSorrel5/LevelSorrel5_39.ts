@@ -1,4 +1,16 @@
-import { display, drag, dragDecoy, level, Node, overlap, press, pushUp, right, wrong } from '../../level/words.ts';
+import {
+  almost,
+  display,
+  drag,
+  dragDecoy,
+  level,
+  Node,
+  overlap,
+  press,
+  pushUp,
+  right,
+  wrong,
+} from '../../level/words.ts';
 
 /** So far his legs can be pushed up. */
 const LEGS = 80;
@@ -24,7 +36,9 @@ export class LevelSorrel5_39 extends level({
       display(shadow, 'shadow2');
       right(house, 2.2);
     };
-    drag(boyNode, fits, goIn, { miss: event => pressDown(event) || wrong(event) });
+    // He is the one, only his legs are too long.
+    const tooLong = almost(boy3_2);
+    drag(boyNode, fits, goIn, { tap: tooLong, miss: event => pressDown(event) || tooLong(event) });
     dragDecoy(this.boy1, this.boy2);
     press(house, wrong);
   }
