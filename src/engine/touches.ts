@@ -106,7 +106,7 @@ export class TouchEvent {
 export const onTheWayDown = (kind: TouchKind) => `${kind} on the way down`;
 
 /** A finger that wandered less than this many pixels since it landed has not moved. */
-const TREMBLE = 15;
+export const TREMBLE = 15;
 
 interface Finger {
   touch: Touch;
@@ -216,10 +216,6 @@ function lonely() {
 /** A finger is moving it already. */
 const isInHand = (node: Node) => [...fingers.values()].some(({ target, touch }) => target === node && touch.isAtWork);
 
-/** The fingers that are on the very same node, but for a thumb at rest. */
-export const fingersOn = (node: Node) =>
-  [...fingers.values()].filter(({ target, touch }) => target === node && !touch.isThumb).map(({ touch }) => touch);
-
 /** A finger is on it, or on something in it, and more than a thumb at rest. */
 export const isTouched = (node: Node) =>
   [...fingers.values()].some(({ target, touch }) => !touch.isThumb && pathTo(target).includes(node));
@@ -227,19 +223,15 @@ export const isTouched = (node: Node) =>
 /** The scene is told this before it is known on what the finger lands. */
 export const LANDING = 'a finger lands';
 
-/** `isSpent`: that is no tap. `isAlone`: it helps no other finger. */
-function land(
-  { id, point, ago }: Omit<TouchNews, 'kind'>,
-  scene: Node,
-  { isSpent = false, isAlone = false }: { isSpent?: boolean; isAlone?: boolean } = {},
-) {
+/** One that is spent does not tap; one that is alone helps no other finger. */
+function land({ id, point, ago }: Omit<TouchNews, 'kind'>, scene: Node, how?: 'spent' | 'alone') {
   const unheard = fingers.get(id);
   // A browser may have missed that it was lifted.
   if (unheard) lift({ id, kind: 'lost', point: unheard.touch.location });
   const landed = playTime() - ago;
   if (meansWhatHasGone(point, landed)) return;
   scene.emit(LANDING);
-  const helps = isAlone ? undefined : lonely();
+  const helps = how === 'alone' ? undefined : lonely();
   const target = helps?.target ?? nodeUnder(point, scene);
   // Beyond the play area only what bleeds is to be seen.
   if (!target || !(target.bleeds || isInside(scene, point))) return;
@@ -247,7 +239,7 @@ function land(
   const restsAt = helps?.touch.spent ? helps.touch.location : undefined;
   const finger: Finger = { touch: new Touch(id, point, landed), target, helps, restsAt, isSilent };
   fingers.set(id, finger);
-  finger.touch.spent = isSilent || isSpent;
+  finger.touch.spent = isSilent || how === 'spent';
   if (helps) helps.touch.spent = true;
   if (!isSilent) send('touchstart', finger);
 }
@@ -259,7 +251,7 @@ function land(
 export function passOn(event: TouchEvent) {
   const { touch, current } = event;
   event.stop();
-  land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], { isSpent: true });
+  land({ id: touch.id, point: touch.location, ago: 0 }, pathTo(current)[0], 'spent');
 }
 
 /** It could have helped once more, but has only tapped on something else, while the other one kept still. */
@@ -278,7 +270,7 @@ function lift({ id, kind, point }: Omit<TouchNews, 'ago'>) {
   touch.down = false;
   // Then it means what lies there.
   if (kind === 'up' && tapsBeside(finger)) {
-    land({ id, point, ago: 0 }, pathTo(target)[0], { isAlone: true });
+    land({ id, point, ago: 0 }, pathTo(target)[0], 'alone');
     return lift({ id, kind, point });
   }
   touch.previous = touch.location;

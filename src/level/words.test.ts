@@ -117,7 +117,7 @@ test.each<[string, (other: Node) => words.Goal<unknown>]>([
   expect(told()).toBe('puzzled lose');
 });
 
-test('where taps count at once a decoy waits until the finger lifts, each one, and not one on what it carries', async () => {
+test('where taps count at once a decoy waits until the finger lifts, and not one on what it carries', async () => {
   const { thing, other, told, tell } = await openThings('LevelPell8_1');
   thing.adopt(other);
   words.decoy(thing);
@@ -597,11 +597,23 @@ test('two thumbs that tap in turn are both heard, though all of it is one wrong 
   expect(told()).toBe('tap lose tap');
 });
 
-test('each of two fingers is heard that knocks there', async () => {
-  const { thing, told, tell } = await openThings();
-  words.press(thing, () => tell('knock'));
-  await play(atOnce(hold('thing', 0.2), inTurn(wait(0.1), hold('thing', 0.2))));
-  expect(told()).toBe('knock knock');
+test.each(['LevelPell8_1', 'LevelSorrel1_1'])(
+  'whoever drums with two thumbs is answered again and again in %s',
+  async name => {
+    const { level, thing } = await openThings(name);
+    words.tap(thing, words.wrong);
+    const thumb = (late: number) =>
+      inTurn(wait(late), ...Array.from({ length: 6 }, () => [hold('thing', 0.2), wait(0.1)]).flat());
+    await play(atOnce(thumb(0.1), thumb(0.25)));
+    expect(level.loseTime).toBe(6);
+  },
+);
+
+test('a wrong move that is told later spares nobody who is there again by then', async () => {
+  const { level, thing, told } = await openThings();
+  words.press(thing, event => level.after(1, () => words.wrong(event)));
+  await play(tap('thing'), wait(0.8), hold('thing', 0.4), wait(1));
+  expect(told()).toBe('puzzled lose puzzled lose');
 });
 
 test('a level that is won another way in the middle of the taps puzzles nobody', async () => {

@@ -4,7 +4,7 @@ import { holds } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touches.ts';
 import { manner } from './manners.ts';
-import { type Act, halfRight, inTurn, nothing, onPurpose, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
+import { type Act, inTurn, nothing, onPurpose, type Spot, whilePlaying, wrong } from './mechanics/acts.ts';
 import { scaled, whollyInArea } from './mechanics/boxes.ts';
 import { type Burst, burst } from './mechanics/burst.ts';
 import { type Dragging, lookAround, type Pulling, drag as plainDrag, pull } from './mechanics/drag.ts';
@@ -21,7 +21,6 @@ import { trade as plainTrade, type Trading } from './mechanics/trade.ts';
 import { turn as plainTurn, type Turning } from './mechanics/turn.ts';
 import { swipe as plainSwipe, type Swiping, type Way } from './mechanics/ways.ts';
 import type { Answer, Entry } from './pads/Entry.ts';
-import { stir } from './Springs.ts';
 
 export { click } from '../core/AudioManager.ts';
 export { Node } from '../engine/node.ts';
@@ -61,9 +60,6 @@ const each = (things: Node | Node[]) => [things].flat();
 
 /** A wrong move, and what a tap costs where something else is asked for. */
 const miss = whilePlaying(event => inTurn(manner().first, wrong)(event));
-
-/** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
-export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));
 
 /** Whatever else a thing does about the fingers that land on it, until the level is over. */
 export function listen(thing: Node, reactions: Reactions, how?: Hearing) {

@@ -1,10 +1,12 @@
 import { click } from '../../core/AudioManager.ts';
+import { birth } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { hasTime } from '../../engine/timers.ts';
-import { eventNow, fingersOn, Touch, TouchEvent } from '../../engine/touches.ts';
+import { eventNow, Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { theLevel } from '../played.ts';
+import { stir } from '../Springs.ts';
 
 export { theLevel };
 
@@ -132,34 +134,42 @@ export function puzzled(spot: Spot) {
   if (canBeWrong(spot)) theLevel().showErrorSprite(placeOf(spot));
 }
 
-/** Of fingers that are on one thing together, the one that has made their wrong move. */
-const culprits = new WeakMap<Touch, Touch>();
+/** The last wrong move on each thing: whose it was, and when. */
+const mistakes = new WeakMap<Node, { touch: Touch; at: number }>();
 
-/** Whatever else waits there for a tap, this finger has had its say. Tells whether another one has made the same move already. */
-function endMove({ touch, target }: TouchEvent) {
-  const together = [touch, ...fingersOn(target)];
-  const culprit = together.map(finger => culprits.get(finger)).find(Boolean) ?? touch;
-  for (const finger of together) culprits.set(finger, culprit);
-  touch.spent = true;
-  return culprit !== touch;
+/** Not when another finger has just made the same one: when that was told, both were on the thing. */
+function isNewMistake() {
+  const event = eventNow();
+  // What comes later, at the end of a story, is one finger's own.
+  if (!event) return true;
+  const { touch, target } = event;
+  const last = mistakes.get(target);
+  const isStillThere = last?.touch.down && !last.touch.isThumb;
+  if (last && last.touch !== touch && (isStillThere || touch.born < last.at)) return false;
+  mistakes.set(target, { touch, at: birth() });
+  return true;
 }
 
-/** That was wrong: a puzzled face there, and one more wrong move, with however many fingers. */
+/**
+ * That was wrong: a puzzled face there, and one more wrong move, with however many fingers. Whatever else waits there for
+ * a tap, this finger has had its say.
+ */
 export function wrong(spot: Spot, delay?: number) {
   if (!canBeWrong(spot)) return;
-  const event = spot instanceof TouchEvent ? spot : eventNow();
-  const isTold = event !== undefined && endMove(event);
   const level = theLevel();
-  const isLastChance = !level.hasMoreOpportunitiesPlay;
-  if (isTold && !isLastChance) return;
-  const isNearly = spot instanceof TouchEvent && helpful.has(spot.touch);
+  const touch = spot instanceof TouchEvent && spot.touch;
+  if (touch) touch.spent = true;
+  if (!isNewMistake()) return;
   // A level of one chance doesn't end in silence, however near it was.
-  if (!isNearly || isLastChance) puzzled(spot);
+  if (!touch || !helpful.has(touch) || !level.hasMoreOpportunitiesPlay) puzzled(spot);
   level.lose(delay);
 }
 
 /** Half of the right move: it counts, and the level's line says how things stand, but no puzzled face denies it. */
 export const halfRight: Act = inTurn(progress, wrong);
+
+/** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
+export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));
 
 /** The same after a click, as most levels answer a wrong tap. */
 export const wrongTap = whilePlaying(inTurn(click, wrong));

@@ -3,7 +3,7 @@ import { NO_WAY, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/scenes.ts';
 import { playTime } from '../../engine/timers.ts';
-import { nodeUnder, passOn, type Touch, type TouchEvent } from '../../engine/touches.ts';
+import { nodeUnder, passOn, type Touch, type TouchEvent, TREMBLE } from '../../engine/touches.ts';
 import type { Level } from '../Level.ts';
 import { type Act, inTurn, nothing, onPurpose, theLevel, whilePlaying } from './acts.ts';
 import { carrying } from './drag.ts';
@@ -17,9 +17,6 @@ declare module '../../engine/node.ts' {
     isRubOver?: boolean;
   }
 }
-
-/** A finger at rest trembles by no more than this many pixels. */
-const TREMBLE = 12;
 
 /** Counts the strokes of a rubbing finger: its first way counts, and so does every turning back. */
 export class Strokes {
