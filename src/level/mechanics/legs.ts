@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, whilePlaying } from './acts.ts';
+import { type Act, almost, whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
 import { listen, OneFinger } from './fingers.ts';
@@ -9,7 +9,8 @@ import { went } from './ways.ts';
 
 /**
  * By the feet a finger pushes somebody's legs up into the body, so far at most; however short they are, the feet stay on
- * the ground. Who presses him down from above means the same: what this gives does so, and tells whether it was that.
+ * the ground. What this gives is for his own `drag`: pressed down from above he draws them in as well, and touched in
+ * another way they stir, for he is the one, only his legs are too long.
  */
 export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
   const { x, y } = person;
@@ -43,9 +44,7 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
   const letGo = () => (legs.y - long > most / 2 ? pushIn() : stand());
   const reactions = { start, move: unlessLeading(push), release: unlessLeading(letGo) };
   listen(feet, new OneFinger().only(reactions), { shared: true });
-  return (event: TouchEvent) => {
-    const isPressed = went(event, 'down') > Math.max(most / 2, aside(event));
-    if (isPressed) pushIn();
-    return isPressed;
-  };
+  const tooLong = almost(legs);
+  const miss: Act = event => (went(event, 'down') > Math.max(most / 2, aside(event)) ? pushIn() : tooLong(event));
+  return { tap: tooLong, miss };
 }

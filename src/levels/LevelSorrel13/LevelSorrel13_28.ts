@@ -38,12 +38,12 @@ export class LevelSorrel13_28 extends level({
 
   openTouch() {
     const { crow, figure } = this;
-    const knocks = (stone: Node) => !this.isBroken && overlap(stone, figure);
+    const strikes = (stone: Node) => !this.isBroken && overlap(stone, figure);
     const clink: Act = event => {
       goHome(event.current);
       this.cracks();
     };
-    drag([this.stone2, ...this.stoneArr], knocks, inTurn(click, clink), { miss: inTurn(click, wrong) });
+    drag([this.stone2, ...this.stoneArr], strikes, inTurn(click, clink), { miss: inTurn(click, wrong) });
 
     knock(this.checkNode, ENOUGH, nothing, { within: 3, counted: taps => taps && this.cracks() });
 

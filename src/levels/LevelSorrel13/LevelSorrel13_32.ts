@@ -1,16 +1,4 @@
-import {
-  almost,
-  decoy,
-  display,
-  drag,
-  dragDecoy,
-  goTo,
-  level,
-  Node,
-  overlap,
-  pushUp,
-  right,
-} from '../../level/words.ts';
+import { decoy, display, drag, dragDecoy, goTo, level, Node, overlap, pushUp, right } from '../../level/words.ts';
 
 /** So long are his legs, and so much of them has to be in the shell before he fits through the door. */
 const [LEGS, ENOUGH] = [105, 94];
@@ -29,16 +17,12 @@ export class LevelSorrel13_32 extends level({
     const { house, boyNode, boy3_1, boy3_2 } = this;
     decoy(house);
     dragDecoy(this.boy1, this.boy2);
-    const pressDown = pushUp(boyNode, boy3_2, this.footNode, LEGS);
-
     const fits = () => boy3_2.y >= ENOUGH && overlap(boyNode, house);
     const enter = () => {
       goTo(boyNode, { x: house.x, y: house.y - LEGS - 16 });
       display(boy3_1, 'glad');
       right(house);
     };
-    // He is the one, only his legs are too long.
-    const tooLong = almost(boy3_2);
-    drag(boyNode, fits, enter, { tap: tooLong, miss: event => pressDown(event) || tooLong(event) });
+    drag(boyNode, fits, enter, pushUp(boyNode, boy3_2, this.footNode, LEGS));
   }
 }

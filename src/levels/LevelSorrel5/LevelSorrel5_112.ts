@@ -1,8 +1,6 @@
 import { call, moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import { AREA } from '../../engine/scenes.ts';
 import {
-  type Act,
-  almost,
   animate,
   display,
   drag,
@@ -14,7 +12,6 @@ import {
   pushUp,
   right,
   undisturbed,
-  wrong,
 } from '../../level/words.ts';
 
 /** So high the stilts are pushed when he is short enough for his door. */
@@ -38,13 +35,6 @@ export class LevelSorrel5_112 extends level({
   openTouch() {
     const { house, shadow, heart, boyNode, boy3_2: stilts } = this;
     dragDecoy(this.boy1, this.boy2);
-    const pressDown = pushUp(boyNode, stilts, this.footNode, PUSH);
-    const miss: Act = event => {
-      if (pressDown(event)) return;
-      // He is the one, only his stilts are too long.
-      const answer = overlap(boyNode, house) ? almost(stilts) : wrong;
-      answer(event);
-    };
     drag(
       boyNode,
       () => stilts.y >= SHORT && overlap(boyNode, house),
@@ -54,7 +44,7 @@ export class LevelSorrel5_112 extends level({
         display(shadow, 'shadow2');
         right(house, 2.2);
       },
-      { miss },
+      pushUp(boyNode, stilts, this.footNode, PUSH),
     );
     knock(house, 4, undisturbed(this.fly), { repeat: true });
   }

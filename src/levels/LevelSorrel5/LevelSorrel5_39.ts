@@ -1,16 +1,4 @@
-import {
-  almost,
-  display,
-  drag,
-  dragDecoy,
-  level,
-  Node,
-  overlap,
-  press,
-  pushUp,
-  right,
-  wrong,
-} from '../../level/words.ts';
+import { display, drag, dragDecoy, level, Node, overlap, press, pushUp, right, wrong } from '../../level/words.ts';
 
 /** So far his legs can be pushed up. */
 const LEGS = 80;
@@ -28,7 +16,6 @@ export class LevelSorrel5_39 extends level({
 }) {
   openTouch() {
     const { house, boy3_2, shadow, heart, boyNode } = this;
-    const pressDown = pushUp(boyNode, boy3_2, this.footNode, LEGS);
     const fits = () => boy3_2.y >= 70 && overlap(boyNode, house);
     const goIn = () => {
       boyNode.active = false;
@@ -36,9 +23,7 @@ export class LevelSorrel5_39 extends level({
       display(shadow, 'shadow2');
       right(house, 2.2);
     };
-    // He is the one, only his legs are too long.
-    const tooLong = almost(boy3_2);
-    drag(boyNode, fits, goIn, { tap: tooLong, miss: event => pressDown(event) || tooLong(event) });
+    drag(boyNode, fits, goIn, pushUp(boyNode, boy3_2, this.footNode, LEGS));
     dragDecoy(this.boy1, this.boy2);
     press(house, wrong);
   }
