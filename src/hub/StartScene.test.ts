@@ -133,10 +133,21 @@ test('the level behind the large button comes before all that the hub can wait f
   await atHand('StartSceneGrowSystem', 'StartAnimation');
   // As when the game opens.
   vi.spyOn(prefabs, 'at').mockReturnValue(undefined);
-  const [levels, panels] = [vi.spyOn(scenes, 'ask'), vi.spyOn(prefabs, 'ask')];
+  let levels = vi.spyOn(scenes, 'ask');
+  const panels = vi.spyOn(prefabs, 'ask');
   await visit('StartScene', { kept: lastLevels({ 1: 50 }) });
-  await until(() => levels.mock.calls.some(([name]) => name === LevelOrders.LevelOrder.getLevelClassFileByLevel(50)));
+  const isAskedFor = (level: number) => {
+    const name = LevelOrders.LevelOrder.getLevelClassFileByLevel(level);
+    return levels.mock.calls.some(([asked]) => asked === name);
+  };
+  await until(() => isAskedFor(50));
   expect(panels.mock.calls.map(([path]) => path)).not.toContain('HubGifts');
+
+  // Who comes back to the hub has won something meanwhile.
+  vi.restoreAllMocks();
+  levels = vi.spyOn(scenes, 'ask');
+  await visit('StartScene', { kept: lastLevels({ 1: 51 }) });
+  await until(() => isAskedFor(51));
 });
 
 test('whoever has won the last level plays it again', async () => {

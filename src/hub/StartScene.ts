@@ -113,11 +113,11 @@ export class StartScene extends bound(
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
     if (prefabs.at(KEYS)) this.bringMore();
-    else this.inTurn(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
+    else this.oneByOne(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
   }
 
   /** Each when what was asked for before has come, and nothing else for a moment. */
-  private inTurn(...acts: (() => void)[]) {
+  private oneByOne(...acts: (() => void)[]) {
     let since = playTime();
     let busy = since;
     const goOn = () => {
@@ -155,7 +155,7 @@ export class StartScene extends bound(
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
       SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
-      // Of all pictures those are kept that were asked for last.
+      // Last of all, for of all pictures those are kept that were asked for last.
       this.fetchNext();
       fetchOutcome();
     });

@@ -70,7 +70,7 @@ export class LevelPell8_80 extends level({
     };
     turn(cannon, nothing, { within: [320, 90], release });
 
-    // Any means will do: a finger can turn a sign as well, and so can two.
+    // A finger can turn a sign as well, and so can two.
     const letGo: Act = event => {
       const sign = event.current;
       sign.rotation = 45 * Math.round(sign.rotation / 45);

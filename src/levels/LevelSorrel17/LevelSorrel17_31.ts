@@ -1,4 +1,16 @@
-import { click, display, drag, goTo, level, Node, right, tapDecoy, touching, wrongTap } from '../../level/words.ts';
+import {
+  almost,
+  click,
+  display,
+  drag,
+  goTo,
+  level,
+  Node,
+  right,
+  tapDecoy,
+  touching,
+  wrongTap,
+} from '../../level/words.ts';
 
 /** The meat on its spit belongs over the fire; its `checkNode` has to get there. */
 export class LevelSorrel17_31 extends level({
@@ -23,7 +35,7 @@ export class LevelSorrel17_31 extends level({
           display(this.man, 'fed');
         });
       },
-      { miss: wrongTap },
+      { tap: almost(this.meat), miss: wrongTap },
     );
   }
 }
