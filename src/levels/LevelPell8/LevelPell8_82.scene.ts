@@ -12,7 +12,7 @@ export default levelScene(
 
 export const texts: LevelTexts = {
   win: '九枚！够买糖葫芦啦',
-  over: '她伸着手指头：一枚、两枚……',
+  over: '她小声数着：一枚、两枚……',
   tips: ['小猪已经有一道裂缝了，再给它几下？', '快速连点三下小猪，数出9枚硬币，输入9'],
   share: '小猪存钱罐哗啦响，里面有多少？',
 };
