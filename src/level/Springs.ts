@@ -9,6 +9,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { playTime } from '../engine/timers.ts';
 import { onTheWayDown, type Touch, type TouchEvent } from '../engine/touches.ts';
 import { FRAME } from '../panels/room.ts';
+import { type Act, halfRight, inTurn } from './mechanics/acts.ts';
 import { encloses, resized } from './mechanics/boxes.ts';
 import { theLevel } from './played.ts';
 
@@ -216,3 +217,6 @@ export const stir = (thing: Node) => theLevel().node.get(Springs)!.stir(thing);
 
 /** Shifts a thing so far for a moment, for the eye only. */
 export const nudge = (thing: Node, way: Point) => theLevel().node.get(Springs)!.nudge(thing, way);
+
+/** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
+export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));

@@ -54,7 +54,7 @@ export * from './mechanics/ways.ts';
 export { Keypad } from './pads/Keypad.ts';
 export { NumberPad } from './pads/NumberPad.ts';
 export { TypedAnswer } from './pads/TypedAnswer.ts';
-export { stir } from './Springs.ts';
+export { almost, stir } from './Springs.ts';
 
 const each = (things: Node | Node[]) => [things].flat();
 

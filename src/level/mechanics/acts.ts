@@ -6,7 +6,6 @@ import { hasTime } from '../../engine/timers.ts';
 import { eventNow, Touch, TouchEvent } from '../../engine/touches.ts';
 import { host, isWeChatForm } from '../../host/host.ts';
 import { theLevel } from '../played.ts';
-import { stir } from '../Springs.ts';
 
 export { theLevel };
 
@@ -167,9 +166,6 @@ export function wrong(spot: Spot, delay?: number) {
 
 /** Half of the right move: it counts, and the level's line says how things stand, but no puzzled face denies it. */
 export const halfRight: Act = inTurn(progress, wrong);
-
-/** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
-export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));
 
 /** The same after a click, as most levels answer a wrong tap. */
 export const wrongTap = whilePlaying(inTurn(click, wrong));

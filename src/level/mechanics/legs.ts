@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { type Act, almost, whilePlaying } from './acts.ts';
+import { almost } from '../Springs.ts';
+import { type Act, whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
 import { listen, OneFinger } from './fingers.ts';
