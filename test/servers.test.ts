@@ -149,15 +149,15 @@ inBrowser('the built game on any web server', () => {
     running: { game },
   }) => {
     // The second one is never to be had.
-    const others = '<script type="module" src="data:text/javascript,"></script><script src="kit/index.js"></script>';
+    const others = '<script type="module" src="data:text/javascript,"></script><script src="/kit/index.js"></script>';
     const change = (page: string) => page.replace('<script', `${others}$&`);
-    const { address } = await openServer(game.address, { late: /index\.js/, instead: 'error', change });
+    const habits: Habits = { folder: '/games/', late: /games.+index\.js/, instead: 'error', change };
+    const { address } = await openServer(game.address, habits);
+    const asked = performance.now();
     await page.goto(address);
     await seesHousehold(page);
-    const [{ type }] = await page.evaluate(() =>
-      performance.getEntriesByType('navigation').map(entry => entry.toJSON()),
-    );
-    expect(type, 'the page needed not begin anew').toBe('navigate');
+    // Where the browser remembers that it was lost, the page has begun anew. Left alone, it does so after 20 seconds.
+    expect(performance.now() - asked).toBeLessThan(15_000);
   });
 
   test('lets newcomers in after an update, whatever something on the way has kept of its page', async ({
