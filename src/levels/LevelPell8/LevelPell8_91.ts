@@ -44,6 +44,6 @@ export class LevelPell8_91 extends level({ title_2: Node, bubbles: Node }) {
         right(event, 2);
       }
     };
-    wield(mark, prick, { tap: almost(mark), miss: almost(mark) });
+    wield(mark, prick, { miss: almost(mark) });
   }
 }
