@@ -1,6 +1,6 @@
 import { type Box, centre, common, distance, holds, meet, minus, type Point, sizeOf } from './geometry.ts';
 import type { Node } from './node.ts';
-import { isDrawnAt, showsSomething } from './silhouettes.ts';
+import { isDrawnAt, seenPart, showsSomething, silhouettesOf } from './silhouettes.ts';
 
 /** So far beside a thing a finger still means it. */
 const BESIDE = 20;
@@ -47,19 +47,31 @@ export const isHit = (node: Node, point: Point) =>
 
 const eighths = [0, 1, 2, 3, 4, 5, 6, 7].map(eighth => (eighth * Math.PI) / 4);
 
-/** Something of the node is seen just beside the point. */
-const isNear = (node: Node, { x, y }: Point) =>
+/** Something of the node is seen just beside the point, and not behind those. */
+const isNear = (node: Node, { x, y }: Point, covers: Node[] = []) =>
   [BESIDE / 2, BESIDE].some(far =>
-    eighths.some(angle => isSeenAt(node, { x: x + far * Math.cos(angle), y: y + far * Math.sin(angle) })),
+    eighths.some(angle => {
+      const place = { x: x + far * Math.cos(angle), y: y + far * Math.sin(angle) };
+      return isSeenAt(node, place) && !covers.some(cover => isSeenAt(cover, place));
+    }),
   );
 
 /** The other one carries it, or lies behind most of it. */
 const standsOn = (thing: Node, ground: Node) =>
   [...ground.branch()].includes(thing) || sharedArea(thing.worldBox, ground.worldBox) > 0.75 * sizeOf(thing.worldBox);
 
+/** Hardly any of it looks out from behind those, and none near the point. */
+const isCovered = (thing: Node, covers: Node[], point: Point) =>
+  covers.length > 0 &&
+  showsSomething(thing) &&
+  !isNear(thing, point, covers) &&
+  seenPart(silhouettesOf(thing), covers.filter(showsSomething).flatMap(silhouettesOf)) < 0.1;
+
+/** Of things that come from front to back, the nearest that isn't covered by others. */
 function nearest(point: Point, things: Node[]): Node | undefined {
   const away = (thing: Node) => distance(point, centre(thing.worldBox));
-  return things.sort((a, b) => away(a) - away(b))[0];
+  const isOpen = (thing: Node) => !isCovered(thing, things.slice(0, things.indexOf(thing)), point);
+  return [...things].sort((a, b) => away(a) - away(b)).find(isOpen);
 }
 
 /**
