@@ -143,11 +143,12 @@ test('the level behind the large button comes before all that the hub can wait f
   await until(() => isAskedFor(50));
   expect(panels.mock.calls.map(([path]) => path)).not.toContain('HubGifts');
 
-  // Who comes back to the hub has won something meanwhile.
+  // Who comes back to the hub has won something meanwhile, and finds the bar above the next level at hand as well.
   vi.restoreAllMocks();
   levels = vi.spyOn(scenes, 'ask');
+  const around = vi.spyOn(prefabs, 'ask');
   await visit('StartScene', { kept: lastLevels({ 1: 51 }) });
-  await until(() => isAskedFor(51));
+  await until(() => isAskedFor(51) && around.mock.calls.some(([path]) => path === 'levels/LevelTopBar'));
 });
 
 test('whoever has won the last level plays it again', async () => {

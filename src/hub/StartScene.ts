@@ -112,8 +112,10 @@ export class StartScene extends bound(
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
-    if (prefabs.at(KEYS)) this.bringMore();
-    else this.oneByOne(this.fetchNext, () => fetchPanels('levels/LevelTopBar', 'levels/LevelTips'), this.bringMore);
+    if (!prefabs.at(KEYS)) return this.oneByOne(this.fetchNext, this.fetchAround, this.bringMore, this.keepNext);
+    this.bringMore();
+    this.fetchNext();
+    this.oneByOne(this.keepNext);
   }
 
   /** Each when what was asked for before has come, and nothing else for a moment. */
@@ -137,6 +139,18 @@ export class StartScene extends bound(
     if (next) fetchLevel(next);
   }
 
+  /** What stands around it. */
+  private fetchAround() {
+    fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
+  }
+
+  /** All that it needs to its end, and last of all: of all pictures those are kept that were asked for last. */
+  private keepNext() {
+    this.fetchNext();
+    this.fetchAround();
+    fetchOutcome();
+  }
+
   /** No banner stands on the hub. When the game opens there is none yet, nor what makes them. */
   private async hideBanner() {
     const { AdUtils } = await import('../utils/AdUtils.ts');
@@ -155,9 +169,6 @@ export class StartScene extends bound(
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
       SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
-      // Last of all, for of all pictures those are kept that were asked for last.
-      this.fetchNext();
-      fetchOutcome();
     });
   }
 
