@@ -20,6 +20,7 @@ import { EventOnline } from '../engine/tryAgain.ts';
 import { useHost } from '../host/host.ts';
 import { quietAdKit, quietHost } from '../host/quiet.ts';
 import { texts } from '../levels/LevelSorrel17/LevelSorrel17_30.scene.ts';
+import { AnalyticsLevel } from '../utils/AnalyticsLevel.ts';
 import { Toast } from '../utils/Toast.ts';
 import { Level } from './Level.ts';
 import { TextData } from './TextData.ts';
@@ -63,7 +64,7 @@ test('a level is won after a wrong move, and leads to the next', async () => {
 
   await atHand('levels/LevelPlayedResult');
   await play(tap('baby'));
-  expect(told()).toContain('click win user_action:stage');
+  expect(told()).toContain('click user_action:stage win');
   expect(progress()).toEqual([2, 1, [1, 2]]);
   expect(nodeAt('rightSprite')).toBeDefined();
   level.lose();
@@ -124,9 +125,12 @@ test('nothing follows a level that was left', async () => {
 
 test('with the right move a level is won, however soon the player leaves, and it sells no tips any more', async () => {
   memory.addPropTipsCard(1);
+  vi.spyOn(AnalyticsLevel, 'get').mockReturnValue('counted');
   const level = await openWithPanels('LevelPell8_132');
+  told();
   await play(drag('role', 'egg'), wait(0.3));
   expect([level.isAnswered, level.winTime]).toEqual([true, 0]);
+  expect(told()).toContain('user_action:stage');
   await play(tap('preferredUseTipsCardTipsButton'), wait(0.3));
   expect([memory.getPropTipsCard(), nodeAt('LevelTips')!.active]).toEqual([1, false]);
   expect(memory.getWonLevels()).toEqual([level.levelIndex]);

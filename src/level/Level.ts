@@ -13,6 +13,7 @@ import type { Reading } from '../engine/motion.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { hasTime } from '../engine/timers.ts';
+import { Analytics } from '../utils/Analytics.ts';
 import { VideoRecorderButton } from '../utils/VideoRecorderButton.ts';
 import { offerHelp } from './help.ts';
 import { LevelPlayedResultType } from './LevelPlayedResultType.ts';
@@ -21,7 +22,7 @@ import { offerPanel, panelOn } from './panels/addPanel.ts';
 import { DECIDED, nowPlaying } from './played.ts';
 import { ResRequirer } from './ResRequirer.ts';
 import { revealResult, showLoss, showWin } from './result.ts';
-import { beginVisit } from './visit.ts';
+import { beginVisit, stageOf } from './visit.ts';
 
 /** Seconds from the last answer to the result: time to enjoy the solution. */
 const TO_THE_RESULT = 1.15;
@@ -239,6 +240,8 @@ export class Level extends ResRequirer {
   /** What the player has reached with it. */
   onWin() {
     LevelOrderManager.winCurrentGameLevel(this.levelIndex);
+    const stage = stageOf(this);
+    if (stage) Analytics.levelSuccess(stage, { failFrequency: this.loseTime });
   }
 
   loseCallFunc(delay?: number): Action {

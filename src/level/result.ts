@@ -114,9 +114,6 @@ const news = [
 ] as const;
 
 export function showWin(level: Level, delay: number) {
-  const stage = stageOf(level);
-  if (stage) Analytics.levelSuccess(stage, { failFrequency: level.loseTime });
-
   const left = countdown(delay);
   const plainly = () => showPlainWin(level, left(), seconds => stopFilm(level, seconds - LEAD));
   const item = LevelOrderManager.getCurrentStartType() === 1 && news.find(({ isDue }) => isDue());
