@@ -13,6 +13,7 @@ import { drag, pan, pull } from './drag.ts';
 import { listen } from './fingers.ts';
 import { anywhere, onto } from './goals.ts';
 import { goHome, goTo, settle } from './home.ts';
+import { overlap } from './overlap.ts';
 import { scrub } from './rub.ts';
 import { tap } from './tap.ts';
 
@@ -163,6 +164,19 @@ test.each<[string, beside: number, away: number, drops: string[]]>([
   settle(thing);
   await play(finger('thing', [away, 0]));
   expect(drops).toEqual(expected);
+});
+
+test('a tool that is used up just beside its place stays there', async () => {
+  const { thing, other, where } = await openThings();
+  const missed = vi.fn();
+  const moved = () => {
+    thing.state.isNotMove = overlap(thing, other);
+  };
+  thing.moveTo(-120, 0);
+  drag(thing, () => false, nothing, { moved, miss: missed });
+  await play(finger('thing', [200, 0]), wait(0.5));
+  expect(where()).toEqual([80, 0]);
+  expect(missed).not.toHaveBeenCalled();
 });
 
 test('what lies on something else that answers, or was pulled off its place, has not just missed that', async () => {

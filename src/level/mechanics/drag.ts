@@ -190,8 +190,8 @@ export function drag<Found>(
       if (hit === nothing) stay();
       return;
     }
-    // A tool has done its work with that last step.
-    if (theLevel().gameOver) return;
+    // A tool has done its work with that last step, and may be used up by it.
+    if (theLevel().gameOver || node.state.isNotMove) return;
     if (!isDropped) {
       putBack(0);
       how.moved?.(event);
