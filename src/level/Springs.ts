@@ -1,3 +1,4 @@
+import { click } from '../core/AudioManager.ts';
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { centre, holds, minus, NO_WAY, type Point, sizeOf, swayed } from '../engine/geometry.ts';
@@ -220,3 +221,6 @@ export const nudge = (thing: Node, way: Point) => theLevel().node.get(Springs)!.
 
 /** Touched in another way than it wants, the right thing stirs: that counts, but no puzzled face denies it. */
 export const almost = (thing: Node): Act => inTurn(halfRight, () => stir(thing));
+
+/** The same after a click, as most levels answer a tap. */
+export const almostTap = (thing: Node): Act => inTurn(click, almost(thing));

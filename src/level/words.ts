@@ -42,7 +42,7 @@ export * from './mechanics/home.ts';
 export * from './mechanics/legs.ts';
 export * from './mechanics/lens.ts';
 export * from './mechanics/motion.ts';
-export { isHidden, isSeen, overlap, takenOff } from './mechanics/overlap.ts';
+export { exactly, isHidden, isSeen, overlap, takenOff } from './mechanics/overlap.ts';
 export * from './mechanics/rub.ts';
 export * from './mechanics/show.ts';
 export * from './mechanics/spend.ts';
@@ -54,7 +54,7 @@ export * from './mechanics/ways.ts';
 export { Keypad } from './pads/Keypad.ts';
 export { NumberPad } from './pads/NumberPad.ts';
 export { TypedAnswer } from './pads/TypedAnswer.ts';
-export { almost, stir } from './Springs.ts';
+export { almost, almostTap, stir } from './Springs.ts';
 
 const each = (things: Node | Node[]) => [things].flat();
 
@@ -184,9 +184,14 @@ export const hold = (thing: Node, seconds: number, held: Act, how?: Holding) =>
 export const swipe = (thing: Node, ways: Way | Way[], done: Act, how?: Swiping) =>
   plainSwipe(thing, ways, done, { tap: miss, ...how });
 
-/** It turns with a finger that goes round it; hears at every step how far it was turned in all, clockwise. */
-export const turn = (thing: Node, turned: (event: TouchEvent, total: number) => void, how: Turning = {}) =>
-  plainTurn(thing, turned, { ...how, release: how.release && inTurn(manner().first, how.release) });
+/**
+ * It turns with a finger that goes round it; hears at every step how far it was turned in all, clockwise. Where it takes
+ * two, other things are under them, and click themselves.
+ */
+export function turn(thing: Node, turned: (event: TouchEvent, total: number) => void, how: Turning = {}) {
+  const first = how.fingers === 2 ? nothing : manner().first;
+  plainTurn(thing, turned, { ...how, release: how.release && inTurn(first, how.release) });
+}
 
 /** Whoever rubs does so whichever way he likes, and rests in between. */
 const patiently: Rubbing = { anyWay: true, lasting: true };

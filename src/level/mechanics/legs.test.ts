@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { nodeAt } from '../../engine/scenes.ts';
-import { drag, play, wait } from '../../engine/testing/play.ts';
+import { atOnce, drag, hold, play, wait } from '../../engine/testing/play.ts';
 import { openLevel } from '../testing/openLevel.ts';
 
 test('however the legs are pushed in or pulled out, the feet stand on the ground', async () => {
@@ -22,4 +22,10 @@ test('however the legs are pushed in or pulled out, the feet stand on the ground
     ]),
   ).toBe(35);
   expect(await standsWith('boyNode', [0, -90])).toBe(105);
+});
+
+test('a second finger on the feet takes nobody along', async () => {
+  const level = await openLevel('LevelSorrel13_32');
+  await play(atOnce(hold('footNode', 1), drag('footNode', [120, 0])));
+  expect(level.loseTime).toBe(0);
 });

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touches.ts';
-import { almost } from '../Springs.ts';
+import { almost, almostTap } from '../Springs.ts';
 import { type Act, whilePlaying } from './acts.ts';
 import { between } from './boxes.ts';
 import { carrying } from './drag.ts';
@@ -37,15 +37,15 @@ export function pushUp(person: Node, legs: Node, feet: Node, most: number) {
   const unlessLeading = (act: Act) =>
     whilePlaying(event => {
       leads ||= wereIn && areIn() && aside(event) > Math.abs(went(event, 'up'));
-      if (leads) return;
-      event.stop();
-      act(event);
+      if (!leads) act(event);
     });
   // Nobody sees how much is enough: who has pushed them more than half way in has meant all of it.
   const letGo = () => (legs.y - long > most / 2 ? pushIn() : stand());
   const reactions = { start, move: unlessLeading(push), release: unlessLeading(letGo) };
   listen(feet, new OneFinger().only(reactions), { shared: true });
-  const tooLong = almost(legs);
-  const miss: Act = event => (went(event, 'down') > Math.max(most / 2, aside(event)) ? pushIn() : tooLong(event));
-  return { tap: tooLong, miss };
+  // However many fingers are on them, he himself hears of none until one leads him.
+  const keep: Act = event => leads || event.stop();
+  listen(feet, { move: keep, release: keep }, { shared: true });
+  const miss: Act = event => (went(event, 'down') > Math.max(most / 2, aside(event)) ? pushIn() : almost(legs)(event));
+  return { tap: almostTap(legs), miss };
 }

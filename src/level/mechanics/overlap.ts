@@ -39,6 +39,12 @@ export function kindly<Result>(thing: Node, taken: Point, judge: () => Result): 
   }
 }
 
+/** Nobody loses by a drop that just misses: what ends badly has to be hit. */
+export const exactly =
+  <Args extends unknown[], Result>(judge: (...args: Args) => Result) =>
+  (...args: Args) =>
+    dropped ? undefined : judge(...args);
+
 const touchEachOther = (ones: Silhouette[], others: Silhouette[]) =>
   ones.some(one => others.some(other => touch(one, other)));
 

@@ -1,5 +1,5 @@
 import {
-  almost,
+  almostTap,
   between,
   display,
   drag,
@@ -45,6 +45,6 @@ export class LevelIP2_24 extends level({
       });
       right(girl, 2);
     };
-    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: almost(bomb) });
+    drag(bomb, () => overlap(bomb, scaled(ghost.worldBox, 0.8, 0.6)), celebrate, { tap: almostTap(bomb) });
   }
 }

@@ -1,6 +1,6 @@
 import { moveTo, wobble } from '../../engine/actions.ts';
 import {
-  almost,
+  almostTap,
   decoy,
   display,
   drag,
@@ -47,6 +47,6 @@ export class LevelPell12_117 extends level({
         right(door_2, 1);
       });
     };
-    drag(switch_1, onto(switch_2), light, { tap: almost(switch_1) });
+    drag(switch_1, onto(switch_2), light, { tap: almostTap(switch_1) });
   }
 }

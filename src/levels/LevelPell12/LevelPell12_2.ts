@@ -1,4 +1,4 @@
-import { almost, display, drag, dragDecoy, level, Node, onto, right, swipe, vanishInto } from '../../level/words.ts';
+import { almostTap, display, drag, dragDecoy, level, Node, onto, right, swipe, vanishInto } from '../../level/words.ts';
 
 /** She paints a surprise, and a camera looks on. It can be turned away, or the picture hidden in the wardrobe. */
 export class LevelPell12_2 extends level({
@@ -16,7 +16,7 @@ export class LevelPell12_2 extends level({
     const look = (camera: Node) => {
       for (const each of [camera_1, camera_2, camera_3]) each.active = each === camera;
     };
-    swipe(collider, 'left', () => look(camera_2), { tap: almost(collider) });
+    swipe(collider, 'left', () => look(camera_2), { tap: almostTap(collider) });
     swipe(collider, ['right', 'up'], () => {
       look(camera_3);
       display(girl, 'glad');

@@ -1,4 +1,4 @@
-import { almost, display, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
+import { almostTap, display, level, Node, press, right, swipe, type TouchEvent, wrong } from '../../level/words.ts';
 
 /** The puppy wants out, and he is too comfortable to get up; but he has long legs. */
 export class LevelPell12_39 extends level({
@@ -20,6 +20,6 @@ export class LevelPell12_39 extends level({
       display(girl, 'girl_2');
       right(event, 1.5);
     };
-    swipe(colliderNode, ['up', 'left'], bar, { tap: almost(colliderNode) });
+    swipe(colliderNode, ['up', 'left'], bar, { tap: almostTap(colliderNode) });
   }
 }

@@ -1,6 +1,7 @@
 import {
   type Act,
   almost,
+  almostTap,
   between,
   display,
   level,
@@ -29,6 +30,6 @@ export class LevelPell12_8 extends level({ boy: Node, boyCollider: Node, curtain
       display(girl, 'looking');
       right(event, 1.5);
     };
-    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }), tap: almost(boy) });
+    wield(boy, peep, { by: boyCollider, along: 'x', within: between({ xMax: x }), tap: almostTap(boy) });
   }
 }

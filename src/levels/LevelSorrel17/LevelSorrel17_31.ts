@@ -1,5 +1,5 @@
 import {
-  almost,
+  almostTap,
   click,
   display,
   drag,
@@ -35,7 +35,7 @@ export class LevelSorrel17_31 extends level({
           display(this.man, 'fed');
         });
       },
-      { tap: almost(this.meat), miss: wrongTap },
+      { tap: almostTap(this.meat), miss: wrongTap },
     );
   }
 }

@@ -1,6 +1,7 @@
 import { jumpBy, moveBy, sequence } from '../../engine/actions.ts';
 import {
   almost,
+  almostTap,
   answerCalls,
   display,
   drag,
@@ -41,6 +42,6 @@ export class LevelSorrel5_305 extends level({
       this.after(0.3, () => (face.active = true));
       right(bed);
     };
-    drag(clock, isOnBed, wake, { tap: almost(clock), miss: almost(clock) });
+    drag(clock, isOnBed, wake, { tap: almostTap(clock), miss: almost(clock) });
   }
 }

@@ -1,6 +1,7 @@
 import { mirror, place } from '../../engine/actions.ts';
 import {
   almost,
+  almostTap,
   answerCalls,
   boxesMeet,
   display,
@@ -29,7 +30,7 @@ export class LevelSorrel5_92 extends level({ girl: Node, house1: Node, house2: N
     };
     answerCalls(sign, girl);
     // However one touches it, it is the sign.
-    drag(sign, () => boxesMeet(sign, girl), pointHome, { tap: almost(sign), miss: almost(sign) });
+    drag(sign, () => boxesMeet(sign, girl), pointHome, { tap: almostTap(sign), miss: almost(sign) });
     wield(man, nothing, { miss: wrong });
   }
 }
