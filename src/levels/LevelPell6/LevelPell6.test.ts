@@ -52,3 +52,6 @@ solve({
   LevelPell6_26: { costly: 'silently', win: [tap('text2'), drag('text2', 'box')] },
   LevelPell6_45: { costly: 'silently', win: [tap('text2'), drag('text2', 'fire')] },
 });
+
+// The rabbit has only just missed the pan: there is still the one throw.
+solve({ LevelPell6_33: { win: [drag('animal/1', [-140, 230]), drag('animal/0', 'left')] } });

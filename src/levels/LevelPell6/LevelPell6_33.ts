@@ -1,5 +1,17 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
-import { drag, isCutOff, level, lost, Node, nothing, onto, right, type TouchEvent } from '../../level/words.ts';
+import {
+  drag,
+  exactly,
+  goTo,
+  isCutOff,
+  level,
+  lost,
+  Node,
+  nothing,
+  onto,
+  right,
+  type TouchEvent,
+} from '../../level/words.ts';
 
 /** An elephant on one pan flings off what lies on the other. There is only one throw. */
 export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, animal: Node }) {
@@ -15,7 +27,7 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
 
     const put = (load: Node, pan: Node) => {
       pan.add(load);
-      load.moveTo(0, 0);
+      goTo(load, { x: 0, y: 0 }, 0);
     };
     const weigh = () => {
       const tilt = weight(rightPan) - weight(left);
@@ -31,7 +43,9 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
       put(current, pan);
       weigh();
     };
-    drag([elephant, rabbit, watermelon], onto(left, rightPan), drop, { miss: nothing });
+    // Nobody wastes the only throw by a drop that just misses.
+    const panOf = (load: Node) => exactly(onto(left, rightPan))(load) || (load === elephant && onto(left)(load));
+    drag([elephant, rabbit, watermelon], panOf, drop, { miss: nothing });
     const lift = () => animal.adopt(bomb);
     // Nobody gets rid of it by hand.
     const fallBack = (event: TouchEvent) => {

@@ -489,6 +489,21 @@ solve({
 
 const { Playing, Lose, Win } = LevelPlayedResultType;
 test.each([
+  [
+    'LevelPell8_47',
+    'the last fruit is let go beside the crate',
+    [...[0, 2, 5, 8, 9].map(cell => drag('answers/0', `boxs/${cell}`)), drag('answers/0', [500, 424])],
+    0,
+    Playing,
+  ],
+  ['LevelPell8_55', 'the same door is tapped twice', [tap('doors/1'), wait(0.3), tap('doors/1')], 1, Playing],
+  [
+    'LevelPell8_64',
+    'the stone is taken to the cat before it falls',
+    [drag('animal/animal_3', 'left'), drag('animal/animal_4', 'rightUp'), drag('animal/animal_4', 'left'), wait(3)],
+    0,
+    Playing,
+  ],
   ['LevelPell8_66', 'what was eaten is let go', [drag('leaf', 'ball'), drag('ball', 'mouse')], 0, Playing],
   ['LevelPell8_69', 'a cookie hangs over the rim', [drag('squares/square_2', [60, 312])], 1, Playing],
   ['LevelPell8_33', 'that is another one’s hole', [drag('graph_1_2', 'graph_2_1')], 1, Playing],
@@ -507,6 +522,7 @@ test.each([
   ['LevelPell8_102', 'nobody does anything', [wait(21)], 1, Lose],
   ['LevelPell8_119', 'he is touched when the sun is out', [drag('could', [-330, 0]), tap('role'), wait(0.6)], 0, Win],
   ['LevelPell8_120', 'the monkey is fed', [drag('bananas/0', 'monkey'), wait(2)], 1, Lose],
+  ['LevelPell8_120', 'a banana just misses the monkey', [drag('bananas/1', [430, 123]), wait(2)], 1, Playing],
   [
     'LevelPell8_120',
     'the climber eats after the monkey',
@@ -522,6 +538,7 @@ test.each([
     Lose,
   ],
   ['LevelPell8_124', 'the chest is only pulled down, as if to shut it', [drag('chest', [0, -70])], 0, Playing],
+  ['LevelPell8_125', 'a finger lands just below his foot', [tap([-60, -244]), wait(2.2)], 0, Win],
   ['LevelPell8_127', 'a leaf is only tapped', [tap('leafs/0')], 1, Playing],
   ['LevelPell8_130', 'the squid comes to the brush', [drag('jellyfish', 'pen'), wait(2)], 0, Win],
   ['LevelPell8_135', 'the bread stays', [drag('bread', 'collider'), wait(5.5)], 1, Lose],

@@ -1,5 +1,18 @@
 import { call, jumpTo, moveTo, sequence, turnBy, wait } from '../../engine/actions.ts';
-import { display, drag, level, lost, Node, onto, right, solved, stayAt, tap, unlisten } from '../../level/words.ts';
+import {
+  display,
+  drag,
+  exactly,
+  level,
+  lost,
+  Node,
+  onto,
+  right,
+  solved,
+  stayAt,
+  tap,
+  unlisten,
+} from '../../level/words.ts';
 
 /** Whoever eats the banana throws away the peel, and somebody slips on it. So don't feed the monkey. */
 export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: Node }) {
@@ -24,7 +37,9 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       display(role, 'role_3');
       lost(role);
     });
-    drag(bananas.children, onto(monkey, role), (event, eater) => {
+    // Who only just misses them has meant the climber.
+    const eaterOf = (banana: Node) => exactly(onto(monkey, role))(banana) || onto(role)(banana);
+    drag(bananas.children, eaterOf, (event, eater) => {
       const banana = event.current;
       if (eater === role) solved();
       lookOn();

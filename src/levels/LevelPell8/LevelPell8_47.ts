@@ -1,5 +1,6 @@
 import { jumpBy } from '../../engine/actions.ts';
-import { display, drag, goHome, level, Node, nothing, onto, right, wrong } from '../../level/words.ts';
+import { holds } from '../../engine/geometry.ts';
+import { display, drag, goHome, level, Node, nothing, right, wrong } from '../../level/words.ts';
 
 const kinds = ['apple', 'banana', 'radish', 'watermelon'];
 
@@ -24,7 +25,8 @@ export class LevelPell8_47 extends level({ boxs: Node, answers: Node }) {
 
     drag(
       heaps,
-      onto(...cells),
+      // Beside the crate one may still think again.
+      heap => cells.find(cell => holds(cell.worldBox, heap.worldPoint())),
       (event, cell) => {
         const place = cells.indexOf(cell);
         goHome(event.current, 0);

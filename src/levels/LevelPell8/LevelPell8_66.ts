@@ -1,5 +1,17 @@
 import { fadeOut, hide, sequence, show, wait } from '../../engine/actions.ts';
-import { display, goTo, level, lost, Node, overlap, progress, right, wield, wrong } from '../../level/words.ts';
+import {
+  display,
+  exactly,
+  goTo,
+  level,
+  lost,
+  Node,
+  overlap,
+  progress,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Everybody is hungry, and everybody is somebody's dinner. The cat eats last, or somebody else has had nothing. */
 export class LevelPell8_66 extends level({ cat: Node, mouse: Node, ball: Node, leaf: Node, puff: Node }) {
@@ -20,12 +32,11 @@ export class LevelPell8_66 extends level({ cat: Node, mouse: Node, ball: Node, l
       event => {
         const place = chain.indexOf(event.current);
         for (const [eater, food] of [chain.slice(place, place + 2), chain.slice(place - 1, place + 1)]) {
-          if (!meet(eater, food)) continue;
+          const isTooSoon = eater === cat && chain.filter(animal => animal.active).length > 2;
+          if (!(isTooSoon ? exactly(meet) : meet)(eater, food)) continue;
           eat(eater, food);
           progress(event);
-          if (eater !== cat) continue;
-          const isLast = chain.filter(animal => animal.active).length === 1;
-          return isLast ? right(event) : lost(event);
+          if (eater === cat) return isTooSoon ? lost(event) : right(event);
         }
       },
       { miss: event => event.current.active && wrong(event) },

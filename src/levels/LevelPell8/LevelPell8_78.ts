@@ -1,4 +1,17 @@
-import { decoy, display, goTo, level, lost, Node, overlap, progress, right, wield, wrong } from '../../level/words.ts';
+import {
+  decoy,
+  display,
+  exactly,
+  goTo,
+  level,
+  lost,
+  Node,
+  overlap,
+  progress,
+  right,
+  wield,
+  wrong,
+} from '../../level/words.ts';
 
 /** Rock beats scissors, unless somebody has wrapped him up before. */
 export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: Node, trophy: Node }) {
@@ -19,7 +32,7 @@ export class LevelPell8_78 extends level({ cloth: Node, scissors: Node, stone: N
           stone.active = false;
           display(cloth, 'wrapping');
           progress(event);
-        } else if (meet(scissors, stone)) {
+        } else if (exactly(meet)(scissors, stone)) {
           scissors.active = false;
           display(stone, 'winner');
           lost(event);

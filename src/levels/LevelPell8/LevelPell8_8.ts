@@ -1,7 +1,7 @@
 import {
   display,
   drag,
-  inJest,
+  exactly,
   inTurn,
   lastOf,
   level,
@@ -33,7 +33,7 @@ export class LevelPell8_8 extends level({
       onto(dustbin),
       inTurn(({ current }) => vanishInto(current, mouth), tidy),
     );
-    drag(phone, inJest(onto(dustbin)), event => {
+    drag(phone, exactly(onto(dustbin)), event => {
       vanishInto(phone, mouth);
       display(sweeper, 'aghast');
       lost(event);

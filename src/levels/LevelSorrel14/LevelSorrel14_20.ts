@@ -1,6 +1,6 @@
 import { turnTo } from '../../engine/actions.ts';
 import type { Box } from '../../engine/geometry.ts';
-import { decoy, drag, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
+import { decoy, drag, exactly, goTo, level, Node, OneFinger, overlap, right } from '../../level/words.ts';
 import { FRAME } from '../../panels/room.ts';
 
 /** Where those stand who have left the scales. */
@@ -29,7 +29,8 @@ export class LevelSorrel14_20 extends level({
     decoy(this.balance);
     drag(
       weights,
-      weight => [node1, node2].find(pan => overlap(weight, pan.worldBox)),
+      // Let go just beside the other pan, it isn't meant to be weighed there.
+      exactly(weight => [node1, node2].find(pan => overlap(weight, pan.worldBox))),
       ({ current: weight }, pan) => {
         pan.add(weight).moveTo(0, 0);
         this.calculateResult();

@@ -1,5 +1,5 @@
 import { scaleTo } from '../../engine/actions.ts';
-import { display, drag, level, Node, nothing, overlap, right, stayAt } from '../../level/words.ts';
+import { display, drag, exactly, level, Node, nothing, overlap, right, stayAt } from '../../level/words.ts';
 
 /** 101-102=1 becomes true when the last 2 is small and stands high: 101-10²=1. */
 export class LevelSorrel17_78 extends level({
@@ -15,7 +15,8 @@ export class LevelSorrel17_78 extends level({
     for (const digit of this.numArr)
       drag(
         digit,
-        () => digit === targetNum && overlap(middle, checkNode),
+        // In the line, just below that place, it is no exponent.
+        exactly(() => digit === targetNum && overlap(middle, checkNode)),
         () => {
           stayAt(digit, { x: 98, y: 172 });
           digit.run(scaleTo(0.2, 0.5));
