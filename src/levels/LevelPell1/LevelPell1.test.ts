@@ -15,3 +15,6 @@ solve({
   },
   LevelPell1_22: { wrong: write('龙蜂橙象'), win: write('龙凤呈祥') },
 });
+
+// Hers may come first, just below her name, or at last, and too high.
+solve({ LevelPell1_19: { win: [drag('cake5', [-261, 455]), ...share], or: [...share, drag('cake5', [-261, 600])] } });

@@ -1,14 +1,16 @@
 import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import {
+  anywhere,
   click,
   display,
   drag,
   goTo,
-  inTurn,
   level,
   Node,
   OneFinger,
+  onto,
   overlap,
+  placeOf,
   right,
   showFor,
 } from '../../level/words.ts';
@@ -19,17 +21,23 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
     const { boys, mom, mother, missing } = this;
     const cakes = this.cakeParent.children;
     const cakeOf = (person: Node) => cakes.find(cake => overlap(cake, person));
-    // When the boys have all five, one of them wonders.
     const isWithBoy = (cake: Node) => boys.some(boy => overlap(cake, boy));
-    const wonder = () => cakes.every(isWithBoy) && showFor(1.5, missing);
     drag(
       cakes,
-      // Hers stays with her until everybody has one.
-      cake => [...boys, mom].every(cakeOf) || overlap(cake, mom),
-      event => {
+      // Let go above her word, on the bar, it first comes back into reach.
+      cake => anywhere(cake) && onto(mom, ...boys)(cake),
+      (event, person) => {
         click();
-        if (!boys.every(cakeOf)) return;
-        const hers = cakeOf(mom)!;
+        const cake = event.current;
+        // One just beside somebody comes halfway, and so never hides another one.
+        if (!overlap(cake, person)) {
+          const { x, y } = placeOf(person);
+          goTo(cake, { x: (cake.x + x) / 2, y: (cake.y + y) / 2 }, 0);
+        }
+        // When the boys have all five, one of them wonders.
+        if (cakes.every(isWithBoy)) showFor(1.5, missing);
+        const hers = cakeOf(mom);
+        if (!hers || !boys.every(cakeOf)) return;
         missing.active = false;
         mother.active = true;
         // Each holds one before the chest, so that one sees how glad they are.
@@ -45,7 +53,7 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
         for (const boy of boys) display(boy, `${boy.name}Glad`);
         right(event, 1.55);
       },
-      { guard: new OneFinger(), back: 'never', miss: inTurn(click, wonder) },
+      { guard: new OneFinger(), back: 'never', miss: click },
     );
   }
 }
