@@ -1,11 +1,11 @@
 import { moveTo, scaleTo, together } from '../../engine/actions.ts';
 import {
   type Act,
+  between,
   display,
   goHome,
   hold,
   inArea,
-  inSight,
   level,
   listen,
   Node,
@@ -37,7 +37,8 @@ export class LevelSorrel4_10 extends level({
     const unlessCopying: Act = event => copy.active || wrong(event);
 
     settle(role);
-    pull(role, inSight);
+    // The button above her has to stay in the picture as well.
+    pull(role, { within: between({ xMin: -180, xMax: 180, yMin: -254, yMax: 30 }) });
     const offer: Act = event => {
       if (this.isHidden) return unlessCopying(event);
       copy.active = true;

@@ -4,6 +4,7 @@ import {
   animate,
   display,
   drag,
+  goTo,
   hold,
   level,
   Node,
@@ -32,9 +33,9 @@ export class LevelSorrel5_192 extends level({
     // Its gap stays open, so that it fits when it comes back.
     prompt.get(Layout)!.enabled = false;
     const home = title2.position;
-    const put = (place: Node, { x, y } = { x: 0, y: 0 }) => {
+    const put = (place: Node, at = { x: 0, y: 0 }) => {
       place.add(title2);
-      title2.moveTo(x, y);
+      goTo(title2, at, 0);
     };
     const isSeated = () => title2.parent === seat;
 

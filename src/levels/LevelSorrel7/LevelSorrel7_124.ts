@@ -4,7 +4,6 @@ import {
   drag,
   goHome,
   goTo,
-  inSight,
   inTurn,
   level,
   Node,
@@ -36,7 +35,7 @@ export class LevelSorrel7_124 extends level({
       flashlight2.active = true;
       look();
     };
-    pull(flashlight1, { moved: look, ...inSight });
+    pull(flashlight1, { moved: look });
     tap(flashlight1, inTurn(wrong, switchOn));
     const conjure = () => {
       goHome(flashlight1);

@@ -1,13 +1,12 @@
 import { moveBy, place, repeat, sequence, wait } from '../../engine/actions.ts';
 import {
+  between,
   display,
   drag,
   goHome,
   goTo,
-  inSight,
   level,
   Node,
-  outOf,
   overlap,
   press,
   right,
@@ -31,6 +30,8 @@ export class LevelSorrel7_125 extends level({
     press(doors, ({ current: door }) => {
       door.active = false;
     });
+    // What they complain of has to stay in the picture as well.
+    const within = between({ xMin: -195, xMax: 195, yMin: -289, yMax: 93 });
     const inside = (index: number) => scaled(doorBGs[index].worldBox, 0.6, 0.4);
     for (const [index, girl] of girls.entries()) {
       const complain = (isOutside: boolean) => {
@@ -39,8 +40,9 @@ export class LevelSorrel7_125 extends level({
         complaint.active = isOutside;
         girl.add(complaint);
       };
-      const pulledOut = outOf(inside(index));
-      drag(girl, pulledOut, event => wrong(event), { ...inSight, moved: () => complain(!!pulledOut(girl)) });
+      // She goes back as long as she reaches into the booth, or the next door would hide half of her.
+      const pulledOut = () => !overlap(girl.worldBox, inside(index));
+      drag(girl, pulledOut, event => wrong(event), { within, moved: () => complain(pulledOut()) });
     }
     const openBooth = () => doors.findIndex((door, index) => !door.active && overlap(boy, inside(index))) + 1;
     drag(boy, openBooth, (_, number) => this.joinIn(number - 1));
