@@ -10,13 +10,14 @@ export class LevelIP2_34 extends level({
 }) {
   openTouch() {
     const { tiger, panda, text1, textCheckNode } = this;
+    const { y } = panda;
     dragDecoy(panda);
     const louder = (calls: number) => {
       text1.scale = 1 + calls * 0.06;
     };
     const come = () => {
       louder(0);
-      goTo(panda, { x: -145, y: panda.y }, 0.15);
+      goTo(panda, { x: -145, y }, 0.15);
       display(panda, 'panda_glad');
       tiger.run(fadeIn(0.15));
       right(this.node);

@@ -7,6 +7,7 @@ import {
   Node,
   nothing,
   progress,
+  restingPlace,
   right,
   tap,
   wield,
@@ -24,17 +25,20 @@ export class LevelPell5_112 extends level({
   openTouch() {
     const { close, computer } = this;
     decoy(this.table);
-    const stand = computer.y;
+    const { y: ground } = computer;
+    const stand = () => goTo(computer, { x: restingPlace(computer).x, y: ground });
     wield(computer, nothing, {
-      within: ({ y }) => y >= stand,
+      within: ({ y }) => y >= ground,
       back: 'never',
       miss: event => {
         if (isSeen(close, computer)) progress(event);
         wrong(event);
-        goTo(computer, { x: computer.x, y: stand });
+        stand();
       },
     });
     tap(close, event => {
+      // Another finger may hold it up.
+      stand();
       display(close, 'off');
       this.light.active = false;
       display(computer, 'dark');

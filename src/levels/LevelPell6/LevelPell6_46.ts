@@ -5,7 +5,7 @@ export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node
   openTouch() {
     const { clouds, flower, sun } = this;
     const bloom: Act = event => {
-      goTo(clouds, { x: -150, y: 200 });
+      goTo(clouds, { x: sun.x > 0 ? -150 : 150, y: 200 });
       display(flower, 'flower_2');
       right(event, 2);
     };

@@ -1,4 +1,4 @@
-import { drag, goTo, level, Node, overlap, settleAt, trade, unlisten, wrong } from '../../level/words.ts';
+import { drag, goHome, goTo, level, Node, overlap, settleAt, trade, unlisten, wrong } from '../../level/words.ts';
 import { WaterFight } from './WaterFight.ts';
 
 /** Nobody said whose tank is whose, only which side is whose: so the tanks change places, or the sides do. */
@@ -34,6 +34,10 @@ export class LevelPell7_4 extends level({ sides: [Node] }, WaterFight) {
   /** Now the large tank is ours, and so it stays. */
   private settleSides() {
     this.condition = true;
-    for (const side of this.sides) unlisten(side);
+    for (const side of this.sides) {
+      unlisten(side);
+      // Another finger may still hold it.
+      goHome(side);
+    }
   }
 }

@@ -39,8 +39,10 @@ export class LevelPell8_135 extends level({
       scoreLab.text = isThere ? '100' : '0';
       display(ant, isThere ? 'ant_1' : 'ant_4');
       for (const friend of friends) display(friend, isThere ? 'ant_1' : 'ant_3');
-      if (isThere) lost(scoreLab.node);
-      else right(scoreLab.node, 2);
+      if (isThere) return lost(scoreLab.node);
+      // A finger may still hold it.
+      vanish(bread);
+      right(scoreLab.node, 2);
     };
     const fetch = call(() => {
       display(ant, 'ant_2');

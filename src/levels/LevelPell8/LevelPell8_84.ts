@@ -16,7 +16,10 @@ export class LevelPell8_84 extends level({ desk: Node, pencil_1: Node, pencil_2:
       glide: 0.5,
       placed: ({ current: leg }) => leg.run(turnTo(0.5, 90)),
       miss: event => {
-        event.current.rotation = tilts.get(event.current)!;
+        const { current: leg } = event;
+        // Caught on its way, it is still turning upright.
+        leg.stop();
+        leg.rotation = tilts.get(leg)!;
         wrong(event);
       },
     });

@@ -5,6 +5,7 @@ import {
   drag,
   goTo,
   inTurn,
+  isHome,
   level,
   loose,
   Node,
@@ -33,10 +34,11 @@ export class LevelSorrel15_1 extends level({
     const found = () => {
       display(gull, 'caught');
       display(sailor, 'glad');
+      // Pulled off the gull, it would hang in the air.
+      if (!isHome(hat)) goTo(hat, head);
     };
     const putOn = () => {
       found();
-      goTo(hat, head);
       right(hat);
     };
     pan(this.layer, { within: between({ xMin: 0, xMax: 360 }) });

@@ -54,6 +54,7 @@ export class LevelSorrel17_73 extends level({
       // Who lifts the jar by its lid is left with the lid.
       goHome(honey, 0.2);
       honey.parent!.adopt(cover);
+      cover.stop();
       cover.run(together(jumpTo(1, cover.x + 130, -500, 300), turnBy(1, 1440)));
     });
     wield([bomb, hammer], nothing, { miss: inTurn(laugh, rattle) });

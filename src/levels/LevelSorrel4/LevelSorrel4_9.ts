@@ -8,10 +8,10 @@ import {
   drag,
   goHome,
   inSight,
+  isHidden,
   level,
   loose,
   Node,
-  overlap,
   press,
   right,
   settle,
@@ -55,7 +55,7 @@ export class LevelSorrel4_9 extends level({ girl: Node, shirt: Node, ballArray: 
       ...inSight,
       back: 'never',
       // Dropped on each other, only one of them would be seen: so the last one goes back where it was.
-      miss: ({ current }) => (rivals.length > 1 && overlap(purple, yellow) ? goHome(current, 0.2) : settle(current)),
+      miss: ({ current }) => (rivals.length > 1 && isHidden(purple, yellow) ? goHome(current, 0.2) : settle(current)),
     });
   }
 

@@ -51,7 +51,8 @@ export class LevelSorrel5_120 extends level({
     tap(rope2, lift, pulling);
 
     const scare = () => {
-      display(boy, 'boy3');
+      // He may hang on the rope by now.
+      if (!rope2.active) display(boy, 'boy3');
       display(otherBoy, 'relieved');
       dog.run(moveTo(0.4, 430, dog.y));
       right(this.node);

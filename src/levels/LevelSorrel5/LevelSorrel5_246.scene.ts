@@ -1,13 +1,15 @@
 import { sprite } from '../../engine/sprite.ts';
-import { type LevelTexts, levelScene } from '../../level/levelScene.ts';
+import { inFrame, type LevelTexts, levelScene } from '../../level/levelScene.ts';
 import { customTextManager, nameTag } from '../../level/panels/CustomTextManager.ts';
 
 export default levelScene(
   '三兄弟跳麻袋，怎样才最铁？',
   sprite('stadium', 'stadium', { at: [0, -60] }),
-  sprite('man1', 'man1', { at: [-190, 50] }, nameTag('A', [0, 148])),
-  sprite('man2', 'man2', { at: [0, 50] }, nameTag('B', [0, 148])),
-  sprite('man3', 'man3', { at: [190, -276] }, nameTag('C', [0, 142])),
+  inFrame(
+    sprite('man1', 'man1', { at: [-190, 50] }, nameTag('A', [0, 148])),
+    sprite('man2', 'man2', { at: [0, 50] }, nameTag('B', [0, 148])),
+    sprite('man3', 'man3', { at: [190, -276] }, nameTag('C', [0, 142])),
+  ),
   sprite('pocket1', 'pocket', { at: [-190, -35] }),
   sprite('pocket2', 'pocket', { at: [0, -35] }),
   sprite('pocket3', 'pocket', { at: [190, -35] }),

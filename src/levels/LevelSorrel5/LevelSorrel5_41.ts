@@ -2,6 +2,7 @@ import {
   ask,
   click,
   display,
+  goHome,
   inArea,
   Keypad,
   level,
@@ -25,9 +26,9 @@ export class LevelSorrel5_41 extends level({
   keypad: Keypad,
 }) {
   openTouch() {
-    const { car, boy, icon, mainLayer } = this;
+    const { car, boy, icon, list, mainLayer } = this;
     tapDecoy(boy, car);
-    wield(this.list, nothing, { within: inArea, back: 'never' });
+    wield(list, nothing, { within: inArea, back: 'never' });
     const show = (shows: boolean) => () => {
       mainLayer.active = shows;
     };
@@ -41,6 +42,8 @@ export class LevelSorrel5_41 extends level({
       boy.active = false;
       display(car, 'paid');
       display(icon, 'bought');
+      // It may lie on the car.
+      goHome(list);
     });
   }
 }

@@ -2,6 +2,7 @@ import {
   display,
   drag,
   dragDecoy,
+  goHome,
   inArea,
   level,
   loose,
@@ -36,6 +37,8 @@ export class LevelSorrel5_60 extends level({
       display(prop1, 'shining');
       display(girl, 'glad');
       light.active = role.active = false;
+      // It may hang before her.
+      goHome(curtain);
       right(prop1);
     };
     drag(prop1, onto(wire), shine, { within: inArea });

@@ -7,6 +7,8 @@ export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: No
     press(full, wrong);
     const [, , top] = this.buns;
     const share = (bun: Node) => {
+      // He may have come for it, or hold up his plate.
+      for (const thing of [hungry, plate]) goHome(thing, 0);
       // The topmost sinks into the gap.
       if (bun !== top) goTo(top, bun.state.startPos!);
       goTo(bun, { x: plate.x, y: plate.y + 22 });
@@ -16,9 +18,6 @@ export class LevelSorrel5_76 extends level({ hungry: Node, full: Node, plate: No
     };
     for (const bun of this.buns) drag(bun, onto(hungry, plate), () => share(bun));
     // He may as well come for one himself, or with his plate.
-    drag([hungry, plate], onto(...this.buns), ({ current }, bun) => {
-      goHome(current, 0);
-      share(bun);
-    });
+    drag([hungry, plate], onto(...this.buns), (_, bun) => share(bun));
   }
 }

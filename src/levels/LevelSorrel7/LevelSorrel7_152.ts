@@ -85,7 +85,8 @@ export class LevelSorrel7_152 extends level({
   private mix() {
     const { drug: carrots, milk } = this;
     carrots.active = false;
-    goHome(milk);
+    // At once, for it is at home wherever it gets its next role.
+    goHome(milk, 0);
     display(milk, 'milk3');
     this.isMixed = true;
     this.clickMilk();
