@@ -75,5 +75,10 @@ solve({
 // The right thing, only tapped, counts without a puzzled face.
 solve({
   LevelPell7_11: { costly: 'silently', win: [tap('question'), drag('question', 'pirate')] },
+  LevelPell7_17: {
+    costly: 'silently',
+    win: [tap('hinder'), flick('hinder', [0, -120]), wait(0.5), drag('cake', 'girl')],
+  },
+  LevelPell7_19: { costly: 'silently', win: [tap('egg'), atOnce(hold('egg', 0.5), hold('tomato', 0.5))] },
   LevelPell7_24: { costly: 'silently', win: [tap('man'), spread('man')] },
 });

@@ -1,5 +1,5 @@
 import { moveBy } from '../../engine/actions.ts';
-import { decoy, display, drag, flick, level, Node, once, overlap, right, swipe } from '../../level/words.ts';
+import { almost, decoy, display, drag, flick, level, Node, once, overlap, right, swipe } from '../../level/words.ts';
 
 /** The cake won't go through the pane, but a car's window can be wound down. */
 export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node, handle: Node }) {
@@ -11,7 +11,7 @@ export class LevelPell7_17 extends level({ cake: Node, girl: Node, hinder: Node,
       hinder.run(moveBy(1, 0, -1000));
     });
     flick(hinder, 'down', 15, open);
-    swipe(hinder, 'down', open, { at: 'move' });
+    swipe(hinder, 'down', open, { at: 'move', tap: almost(hinder) });
     decoy(girl, this.handle);
     drag(
       cake,

@@ -4,12 +4,13 @@ import { display, dragDecoy, gripTogether, level, Node, right, vanishInto } from
 export class LevelPell7_19 extends level({ bowl: Node, egg: Node, tomato: Node, cook: Node }) {
   openTouch() {
     const { bowl, egg, tomato } = this;
-    dragDecoy(bowl, egg, tomato);
     gripTogether([egg, tomato], () => {
       right(tomato, 1.55);
       for (const food of [egg, tomato]) vanishInto(food, bowl);
       display(bowl, 'dish');
       display(this.cook, 'proud');
     });
+    // This comes second, so that one of them alone is half right.
+    dragDecoy(bowl, egg, tomato);
   }
 }

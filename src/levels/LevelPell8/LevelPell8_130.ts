@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import { combine, display, drag, goHome, level, Node, onto, right, solved } from '../../level/words.ts';
+import { answerCalls, combine, display, drag, goHome, level, Node, onto, right, solved } from '../../level/words.ts';
 
 /** The ink has dried up. But tonight's supper is full of it. */
 export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint: Node, pen: Node, paper: Node }) {
@@ -10,6 +10,7 @@ export class LevelPell8_130 extends level({ water: Node, jellyfish: Node, paint:
     combine(squid, stone, () => {
       hasInk = true;
       display(stone, 'paint2');
+      answerCalls(pen, stone);
     });
     const isDipped = (thing: Node) => {
       if (thing === squid) return onto(pen)(squid);

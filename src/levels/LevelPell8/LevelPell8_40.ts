@@ -17,6 +17,7 @@ export class LevelPell8_40 extends level({ role: Node, wrist: Node, ask: Node, t
       display(role, 'armed');
       right(event, 1.55);
     };
-    drag([ask, this.text], isHis, arm, { tap: almost(ask) });
+    drag(ask, isHis, arm, { tap: almost(ask) });
+    drag(this.text, isHis, arm);
   }
 }

@@ -45,7 +45,7 @@ export class LevelSorrel4_3 extends level({
           vanishInto(thing, suitcase, 1);
           packed(event);
         },
-        { tap: undefined, miss: thing === text2 ? nothing : wrong },
+        thing === text2 ? { tap: nothing, miss: nothing } : { tap: undefined },
       );
   }
 }

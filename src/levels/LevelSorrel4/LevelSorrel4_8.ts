@@ -23,6 +23,6 @@ export class LevelSorrel4_8 extends level({ frame: Node, girl: Node, shirt: Node
       display(girl, 'glad');
       right(frame);
     };
-    drag(textNode_2, onto(frame), hangUp, { tap: undefined, miss: nothing });
+    drag(textNode_2, onto(frame), hangUp, { tap: nothing, miss: nothing });
   }
 }

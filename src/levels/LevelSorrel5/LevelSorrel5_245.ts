@@ -1,5 +1,6 @@
 import { call, sequence, wait } from '../../engine/actions.ts';
 import {
+  almost,
   decoy,
   display,
   drag,
@@ -7,7 +8,6 @@ import {
   goHome,
   goTo,
   inJest,
-  isOn,
   isTurned,
   level,
   Node,
@@ -59,13 +59,10 @@ export class LevelSorrel5_245 extends level({
     };
     turn(man, nothing, {
       release: event => {
-        const isThere = isOn(event, boyCheckNode);
-        const isTired = isThere || isTurned(man, [25, 335]);
+        const isAcross = isTurned(man, [25, 335]);
         man.angle = 0;
-        if (!isTired) return wrong(event);
-        lieDown();
-        // Shown the free seats, he needs nobody to carry him.
-        if (isThere) takeSeats();
+        if (isAcross) lieDown();
+        else almost(man)(event);
       },
     });
   }

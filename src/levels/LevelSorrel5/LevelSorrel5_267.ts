@@ -31,7 +31,7 @@ export class LevelSorrel5_267 extends level({
   openTouch() {
     const { body2, foot1, foot2, skirt1, skirt2, blood } = this;
     press([this.body1, body2, foot1], wrong);
-    rub(this.bloodCheckNode, 10, () => (blood.active = true));
+    rub(this.bloodCheckNode, 10, () => (blood.active = true), { tap: nothing });
     // Who only peeps below it has done nothing wrong.
     const below = { within: between({ yMax: skirt1.y }), miss: nothing };
     const unwrap = (skirt: Node, foot: Node, found: Act) => {

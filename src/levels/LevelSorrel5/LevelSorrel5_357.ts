@@ -4,8 +4,10 @@ import {
   dragDecoy,
   level,
   Node,
+  nothing,
   press,
   right,
+  stir,
   swipe,
   takenOff,
   vanish,
@@ -31,12 +33,12 @@ export class LevelSorrel5_357 extends level({
       display(girl, 'glad');
       right(title2);
     };
-    wipe(title2, smile, { by: this.titleCheckNode, step: 3 });
+    wipe(title2, smile, { by: this.titleCheckNode, step: 3, tap: () => stir(title2) });
     // Who drags the word out of the question is rid of it, too.
     const flyOff = () => {
       vanish(title2);
       smile();
     };
-    swipe(this.titleCheckNode, ['up', 'left', 'right', 'down'], flyOff, { at: 'move', distance: 80 });
+    swipe(this.titleCheckNode, ['up', 'left', 'right', 'down'], flyOff, { at: 'move', distance: 80, tap: nothing });
   }
 }

@@ -30,6 +30,6 @@ export class LevelSorrel5_36 extends level({ clothe1: Node, clothe2: Node, girl:
       display(girl, 'girl2');
       right(girl);
     };
-    drag(smallClothe, onto(girl), dress, { tap: undefined, miss: nothing });
+    drag(smallClothe, onto(girl), dress, { tap: nothing, miss: nothing });
   }
 }

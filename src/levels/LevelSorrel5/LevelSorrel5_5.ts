@@ -6,6 +6,7 @@ import {
   inArea,
   level,
   Node,
+  nothing,
   onto,
   overlap,
   press,
@@ -38,10 +39,11 @@ export class LevelSorrel5_5 extends level({
       right(checkNode);
     };
     // The word may come to the scissors as well.
-    drag(checkNode, onto(scissors), () => {
+    const come = () => {
       goHome(checkNode, 0);
       cut();
-    });
+    };
+    drag(checkNode, onto(scissors), come, { tap: nothing, miss: nothing });
     drag(scissors, onto(checkNode), cut, { within: inArea, back: 'never', tap: undefined, miss });
   }
 }
