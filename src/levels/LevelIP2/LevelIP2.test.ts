@@ -1,6 +1,6 @@
 import { atOnce, drag, hold, inTurn, pinch, rub, shake, spread, tap, taps, wait } from '../../engine/testing/play.ts';
 import { solve } from '../../level/testing/solve.ts';
-import { strokes } from '../../level/testing/things.ts';
+import { strokes, toAndFro } from '../../level/testing/things.ts';
 
 solve({
   LevelIP2_6: {
@@ -50,3 +50,6 @@ solve({
 solve({ LevelIP2_9: { costly: 'silently', win: [drag('tablecloth', 'pig'), drag('tablecloth', 'eyeCheckNode')] } });
 // A touch on her only brings the hand print. One finger draws her up, or the arrow.
 solve({ LevelIP2_25: { win: [tap('girlNode'), drag('girl', [0, 130])], or: drag('arrow', [0, 120]) } });
+// Whoever rubs him may lift the finger over the river.
+const rubAndLeave = drag('pig', [...toAndFro(5), [0, -190]], 1);
+solve({ LevelIP2_10: { win: [rubAndLeave, rubAndLeave] } });

@@ -10,7 +10,7 @@ export class LevelIP2_10 extends level({ pig: Node, face: Node, river: Node }) {
       face.run(fadeOut(0.1));
       right(pig);
     };
-    const wash: Act = event => !event.touch.isTap && isOn(event, river) && wrong(event);
-    rub(pig, 10, clean, { counted: fading(face, 20), release: wash });
+    const wash: Act = event => isOn(event, river) && wrong(event);
+    rub(pig, 10, clean, { counted: fading(face, 20), pulled: wash });
   }
 }

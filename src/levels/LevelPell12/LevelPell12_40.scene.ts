@@ -8,7 +8,14 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('girl_2_1', 'girl_2_1', { at: [-185, -170] }),
   sprite('girl_1_1', 'girl_1_1', { at: [185, -170] }),
-  sprite('boy_1', 'boy_1', { at: [0, -185] }, node('head', { at: [0, 60], size: [140, 130] }), nameTag('A', [0, 145])),
+  sprite(
+    'boy_1',
+    'boy_1',
+    // He turns about his chest, so that any part of his face leads him.
+    { at: [0, -225], anchor: [0.5, 0.34] },
+    node('head', { at: [0, 70], size: [140, 100] }),
+    nameTag('A', [0, 185]),
+  ),
   sprite('doubt_1', 'doubt', { at: [-185, 30], active: false }),
   sprite('doubt_2', 'doubt', { at: [185, 30], active: false }),
   customTextManager({ inputBoxesPos: [[0, -70]] }),

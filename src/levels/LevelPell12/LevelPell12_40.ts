@@ -20,6 +20,7 @@ export class LevelPell12_40 extends level({
     };
     const nod = (neighbour: Node, doubt: Node, angle: number) => {
       forAWhile(1.5, [neighbour, doubt], () => wonder(neighbour, doubt));
+      boy_1.stop();
       boy_1.angle = angle;
       boy_1.run(sequence(wait(1.5), turnTo(0, 0)));
     };
@@ -39,7 +40,7 @@ export class LevelPell12_40 extends level({
         display(boy_1, 'boy_2');
         wonder(girl_1_1, doubt_2);
         wonder(girl_2_1, doubt_1);
-        name.moveTo(-60, 50);
+        name.moveTo(-60, 90);
         if (isToTheRight) for (const each of [boy_1, name]) each.run(mirror());
         right(event, 2);
       },

@@ -1,9 +1,16 @@
 import { fadeOut, wobble } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
-import { type Act, decoy, display, level, Node, once, right, tap } from '../../level/words.ts';
+import { type Act, decoy, display, keepTouches, level, Node, once, right, tap } from '../../level/words.ts';
 
 /** Six petals end on "loves me not"; but there is a seventh, on a word of the prompt. */
-export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, title_2: Node, boy: Node }) {
+export class LevelPell8_10 extends level({
+  petal: Node,
+  stem: Node,
+  stamen: Node,
+  lab: Label,
+  title_2: Node,
+  boy: Node,
+}) {
   openTouch() {
     const petals = this.petal.children;
     let left = petals.length;
@@ -19,6 +26,8 @@ export class LevelPell8_10 extends level({ petal: Node, stem: Node, lab: Label, 
     };
     for (const petal of petals) tap(petal, once(pluck));
     decoy(this.stem);
+    // Or whoever taps on its face hits the stem behind it.
+    keepTouches(this.stamen);
     const [fallen] = this.title_2.children;
     tap(this.title_2, event => {
       if (left) {

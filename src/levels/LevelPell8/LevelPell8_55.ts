@@ -10,6 +10,7 @@ import {
   stayAt,
   type TouchEvent,
   tap,
+  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -21,10 +22,12 @@ export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node,
     const [flame] = candle.children;
     let exit: Node | undefined;
     for (const door of doors) {
-      const peep = (event: TouchEvent) => {
+      // Who taps twice has looked once.
+      const peep = undisturbed((event, over) => {
         displayFor(1, door, 'dark');
         wrong(event);
-      };
+        this.after(1, over);
+      });
       const leave = (event: TouchEvent) => {
         display(door, 'door_2');
         display(role, 'glad');

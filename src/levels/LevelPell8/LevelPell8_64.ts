@@ -1,4 +1,5 @@
 import { jumpBy, moveBy, turnTo } from '../../engine/actions.ts';
+import { samePoint } from '../../engine/geometry.ts';
 import { drag, goHome, level, Node, OneFinger, overlap, stayAt, right as won } from '../../level/words.ts';
 
 /** A stone that is laid on the seesaw lifts the cat a little. One that falls from high up counts double. */
@@ -21,15 +22,19 @@ export class LevelPell8_64 extends level({
     drag(
       [...animal.children],
       thing => places.find(place => overlap(thing, place)),
-      ({ current: thing }, place) =>
+      ({ current: thing }, place) => {
+        const { position } = thing;
         this.whenStill(() => {
+          // It may have been taken away again.
+          if (!samePoint(thing.position, position)) return;
           const seat = place === leftUp || place === left ? left : right;
           this.riders.set(thing, seat);
           if (place === seat) return this.weigh(thing);
           this.isMoving = true;
           stayAt(thing, seat, 0.5);
           this.after(0.5, () => this.weigh(thing, 2));
-        }),
+        });
+      },
       {
         guard: new OneFinger(),
         miss: ({ current: thing }) => {

@@ -94,6 +94,7 @@ solve({
   LevelSorrel13_36: {
     wrong: tap('startSpr'),
     win: [drag('targetTitle', 'bg/otherTitle'), tap('startSpr')],
+    or: [drag('targetTitle', 'bg/otherTitle'), tap('bg/targetTitle')],
   },
   LevelSorrel13_37: { wrong: write('9'), win: drag('formula_2', 'answer/editBox') },
   LevelSorrel13_38: { wrong: tap('desk'), win: [drag('title/pingLabel', 'boy'), drag('title/guoLabel', 'girl')] },

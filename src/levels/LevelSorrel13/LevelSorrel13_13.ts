@@ -36,7 +36,8 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
       const cloud = event.current;
       const isStill = Math.abs(cloud.x - taken) < 15;
       if (isStill) cloud.run(sequence(moveBy(0.15, -25, 0), moveBy(0.25, 45, 0), moveBy(0.15, -20, 0)));
-      if (isStill || overlap(cloud, sun)) progress(event);
+      const goesAway = Math.abs(cloud.x - sun.x) > Math.abs(taken - sun.x);
+      if (isStill || (goesAway && overlap(cloud, sun))) progress(event);
       wrong(event);
     };
     drag(

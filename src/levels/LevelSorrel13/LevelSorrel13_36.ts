@@ -11,6 +11,7 @@ import {
   stayAt,
   tap,
   undisturbed,
+  unlisten,
   wrong,
 } from '../../level/words.ts';
 
@@ -42,6 +43,8 @@ export class LevelSorrel13_36 extends level({
     const replace = () => {
       isChanged = true;
       bg.adopt(targetTitle);
+      // Whoever touches it there wants to turn the wheel.
+      unlisten(targetTitle);
       stayAt(targetTitle, otherTitle);
       otherTitle.active = false;
     };

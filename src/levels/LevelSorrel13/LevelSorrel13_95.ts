@@ -1,5 +1,18 @@
 import { repeat, scaleTo, sequence } from '../../engine/actions.ts';
-import { drag, isOn, level, Node, nothing, right, takenOff, tap, vanish, wrong } from '../../level/words.ts';
+import {
+  click,
+  drag,
+  inTurn,
+  isOn,
+  level,
+  Node,
+  nothing,
+  right,
+  takenOff,
+  tap,
+  vanish,
+  wrong,
+} from '../../level/words.ts';
 
 /** Every picture finds its twin, except a hen that wears the beak of a duck. One mistake, and all are back. */
 export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party: Node }) {
@@ -20,7 +33,7 @@ export class LevelSorrel13_95 extends level({ layer: Node, mouseSpr: Node, party
       { at: 'release' },
     );
     drag(mouseSpr, takenOff, () => vanish(mouseSpr), {
-      tap: () => this.choose(masked),
+      tap: inTurn(click, () => this.choose(masked)),
       miss: nothing,
     });
   }

@@ -11,7 +11,6 @@ import {
   right,
   standsOnHead,
   stayAt,
-  tap,
   tilt,
   turn,
   turnAlong,
@@ -34,8 +33,7 @@ export class LevelSorrel17_107 extends level({ face: Node, eye: Node, mouth: Nod
       smile();
       face.run(turnTo(0.2, 180 * Math.round(face.rotation / 180)));
     };
-    turn(face, nothing, { release: judge });
-    tap(face, wrong, { still: true });
+    turn(face, nothing, { release: event => (event.touch.isTap ? wrong(event) : judge()) });
     const made = lastOf(2, () => {
       isMade = true;
       tilt(standsOnHead, () => {

@@ -1,9 +1,11 @@
 import {
   type Act,
+  click,
   display,
   drag,
   goHome,
   halfRight,
+  inTurn,
   level,
   listen,
   Node,
@@ -42,7 +44,6 @@ export class LevelSorrel17_127 extends level({
     rub(wood, 8, light, {
       // Whoever rubs across the hat may begin beside it.
       over: isTinder,
-      tap: wrong,
       pulled: halfRight,
       moved: smoulder,
       release: smoulder,
@@ -57,6 +58,6 @@ export class LevelSorrel17_127 extends level({
       { miss: event => (overlap(weapon, wood) ? halfRight : wrong)(event) },
     );
     listen(hat, { move: () => (smoke.active = isTinder()) });
-    scrub(hat, checkNode, 8, light, { tap: event => (isTinder() ? halfRight : wrong)(event) });
+    scrub(hat, checkNode, 8, light, { tap: inTurn(click, event => (isTinder() ? halfRight : wrong)(event)) });
   }
 }

@@ -1,5 +1,5 @@
 import { easeIn, moveBy } from '../../engine/actions.ts';
-import { animate, level, Node, nothing, press, right, swipe, wrong } from '../../level/words.ts';
+import { animate, level, Node, nothing, right, swipe, tap, wrong } from '../../level/words.ts';
 
 /** The wisest of all tricks is to run away, and home is not far. */
 export class LevelSorrel17_134 extends level({ coop: Node, rooster: Node, snake: Node }) {
@@ -12,6 +12,6 @@ export class LevelSorrel17_134 extends level({ coop: Node, rooster: Node, snake:
     };
     swipe(this.node, 'right', wrong, { tap: nothing });
     swipe(this.node, 'left', flee);
-    press(this.coop, flee);
+    tap(this.coop, flee, { still: true, shared: true });
   }
 }

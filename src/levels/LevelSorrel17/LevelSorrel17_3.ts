@@ -26,6 +26,6 @@ export class LevelSorrel17_3 extends level({ mainLayer: Node, door1: Node, door2
       display(door2, 'taken');
     };
     tap(door2, enter);
-    drag(man, onto(door2), enter, { tap: wrong, miss: event => overlap(man, door1) && wrong(event) });
+    drag(man, onto(door2), enter, { miss: event => overlap(man, door1) && wrong(event) });
   }
 }

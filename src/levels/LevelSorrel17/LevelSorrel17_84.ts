@@ -1,4 +1,4 @@
-import { between, decoy, display, goTo, level, Node, nothing, right, wield, wrong } from '../../level/words.ts';
+import { between, decoy, display, goTo, level, Node, nothing, right, wield } from '../../level/words.ts';
 
 /** Nobody has ever seen how long the duck's neck is. */
 export class LevelSorrel17_84 extends level({
@@ -25,7 +25,6 @@ export class LevelSorrel17_84 extends level({
       along: 'y',
       within: between({ yMin: -89, yMax: 1 }),
       back: 'never',
-      tap: wrong,
       miss: nothing,
     });
   }

@@ -49,7 +49,7 @@ solve({
   },
   LevelSorrel5_6: { wrong: drag('tshirt', 'girl'), win: drag('tshirt', 'title2'), or: drag('title2', 'tshirt') },
   LevelSorrel5_8: {
-    wrong: tap('girl1'),
+    wrong: [shake(), wait(1.1), tap([0, 80])],
     win: [shake(), wait(1.1), tap('diamond')],
     or: [rub('girl2'), wait(1.1), drag('diamond', [0, -190])],
   },
@@ -259,8 +259,8 @@ solve({
     or: [atOnce(drag([80, 0], [-300, 0]), drag([190, 0], [-300, 0])), tap('girl')],
   },
   LevelSorrel5_192: {
-    // The word can be taken off the wheel again.
-    wrong: [drag('title2', 'turntable'), drag('title2', [-280, 100]), tap([190, -200])],
+    // The word can be taken off the wheel again, and comes back from beyond the edge.
+    wrong: [drag('title2', 'turntable'), drag('title2', [-600, 100]), tap([190, -200])],
     win: [drag('title2', 'turntable'), tap([190, -200]), wait(1.6)],
   },
   LevelSorrel5_195: {
@@ -550,6 +550,7 @@ const bothHands = ([x, y]: [number, number], way: [number, number]) =>
   atOnce(drag([x, y], way), drag([x, y + 60], way));
 
 test.each([
+  ['LevelSorrel5_40', 'one card at a time to change', 1, [tap('card3'), tap('card2'), tap('card3')]],
   ['LevelSorrel5_83', 'two photos that were each knocked on once', 1, [tap('frame1'), tap('frame2'), wait(0.5)]],
   ['LevelSorrel5_83', 'a paw that one need not see at once', 0, [taps(5, 'frame1'), tap('frame2')]],
   ['LevelSorrel5_101', 'a snake under the quilt', 0, [bothHands([-55, -250], [300, 0])]],
@@ -569,6 +570,7 @@ test.each([
     [taps(3, 'door1'), wait(1), tap('door2'), wait(0.3)],
   ],
   ['LevelSorrel5_173', 'food that may be taken to the hole', 0, [drag('car', 'hole')]],
+  ['LevelSorrel5_174', 'a quilt that may be pulled up', 0, [bothHands([0, -330], [0, 100])]],
   ['LevelSorrel5_186', 'a sign that may be tapped', 0, [tap('signCheckNode')]],
   ['LevelSorrel5_212', 'a father whom nobody pulls into the tent', 1, [drag('boyCheckNode', 'girl')]],
   [
@@ -577,7 +579,9 @@ test.each([
     0,
     [drag([-305, -200], [[100, 0], ...toAndFro(4)], 1)],
   ],
+  ['LevelSorrel5_245', 'no seats for a friend who stands', 2, Array(2).fill(drag('man', 'boyCheckNode'))],
   ['LevelSorrel5_305', 'room for a clock under the bed', 1, [drag('clock', [-200, -530])]],
+  ['LevelSorrel5_357', 'a word that may be tapped', 0, [tap('title2')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
   const level = await openLevel(name);
   await play(...moves, wait(1));
@@ -642,12 +646,6 @@ test('A nought that is only tapped costs nothing', async () => {
   const level = await openLevel('LevelSorrel5_64');
   await play(tap('nought1'), tap('free'), wait(1));
   expect([level.loseTime, level.gameOver]).toEqual([0, false]);
-});
-
-test('Who shows the sleepy friend the free seats need not turn him first', async () => {
-  const level = await openLevel('LevelSorrel5_245');
-  await play(drag('man', 'boyCheckNode'));
-  expect([level.loseTime, level.gameOver]).toEqual([0, true]);
 });
 
 // A tube is also squeezed by a finger that keeps pressing.

@@ -12,6 +12,7 @@ import {
   pull,
   right,
   type TouchEvent,
+  undisturbed,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -48,16 +49,20 @@ export class LevelSorrel5_40 extends level({
 
   private isBlind = () => overlap(this.money, this.eyeNode);
 
+  /** She puts another card there. As long as she does, no other one can be turned. */
+  private change = undisturbed((event, over) => {
+    wrong(event);
+    // Until the puzzled face has gone, nobody sees what she has put there.
+    displayFor(1.6, event.current, anyOther());
+    this.after(0.7, over);
+  });
+
   /** The second card that she doesn't see is the right one. */
   private turnOver = (event: TouchEvent) => {
     const { open } = this;
     const { current: card } = event;
     if (open.has(card)) return;
-    if (!this.isBlind()) {
-      wrong(event);
-      // Until the puzzled face has gone, nobody sees what she has put there.
-      return displayFor(1.6, card, anyOther());
-    }
+    if (!this.isBlind()) return this.change(event);
     open.add(card);
     display(card, open.size === 2 ? 'card1' : anyOther());
     if (open.size === 2) return right(this.desk);

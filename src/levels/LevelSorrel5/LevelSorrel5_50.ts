@@ -1,7 +1,6 @@
 import {
   carrying,
   display,
-  fading,
   findCompanion,
   goHome,
   hidesCompanion,
@@ -38,7 +37,10 @@ export class LevelSorrel5_50 extends level({
       display(girl, 'girl2');
       right(girl, 2.2);
     };
-    const fade = fading(cream, 25);
+    // Finger and handkerchief count their own strokes, but the cream gets no thicker.
+    const fade = (strokes: number) => {
+      cream.opacity = Math.min(cream.opacity, 255 - 25 * strokes);
+    };
     let hasWiped = false;
     const counted = (strokes: number) => {
       hasWiped = true;

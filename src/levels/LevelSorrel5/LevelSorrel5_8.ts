@@ -1,15 +1,14 @@
 import { moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
 import {
-  anywhere,
   display,
   drag,
   level,
   Node,
+  nothing,
   press,
   right,
   rub,
-  tap,
   tilt,
   unlisten,
   wrong,
@@ -29,14 +28,14 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
       // It goes back onto its cushion.
       diamond.run(sequence(wait(0.3), moveTo(0.6, 0, -220)));
     };
-    drag(diamond, anywhere, found, { tap: found });
+    const isBehindGlass = () => diamond.y < -100;
+    drag(diamond, isBehindGlass, found, { tap: found, back: 'never', miss: nothing });
 
     const fallOut = () => {
       display(girl2, 'caught');
       diamond.run(together(moveTo(1, girl2.x, -24), scaleTo(0.3, 1)));
-      // Now everybody sees who had it.
       unlisten(girl2);
-      tap(girl2, found, { still: true });
+      press(girl2, wrong);
     };
     // A finger can shake her, too.
     rub(girl2, 6, fallOut, { pulled: wrongTap });

@@ -229,6 +229,18 @@ test('LevelSorrel7_1 puts a player who keeps pressing on the wheel, by name', as
   expect([name(), level.loseTime]).toEqual(['小明', 2]);
 });
 
+test('in LevelSorrel7_3 nothing more can happen to the letter while it slides', async () => {
+  const level = await openLevel('LevelSorrel7_3');
+  await play(tilt('right'), tilt('upright'), tilt('right'), wait(1));
+  expect(level.loseTime).toBe(1);
+});
+
+test('in LevelSorrel7_53 a finger that slips on the sundial makes no night', async () => {
+  const level = await openLevel('LevelSorrel7_53');
+  await play(drag('timepiece', [0, -25]), wait(1.5));
+  expect([nodeAt('sun')?.active, level.loseTime]).toEqual([true, 1]);
+});
+
 test('in LevelSorrel7_94 the sweet doesn’t answer as long as nobody sees it', async () => {
   const level = await openLevel('LevelSorrel7_94');
   const face = vi.spyOn(level, 'showErrorSprite');

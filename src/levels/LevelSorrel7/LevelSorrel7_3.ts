@@ -29,7 +29,7 @@ export class LevelSorrel7_3 extends level({ envelope: Node, letter: Node, card: 
     const moved = () => letter.moveTo(letter.x, envelope.y);
     pull(envelope, { fingers: 2, along: 'y', moved });
     const isHeld = grip(envelope);
-    const slide = eachTilt(liesRight, () => isHeld() || this.slideAll());
+    const slide = eachTilt(liesRight, () => isHeld() || envelope.running() || this.slideAll());
     tilt(
       reading => {
         slide(reading);

@@ -70,6 +70,8 @@ export class LevelSorrel7_53 extends level({
     drag(sun, () => sun.y < 140, nightfall);
     tap(timepiece, burst(5, nightfall, { counted: taps => point(36 * taps) }));
     const followFinger: Act = event => {
+      // A tap may slide a little.
+      if (event.touch.isStill) return;
       point(90 + bearing(hand.worldPoint(), event.touch.location));
       if (isTurned(hand, [150, 210])) nightfall(event);
     };
