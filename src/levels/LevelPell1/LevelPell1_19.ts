@@ -29,7 +29,7 @@ export class LevelPell1_19 extends level({ boys: [Node], mom: Node, mother: Node
       (event, person) => {
         click();
         const cake = event.current;
-        // One just beside somebody comes halfway, and so never hides another one.
+        // One just beside somebody comes halfway: right on him it might hide another one.
         if (!overlap(cake, person)) {
           const { x, y } = placeOf(person);
           goTo(cake, { x: (cake.x + x) / 2, y: (cake.y + y) / 2 }, 0);

@@ -1,5 +1,6 @@
 import { moveBy, turnTo } from '../../engine/actions.ts';
 import {
+  answerCalls,
   drag,
   exactly,
   goTo,
@@ -46,6 +47,7 @@ export class LevelPell6_33 extends level({ scales_1: Node, scales_2: Node, anima
     // Nobody wastes the only throw by a drop that just misses.
     const panOf = (load: Node) => exactly(onto(left, rightPan))(load) || (load === elephant && onto(left)(load));
     drag([elephant, rabbit, watermelon], panOf, drop, { miss: nothing });
+    answerCalls(elephant, left);
     const lift = () => animal.adopt(bomb);
     // Nobody gets rid of it by hand.
     const fallBack = (event: TouchEvent) => {

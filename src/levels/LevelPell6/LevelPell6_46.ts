@@ -1,11 +1,12 @@
-import { type Act, display, drag, goTo, isSeen, level, Node, progress, right } from '../../level/words.ts';
+import { type Act, display, drag, goHome, goTo, isSeen, level, Node, progress, right } from '../../level/words.ts';
 
 /** A flower wants to see the sun, and clouds are before it. */
 export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node }) {
   openTouch() {
     const { clouds, flower, sun } = this;
     const bloom: Act = event => {
-      goTo(clouds, { x: sun.x > 0 ? -150 : 150, y: 200 });
+      goHome(sun);
+      goTo(clouds, { x: -150, y: 200 });
       display(flower, 'flower_2');
       right(event, 2);
     };

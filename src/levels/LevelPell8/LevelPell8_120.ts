@@ -37,7 +37,7 @@ export class LevelPell8_120 extends level({ role: Node, monkey: Node, bananas: N
       display(role, 'role_3');
       lost(role);
     });
-    // Who only just misses them has meant the climber.
+    // The monkey has to be hit; beside the climber is near enough.
     const eaterOf = (banana: Node) => exactly(onto(monkey, role))(banana) || onto(role)(banana);
     drag(bananas.children, eaterOf, (event, eater) => {
       const banana = event.current;

@@ -7,12 +7,7 @@ export default levelScene(
   sprite('bg', 'bg', { at: [0, -60] }),
   sprite('stone', 'stone', { at: [-60, -306] }),
   sprite('role_3', 'role_3', { at: [160, 200] }),
-  sprite(
-    'role',
-    'role_1',
-    { at: [-60, -230], anchor: [0.5, 0] },
-    node('feet', { at: [0, 52], size: [170, 120], leastGrip: 170 }),
-  ),
+  sprite('role', 'role_1', { at: [-60, -230], anchor: [0.5, 0] }, node('feet', { at: [0, 37], size: [170, 150] })),
 );
 
 export const texts: LevelTexts = {

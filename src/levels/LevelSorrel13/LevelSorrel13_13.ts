@@ -29,15 +29,18 @@ export class LevelSorrel13_13 extends level({ bg: Node, sun: Node, cloudArr: [No
     };
     tap([boy, ghost], () => forAWhile(0.8, [boy, ghost], tickle));
 
-    // Who pulls one up or down sees which way it goes; and what still hangs before the sun is on its way.
+    // Who pulls one up or down sees which way it goes; and what hung before the sun is on its way.
     let taken = 0;
-    const start = ({ current: cloud }: TouchEvent) => (taken = cloud.x);
+    let wasInFront = false;
+    const start = ({ current: cloud }: TouchEvent) => {
+      taken = cloud.x;
+      wasInFront = overlap(cloud, sun);
+    };
     const miss = (event: TouchEvent) => {
       const cloud = event.current;
       const isStill = Math.abs(cloud.x - taken) < 15;
       if (isStill) cloud.run(sequence(moveBy(0.15, -25, 0), moveBy(0.25, 45, 0), moveBy(0.15, -20, 0)));
-      const goesAway = Math.abs(cloud.x - sun.x) > Math.abs(taken - sun.x);
-      if (isStill || (goesAway && overlap(cloud, sun))) progress(event);
+      if (isStill || wasInFront) progress(event);
       wrong(event);
     };
     drag(

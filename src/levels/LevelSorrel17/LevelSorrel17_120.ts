@@ -27,10 +27,7 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
   openTouch() {
     const { man, snowball } = this;
     settle(man, snowball);
-    /** He was caught before the boulder came. */
-    let isAhead = false;
     const brake = () => {
-      isAhead = !this.isRun;
       this.isStop = true;
       man.stop();
     };
@@ -41,8 +38,8 @@ export class LevelSorrel17_120 extends level({ man: Node, boyNode: Node, snowbal
     const roll = undisturbed((event, over) =>
       this.roll(() => {
         over();
-        // Who has caught him since the crash need not let go for the next one.
-        if (this.isStop && isAhead) roll(event);
+        // Who holds him need not let go for the next one; but who came too late has time to.
+        this.after(1, () => this.isStop && roll(event));
       }),
     );
     // The same finger sets off the boulder.

@@ -28,6 +28,7 @@ import {
   unlisten,
   wield,
   wrong,
+  wrongTap,
 } from '../../level/words.ts';
 
 /** Open honey calls a bee, and no bear waits for that. */
@@ -62,7 +63,8 @@ export class LevelSorrel17_73 extends level({
       honey,
       () => isOpen && overlap(honey, bear),
       () => this.callBee(),
-      { miss: inTurn(laugh, rattle) },
+      // Who taps once more while the lid flies still means the lid.
+      { tap: event => (isOpen && cover.running()) || wrongTap(event), miss: inTurn(laugh, rattle) },
     );
   }
 

@@ -10,7 +10,7 @@ export default levelScene(
   '只动一个数字，让等式成立',
   sprite('classroom', 'classroom', { at: [0, -60] }),
   sprite('pupils', 'pupils', { at: [0, -265] }),
-  node('checkNode', { at: [128, 172], size: [150, 84] }),
+  node('checkNode', { at: [150, 187], size: [194, 114] }),
   digit(1, -4),
   digit(0, -3),
   digit(1, -2),

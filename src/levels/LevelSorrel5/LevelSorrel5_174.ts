@@ -5,15 +5,12 @@ import {
   drag,
   dragDecoy,
   level,
-  listen,
   loose,
   Node,
   onto,
-  puzzled,
   right,
   stayAt,
   vanish,
-  went,
 } from '../../level/words.ts';
 
 /** It is day, and the ghost wants to sleep. The clock on the wall is as round as the window. */
@@ -32,8 +29,6 @@ export class LevelSorrel5_174 extends level({
     decoy(windowSpr, this.bed);
     dragDecoy(this.milk, this.remote);
     loose(quilt, { fingers: 2, along: 'y', within: between({ yMin: quilt.y - 170, yMax: quilt.y }) });
-    // Even over his head it lets the sun through.
-    listen(quilt, { release: event => went(event, 'up') > 55 && puzzled(event) });
     drag(clock, onto(windowSpr), () => {
       stayAt(clock, windowSpr, 0.1);
       vanish(this.sunshine);

@@ -8,6 +8,7 @@ import {
   hold,
   level,
   Node,
+  onPurpose,
   onto,
   press,
   right,
@@ -55,7 +56,7 @@ export class LevelSorrel5_192 extends level({
     // The wheel alone: it also carries the word, which could never leave it.
     drag(title2, onto(turntable.worldBox), () => put(seat), {
       tap: event => isSeated() && spin(event),
-      miss: takeOff,
+      miss: onPurpose(takeOff),
       back: 'never',
     });
 

@@ -26,6 +26,8 @@ export class LevelSorrel5_246 extends level({
         display(man, `${man.name}Laughing`);
       }
       man3.children[0].y += 42;
+      // At the edge of the picture his name would be cut off.
+      if (pocket === pocket1) man1.children[0].moveTo(46, 131);
       right(pocket);
     });
   }

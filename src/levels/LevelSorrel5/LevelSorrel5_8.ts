@@ -1,8 +1,9 @@
-import { moveTo, scaleTo, sequence, together, wait } from '../../engine/actions.ts';
+import { scaleTo } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
 import {
   display,
   drag,
+  goTo,
   level,
   Node,
   nothing,
@@ -26,14 +27,15 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
     const found = () => {
       right(diamond, 2.3);
       // It goes back onto its cushion.
-      diamond.run(sequence(wait(0.3), moveTo(0.6, 0, -220)));
+      this.after(0.3, () => goTo(diamond, { x: 0, y: -220 }, 0.6));
     };
     const isBehindGlass = () => diamond.y < -100;
     drag(diamond, isBehindGlass, found, { tap: found, back: 'never', miss: nothing });
 
     const fallOut = () => {
       display(girl2, 'caught');
-      diamond.run(together(moveTo(1, girl2.x, -24), scaleTo(0.3, 1)));
+      diamond.run(scaleTo(0.3, 1));
+      goTo(diamond, { x: girl2.x, y: -24 }, 1);
       unlisten(girl2);
       press(girl2, wrong);
     };
