@@ -151,6 +151,22 @@ test('the level behind the large button comes before all that the hub can wait f
   await until(() => isAskedFor(51) && around.mock.calls.some(([path]) => path === 'levels/LevelTopBar'));
 });
 
+test('however late the rest of the hub comes, the next level is asked for once more after it', async () => {
+  const { ask } = prefabs;
+  let come: (() => void) | undefined;
+  vi.spyOn(prefabs, 'at').mockReturnValue(undefined);
+  vi.spyOn(prefabs, 'ask').mockImplementation((path, answer) => {
+    if (path === 'levels/LevelTipsCards') come = () => ask.call(prefabs, path, answer);
+    else ask.call(prefabs, path, answer);
+  });
+  await visit('StartScene', { kept: lastLevels({ 1: 50 }) });
+  await until(() => come);
+  await play(wait(4));
+  const levels = vi.spyOn(scenes, 'ask');
+  come!();
+  await until(() => levels.mock.calls.some(([name]) => name === LevelOrders.LevelOrder.getLevelClassFileByLevel(50)));
+});
+
 test('whoever has won the last level plays it again', async () => {
   await visit('StartScene', { kept: lastLevels({ 1: levelCountOf(1) + 1 }) });
   await play(tap('button3'));

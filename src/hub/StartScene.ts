@@ -112,10 +112,9 @@ export class StartScene extends bound(
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
-    if (!prefabs.at(KEYS)) return this.oneByOne(this.fetchNext, this.fetchAround, this.bringMore, this.keepNext);
+    if (!prefabs.at(KEYS)) return this.oneByOne(this.fetchNext, this.fetchAround, this.bringMore);
     this.bringMore();
     this.fetchNext();
-    this.oneByOne(this.keepNext);
   }
 
   /** Each when what was asked for before has come, and nothing else for a moment. */
@@ -169,6 +168,7 @@ export class StartScene extends bound(
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
       SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
+      this.oneByOne(this.keepNext);
     });
   }
 

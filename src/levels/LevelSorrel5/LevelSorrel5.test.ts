@@ -579,7 +579,6 @@ test.each([
     0,
     [drag([-305, -200], [[100, 0], ...toAndFro(4)], 1)],
   ],
-  ['LevelSorrel5_245', 'no seats for a friend who stands', 2, Array(2).fill(drag('man', 'boyCheckNode'))],
   ['LevelSorrel5_305', 'room for a clock under the bed', 1, [drag('clock', [-200, -530])]],
   ['LevelSorrel5_357', 'a word that may be tapped', 0, [tap('title2')]],
 ])('%s has %s, which costs %i wrong moves and wins nothing', async (name, _, wrongMoves, moves) => {
@@ -654,3 +653,5 @@ solve({ LevelSorrel5_282: { win: hold('ink', 1.3) } });
 solve({ LevelSorrel5_242: { win: drag('floorCheckNode', 'quilt') } });
 // The umbrella itself, over her head.
 solve({ LevelSorrel5_244: { win: drag([0, 30], [80, 0]) } });
+// Pulled up to the free seats, the sleepy friend lies down; then he has yet to be taken there.
+solve({ LevelSorrel5_245: { costly: 'silently', win: Array(2).fill(drag('man', 'boyCheckNode')) } });

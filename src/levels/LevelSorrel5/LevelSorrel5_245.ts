@@ -16,6 +16,7 @@ import {
   right,
   turn,
   unlisten,
+  went,
   wrong,
 } from '../../level/words.ts';
 
@@ -61,8 +62,9 @@ export class LevelSorrel5_245 extends level({
       release: event => {
         const isAcross = isTurned(man, [25, 335]);
         man.angle = 0;
-        if (isAcross) lieDown();
-        else almost(man)(event);
+        if (!isAcross) almost(man)(event);
+        // Who pulls him up to the free seats is on the right way.
+        if (isAcross || went(event, 'up') > 150) lieDown();
       },
     });
   }

@@ -1,8 +1,10 @@
 import { scaleTo } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
 import {
+  between,
   display,
   drag,
+  goHome,
   goTo,
   level,
   Node,
@@ -10,6 +12,7 @@ import {
   press,
   right,
   rub,
+  settleAt,
   tilt,
   unlisten,
   wrong,
@@ -29,13 +32,14 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
       // It goes back onto its cushion.
       this.after(0.3, () => goTo(diamond, { x: 0, y: -220 }, 0.6));
     };
-    const isBehindGlass = () => diamond.y < -100;
-    drag(diamond, isBehindGlass, found, { tap: found, back: 'never', miss: nothing });
+    const glass = between({ xMin: -280, xMax: 280, yMin: -420, yMax: -100 });
+    drag(diamond, () => glass(diamond, diamond), found, { tap: found, miss: nothing });
 
     const fallOut = () => {
       display(girl2, 'caught');
       diamond.run(scaleTo(0.3, 1));
-      goTo(diamond, { x: girl2.x, y: -24 }, 1);
+      settleAt(diamond, { x: girl2.x, y: -24 });
+      goHome(diamond, 1);
       unlisten(girl2);
       press(girl2, wrong);
     };
