@@ -237,7 +237,7 @@ export class Level extends ResRequirer {
     showWin(this, delay || TO_THE_RESULT);
   }
 
-  /** What the player has reached with it. */
+  /** Remembers what the player has reached with it, and tells the ad kit. */
   onWin() {
     LevelOrderManager.winCurrentGameLevel(this.levelIndex);
     const stage = stageOf(this);

@@ -39,7 +39,7 @@ export function kindly<Result>(thing: Node, taken: Point, judge: () => Result): 
   }
 }
 
-/** Nobody loses by a drop that just misses: what ends badly has to be hit. */
+/** What has to be hit: a drop that just misses it doesn't count. So nobody loses by one. */
 export const exactly =
   <Args extends unknown[], Result>(judge: (...args: Args) => Result) =>
   (...args: Args) =>

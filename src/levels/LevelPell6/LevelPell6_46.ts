@@ -5,7 +5,7 @@ export class LevelPell6_46 extends level({ clouds: Node, flower: Node, sun: Node
   openTouch() {
     const { clouds, flower, sun } = this;
     const bloom: Act = event => {
-      goHome(sun);
+      for (const thing of [sun, flower]) goHome(thing);
       goTo(clouds, { x: -150, y: 200 });
       display(flower, 'flower_2');
       right(event, 2);

@@ -6,9 +6,9 @@ export default levelScene(
   '三兄弟跳麻袋，怎样才最铁？',
   sprite('stadium', 'stadium', { at: [0, -60] }),
   inFrame(
-    sprite('man1', 'man1', { at: [-190, 50] }, nameTag('A', [0, 148])),
-    sprite('man2', 'man2', { at: [0, 50] }, nameTag('B', [0, 148])),
-    sprite('man3', 'man3', { at: [190, -276] }, nameTag('C', [0, 142])),
+    sprite('man1', 'man1', { at: [-190, 50] }, nameTag('A', [0, 148], 112)),
+    sprite('man2', 'man2', { at: [0, 50] }, nameTag('B', [0, 148], 112)),
+    sprite('man3', 'man3', { at: [190, -276] }, nameTag('C', [0, 142], 112)),
   ),
   sprite('pocket1', 'pocket', { at: [-190, -35] }),
   sprite('pocket2', 'pocket', { at: [0, -35] }),

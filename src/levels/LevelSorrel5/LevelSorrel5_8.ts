@@ -1,7 +1,6 @@
 import { scaleTo } from '../../engine/actions.ts';
 import { host, isByteDance } from '../../host/host.ts';
 import {
-  between,
   display,
   drag,
   goHome,
@@ -32,8 +31,8 @@ export class LevelSorrel5_8 extends level({ girl1: Node, girl2: Node, girl3: Nod
       // It goes back onto its cushion.
       this.after(0.3, () => goTo(diamond, { x: 0, y: -220 }, 0.6));
     };
-    const glass = between({ xMin: -280, xMax: 280, yMin: -420, yMax: -100 });
-    drag(diamond, () => glass(diamond, diamond), found, { tap: found, miss: nothing });
+    const isBehindGlass = ({ x, y }: Node) => Math.abs(x) < 280 && y > -420 && y < -100;
+    drag(diamond, isBehindGlass, found, { tap: found, miss: nothing });
 
     const fallOut = () => {
       display(girl2, 'caught');
