@@ -151,7 +151,7 @@ test('the level behind the large button comes before all that the hub can wait f
   await until(() => isAskedFor(51) && around.mock.calls.some(([path]) => path === 'levels/LevelTopBar'));
 });
 
-test('however late the rest of the hub comes, the next level is asked for once more after it', async () => {
+test('however late the rest of the hub comes, the next level is asked for after it, and again after all else', async () => {
   const { ask } = prefabs;
   let come: (() => void) | undefined;
   vi.spyOn(prefabs, 'at').mockReturnValue(undefined);
@@ -164,7 +164,8 @@ test('however late the rest of the hub comes, the next level is asked for once m
   await play(wait(4));
   const levels = vi.spyOn(scenes, 'ask');
   come!();
-  await until(() => levels.mock.calls.some(([name]) => name === LevelOrders.LevelOrder.getLevelClassFileByLevel(50)));
+  const next = LevelOrders.LevelOrder.getLevelClassFileByLevel(50);
+  await until(() => levels.mock.calls.filter(([name]) => name === next).length === 2);
 });
 
 test('whoever has won the last level plays it again', async () => {

@@ -112,9 +112,8 @@ export class StartScene extends bound(
     if (GameConfig.Instance.getCurrentHeroID() < 1) fetchPanels('StartAnimation');
     if (ProductConfig.WXEnableDebug) putOver(this, 'HubTools', 2);
     // When the game opens the hub has the network to itself, then what most players want next, and then the rest.
-    if (!prefabs.at(KEYS)) return this.oneByOne(this.fetchNext, this.fetchAround, this.bringMore);
-    this.bringMore();
-    this.fetchNext();
+    if (prefabs.at(KEYS)) this.bringMore();
+    else this.oneByOne(this.fetchNext, this.fetchAround, this.bringMore);
   }
 
   /** Each when what was asked for before has come, and nothing else for a moment. */
@@ -143,8 +142,8 @@ export class StartScene extends bound(
     fetchPanels('levels/LevelTopBar', 'levels/LevelTips');
   }
 
-  /** All that it needs to its end, and last of all: of all pictures those are kept that were asked for last. */
-  private keepNext() {
+  /** All that it needs to its end. */
+  private fetchWayOn() {
     this.fetchNext();
     this.fetchAround();
     fetchOutcome();
@@ -168,7 +167,9 @@ export class StartScene extends bound(
       keys.setShowScene('startScene');
       keys.onOpen = () => void wishOn(this);
       SubPackageManager.onLoadSubPackOK(fault => fault || scenes.ask('LevelSelectSceneV2', this.fetchCards));
-      this.oneByOne(this.keepNext);
+      this.fetchWayOn();
+      // And last of all once more, for of all pictures those are kept that were asked for last.
+      this.oneByOne(this.fetchWayOn);
     });
   }
 
