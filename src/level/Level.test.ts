@@ -92,6 +92,15 @@ test('half of the right move brings the line, but no puzzled face', async () => 
   await sees('LevelPlayedResultLabel');
 });
 
+test.each([
+  ['the right thing, which wants to be dragged', 'LevelSorrel17_31', 'meat'],
+  ['the wrong one in a picture that two fingers can turn', 'LevelSorrel17_357', 'boy3'],
+])('a tap on %s clicks once', async (_, name, thing) => {
+  await openLevel(name);
+  await play(tap(thing));
+  expect(told().match(/click/g)).toHaveLength(1);
+});
+
 test('a level of one chance is lost for good, and can be tried again', async () => {
   const level = await openLevel('LevelSorrel17_30');
   level.hasMoreOpportunitiesPlay = false;
