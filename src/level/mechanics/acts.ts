@@ -63,6 +63,13 @@ export function undisturbed(show: (event: TouchEvent, over: () => void) => void)
   };
 }
 
+/** However often it is asked for, it happens once in so many seconds. */
+export const onceIn = (seconds: number, act: Act) =>
+  undisturbed((event, over) => {
+    act(event);
+    theLevel().after(seconds, over);
+  });
+
 /** Something with a place: a finger, a node, or a point of the level's own space. */
 export type Spot = TouchEvent | Touch | Node | Point;
 

@@ -5,12 +5,12 @@ import {
   dragDecoy,
   level,
   Node,
+  onceIn,
   onto,
   right,
   stayAt,
   type TouchEvent,
   tap,
-  undisturbed,
   wrong,
 } from '../../level/words.ts';
 
@@ -23,10 +23,9 @@ export class LevelPell8_55 extends level({ doors: Node, role: Node, stone: Node,
     let exit: Node | undefined;
     for (const door of doors) {
       // Who taps twice has looked once.
-      const peep = undisturbed((event, over) => {
+      const peep = onceIn(1, event => {
         displayFor(1, door, 'dark');
         wrong(event);
-        this.after(1, over);
       });
       const leave = (event: TouchEvent) => {
         display(door, 'door_2');

@@ -10,11 +10,11 @@ import {
   level,
   Node,
   nothing,
+  onceIn,
   onto,
   press,
   right,
   rub,
-  undisturbed,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -46,10 +46,7 @@ export class LevelSorrel5_212 extends level({
       });
     };
     // One finger only rubs him. Of two, each is lifted, but he was carried once.
-    const miss = undisturbed((event, over) => {
-      if (!isHome(boyCheckNode)) wrong(event);
-      this.after(0.2, over);
-    });
+    const miss = onceIn(0.2, event => isHome(boyCheckNode) || wrong(event));
     drag(boyCheckNode, onto(girlCheckNode), startFight, { fingers: 2, within: whollyInArea(), miss });
     // Whom one finger pulls over to the tent stays where he is: so she says what she minds.
     const pulled: Act = event => !event.touch.spent && isOn(event, girlCheckNode) && wrong(event);

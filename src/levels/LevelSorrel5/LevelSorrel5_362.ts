@@ -6,10 +6,10 @@ import {
   level,
   Node,
   once,
+  onceIn,
   press,
   right,
   tap,
-  undisturbed,
   wrong,
   zoom,
 } from '../../level/words.ts';
@@ -27,10 +27,7 @@ export class LevelSorrel5_362 extends level({
     const hitchUp = once(() => animate(boy, ['boy2', 'boy3'], 0.4));
     tap(pantsCheckNode, inTurn(hitchUp, wrong));
     // However often somebody taps while the pillow still flies, it counts once.
-    const count = undisturbed((event, over) => {
-      wrong(event);
-      this.after(1, over);
-    });
+    const count = onceIn(1, wrong);
     press(
       [boyCheckNode, man],
       inTurn(() => this.getHit(), count),

@@ -6,13 +6,13 @@ import {
   halfRight,
   level,
   Node,
+  onceIn,
   onto,
   overlap,
   press,
   pull,
   right,
   type TouchEvent,
-  undisturbed,
   whollyInArea,
   wrong,
 } from '../../level/words.ts';
@@ -50,11 +50,10 @@ export class LevelSorrel5_40 extends level({
   private isBlind = () => overlap(this.money, this.eyeNode);
 
   /** She puts another card there. As long as she does, no other one can be turned. */
-  private change = undisturbed((event, over) => {
+  private change = onceIn(0.7, event => {
     wrong(event);
     // Until the puzzled face has gone, nobody sees what she has put there.
     displayFor(1.6, event.current, anyOther());
-    this.after(0.7, over);
   });
 
   /** The second card that she doesn't see is the right one. */

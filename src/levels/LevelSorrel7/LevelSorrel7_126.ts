@@ -20,13 +20,13 @@ import {
   level,
   Node,
   nothing,
+  onceIn,
   onto,
   press,
   progress,
   right,
   rub,
   shake,
-  undisturbed,
   wield,
   wrong,
   wrongTap,
@@ -54,10 +54,7 @@ export class LevelSorrel7_126 extends level({
     dragDecoy(this.tweezers, this.eyedrop);
     press([this.monster, this.body], wrong);
     // However often he is poked while he still reacts, it counts once.
-    const count = undisturbed((event, over) => {
-      wrong(event);
-      this.after(REACTION, over);
-    });
+    const count = onceIn(REACTION, wrong);
     press(
       head,
       inTurn(count, () => this.blink()),
